@@ -1,0 +1,49 @@
+namespace Orvel.Engine;
+
+/// <summary>All packed sprites. Pages are read when something on them is drawn or loaded.</summary>
+public sealed class SpriteStore
+{
+    private readonly Dictionary<string, Sprite> _sprites;
+    private readonly Dictionary<string, SpriteAtlas> _atlases;
+
+    public SpriteStore(IEnumerable<Sprite> sprites, IEnumerable<SpriteAtlas> atlases)
+    {
+        _sprites = sprites.ToDictionary(sprite => sprite.Name);
+        _atlases = atlases.ToDictionary(atlas => atlas.Name);
+    }
+
+    public IReadOnlyCollection<Sprite> Sprites => _sprites.Values;
+
+    public IReadOnlyCollection<SpriteAtlas> Atlases => _atlases.Values;
+
+    /// <summary>Opens the folder that the content tool has packed.</summary>
+    public static SpriteStore Open(string folder) => SpriteIndex.Read(folder);
+
+    /// <summary>A sprite by its name, in whatever atlas it lies; none when there is no such sprite.</summary>
+    public Sprite? Find(string name) => _sprites.GetValueOrDefault(name);
+
+    /// <summary>An atlas by its path. Folders before its name and an extension behind it don't matter.</summary>
+    public SpriteAtlas? FindAtlas(string path) => FindByEnd(WithoutExtension(path));
+
+    /// <summary>A single picture by its path: a folder, as the path ends, and the picture's name.</summary>
+    public Sprite? FindPicture(string path)
+    {
+        string key = WithoutExtension(path);
+        int name = key.LastIndexOf('/');
+        return name < 0 ? Find(key) : FindByEnd(key[..name])?.Find(key[(name + 1)..]);
+    }
+
+    private SpriteAtlas? FindByEnd(string path)
+    {
+        for (int start = 0; start >= 0; start = path.IndexOf('/', start) is var slash and >= 0 ? slash + 1 : -1)
+        {
+            if (_atlases.TryGetValue(path[start..], out SpriteAtlas? atlas))
+            {
+                return atlas;
+            }
+        }
+        return null;
+    }
+
+    private static string WithoutExtension(string path) => Path.ChangeExtension(path, null);
+}
