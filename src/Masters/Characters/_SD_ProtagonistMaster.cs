@@ -1,0 +1,11 @@
+namespace Orvel.Masters;
+
+/// <summary>The second hero, for players who chose her. Only the first row counts.</summary>
+public class _SD_ProtagonistMaster
+{
+    public int ID;
+    public string name;
+    public int gra_id;
+    public int voice_chara_id;
+    public string voice_actor;
+}

@@ -1,0 +1,3 @@
+namespace Orvel.Masters;
+
+public class seasonpassmaster_reward_type_DEF : RewardCategory;

@@ -1,0 +1,9 @@
+namespace Orvel.Masters;
+
+/// <summary>How the value behind a type of prize is described.</summary>
+public class _SD_CoopBattlePrizeLabelMaster
+{
+    public int ID;
+    public int prize_type;
+    public string label_format;
+}

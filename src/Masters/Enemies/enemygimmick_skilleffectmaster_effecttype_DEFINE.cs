@@ -1,0 +1,51 @@
+namespace Orvel.Masters;
+
+public class enemygimmick_skilleffectmaster_effecttype_DEFINE
+{
+    public const int NONE = 0;
+    public const int DAMAGE = 1;
+    public const int ROT_BAN = 2;
+    public const int FOG = 4;
+    public const int BLOCK_CHANGE = 7;
+    public const int FLOATMINE = 8;
+    public const int SNOWSTORM = 9;
+    public const int BLOCK_ONFIRE = 13;
+    public const int ROCK_AVALANCHE = 14;
+    public const int ATTACKDOWN = 18;
+    public const int ATTACKUP = 19;
+    public const int ENEMY_ATTACK = 20;
+    public const int CROSS_WIND = 21;
+    public const int HORIZON_LASER = 22;
+    public const int ATTRACTION = 24;
+    public const int REPULSION = 25;
+    public const int LOCKON_FALLBLOCK = 26;
+    public const int MOBILEMINE = 27;
+    public const int DEBUFF_DAMAGEUP = 29;
+    public const int DEBUFF_RECOVERDOWN = 30;
+    public const int ENEMY_HP_RECOVER = 31;
+    public const int FLOATMINE_NOBLOCKREMOVE = 32;
+    public const int MOBILEMINE_NOBLOCKREMOVE = 33;
+    public const int ROCK_AVALANCHE_S = 34;
+    public const int SUICIDE = 35;
+    public const int FINISH_ATTACK = 36;
+    public const int DEBUFF_FORCEDAMAGE_DOWN = 37;
+    public const int EARTHQUAKE = 38;
+    public const int BLOCKSNIPE = 39;
+    public const int ELECTRICBLOCK = 40;
+    public const int SPINNINGSWORD = 41;
+    public const int COMET = 42;
+    public const int ICE_AVALANCHE = 43;
+    public const int FALLFIREBALL = 44;
+    public const int FIREWALLBALL = 45;
+    public const int ENEMY_SKILL_RECOVER = 46;
+    public const int SUMMON_ENEMY = 47;
+    public const int THEME_BOMB = 48;
+    public const int BUMPER = 49;
+    public const int COMBIN_BLOCK_CHANGE = 50;
+    public const int CHARGE_ATTACK = 51;
+    public const int DAMAGE_UP = 1035;
+    public const int DEBUFF_DAMAGE_DOWN = 1036;
+    public const int DEBUFF_TAKEN_DAMAGE_UP = 1037;
+    public const int TAKEN_DAMAGE_DOWN = 1038;
+    public const int TRICK_ATTACK_DOWN = 1041;
+}

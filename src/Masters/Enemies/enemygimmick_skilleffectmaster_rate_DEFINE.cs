@@ -1,0 +1,6 @@
+namespace Orvel.Masters;
+
+public class enemygimmick_skilleffectmaster_rate_DEFINE
+{
+    public const int RATIOFACTOR = 10000;
+}

@@ -1,0 +1,6 @@
+namespace Orvel.Masters;
+
+public class gachamaster_gacha_type_DEF
+{
+    public const int NORMAL_GACHA = 1;
+}

@@ -1,0 +1,3 @@
+namespace Orvel.Masters;
+
+public class gachamaster_item_type_DEF : RewardCategory;

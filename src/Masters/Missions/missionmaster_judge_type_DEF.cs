@@ -1,0 +1,54 @@
+namespace Orvel.Masters;
+
+public class missionmaster_judge_type_DEF
+{
+    public const int GET_CHARA = 1;
+    public const int LVUP_CHARA = 2;
+    public const int OPEN_SKILLBOARD = 3;
+    public const int LIMITBREAK_CHARA = 4;
+    public const int OPEN_SKILL_LVUP = 5;
+    public const int OPEN_ABILITY_LVUP = 6;
+    public const int GET_EQUIPMENT = 7;
+    public const int LVUP_EQUIPMENT = 8;
+    public const int TOTAL_LOGIN = 9;
+    public const int PLAYERRANK = 10;
+    public const int PLAY_MULTIGAME = 11;
+    public const int PLAY_AREANA = 12;
+    public const int PLAY_RANKMUCH = 13;
+    public const int CLEAR_QUEST = 14;
+    public const int CLEAR_QUEST_NUM = 15;
+    public const int MISSION_ALLCLEAR = 16;
+    public const int AWAKEN_CHARA = 17;
+    public const int EVOLUTION_CHARA = 18;
+    public const int GET_GACHA_NUM = 19;
+    public const int GET_CHARA_POWERUP = 20;
+    public const int EQUIP_EQUIPMENT = 21;
+    public const int MISSION_CLEAR_NUM = 22;
+    public const int RANK_MATCH_POINT = 23;
+    public const int GET_EQUIPMENT_WEP = 24;
+    public const int GET_EQUIPMENT_ARM = 25;
+    public const int GET_EQUIPMENT_ACE = 26;
+    public const int GET_MISSIONQUEST_NUM = 27;
+    public const int AREANA_RANK = 28;
+    public const int GET_CHARA_ID = 29;
+    public const int GET_EQUIPMENT_ID = 30;
+    public const int SEVERAL_CHARA_LEVEL = 31;
+    public const int RANK_MATCH_WIN = 32;
+    public const int PLAY_FRIEND_MATCH = 33;
+    public const int ROLL_EVENT_BOX_GACHA = 34;
+    public const int TOTAL_DAMAGE_QUEST = 35;
+    public const int TOTAL_DAMAGE_NUM = 36;
+    public const int TRICK_COUNT_NUM = 37;
+    public const int TRICK_BALANCE_COUNT_NUM = 38;
+    public const int TRICK_FIT_COUNT_NUM = 39;
+    public const int TRICK_HEIGHT_BY_TOP_COUNT_NUM = 40;
+    public const int TRICK_ROLL_COUNT_NUM = 41;
+    public const int TRICK_POINT_NUM = 42;
+    public const int USE_BLOCK_COUNT_NUM = 43;
+    public const int BLOCK_HEIGHT_NUM = 44;
+    public const int COMBO_UPPER_COUNT = 45;
+    public const int COMBO_UPPER_COUNT_NUM = 46;
+    public const int CLEAR_TIME = 47;
+    public const int CLEAR_TIME_NUM = 48;
+    public const int CLEAR_QUEST_AREA_MISSION_GROUP = 49;
+}

@@ -1,0 +1,11 @@
+namespace Orvel.Masters;
+
+/// <summary>A campaign for a quest area.</summary>
+public class _SD_CampaignMaster
+{
+    public int ID;
+    public int quest_area_master_id;
+    public int force_open;
+    public int start_at;
+    public int end_at;
+}

@@ -1,0 +1,9 @@
+namespace Orvel.Masters;
+
+/// <summary>The message of a daily quest.</summary>
+public class _SD_DailyQuestMessageMaster
+{
+    public int ID;
+    public int quest_master_id;
+    public string message;
+}

@@ -1,0 +1,10 @@
+namespace Orvel.Masters;
+
+/// <summary>The text shown when the battle of a quest opens.</summary>
+public class _SD_QuestOpeningTextMaster
+{
+    public int ID;
+    public int quest_master_id;
+    public string opening_text;
+    public int time_display;
+}

@@ -1,0 +1,3 @@
+namespace Orvel.Masters;
+
+public class questmissionmaster_item_category_DEF : RewardCategory;

@@ -1,0 +1,23 @@
+namespace Orvel.Masters;
+
+/// <summary>The ground, the lines and the camera of a battle.</summary>
+public class _SD_StageMaster
+{
+    public int ID;
+    public int base_id;
+    public int block_set_id;
+    public int base_height;
+    public int attack_line_height;
+    public int attack_line_rize;
+    public int attack_line_rize_add;
+    public int goal_line_height;
+    public int goal_line_rize;
+    public int goal_line_rize_add;
+    public int fall_start_pos;
+    public int orvel_height_limit;
+    public float camera_size;
+    public float camera_size_up_start;
+    public float camera_size_up_factor;
+    public float camera_size_up_max;
+    public float camera_size_up_scroll_factor;
+}
