@@ -1,0 +1,22 @@
+namespace Orvel.Engine;
+
+/// <summary>There is one engine in a process. Tests begin with a fresh one.</summary>
+public static class EngineState
+{
+    /// <summary>Forgets all objects, waits and factors, without running any callback.</summary>
+    public static void Reset()
+    {
+        Scenes.Reset();
+        Callbacks.Reset();
+        Graveyard.Reset();
+        RoutineRunner.Reset();
+        Delay.Reset();
+        Animations.Reset();
+        FrameStreams.Reset();
+        MainThread.Reset();
+        Errors.Reset();
+        Clock.Reset();
+        MainThread.Enter();
+        FrameStreams.Use();
+    }
+}

@@ -1,0 +1,41 @@
+namespace Orvel.Engine;
+
+/// <summary>One frame, one order. Everything in the game leans on this order; nothing runs outside it.</summary>
+public static class FrameLoop
+{
+    /// <summary>Touches, keys and the events they cause; set by the input of the engine.</summary>
+    internal static Action DispatchInput { get; set; } = static () => { };
+
+    /// <summary>Layout, in the phase of drawing.</summary>
+    internal static Action UpdateLayout { get; set; } = static () => { };
+
+    /// <summary>Tells the display that a new logic frame is ready; without a window nothing listens.</summary>
+    internal static Action Draw { get; set; } = static () => { };
+
+    /// <summary>Network writes, at the end of the logic of a frame.</summary>
+    public static event Action? WriteNetwork;
+
+    /// <summary>Runs one logic frame that counts as so many thirtieths of a second.</summary>
+    public static void Advance(int ticks = 1)
+    {
+        MainThread.Enter();
+        Clock.Advance(ticks);
+
+        MainThread.RunPosted();
+        Errors.Guard(DispatchInput);
+        Callbacks.FirstFrames();
+        Callbacks.FixedSteps();
+        Callbacks.Frames();
+        RoutineRunner.Step();
+        Delay.Resume();
+        Animations.Advance();
+        Callbacks.FirstFrames();
+        Callbacks.LateFrames();
+        RoutineRunner.EndFrame();
+        Graveyard.Bury();
+        Errors.Guard(WriteNetwork);
+        Errors.Guard(UpdateLayout);
+        Errors.Guard(Draw);
+        Scenes.Change();
+    }
+}
