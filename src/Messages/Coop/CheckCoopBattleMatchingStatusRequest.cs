@@ -1,0 +1,4 @@
+namespace Orvel.Messages;
+
+/// <summary>Asks how the search goes.</summary>
+public sealed record CheckCoopBattleMatchingStatusRequest(string ticket_id) : Message;

@@ -1,0 +1,6 @@
+namespace Orvel.Messages;
+
+/// <summary>What a co-op battle brought beside the quest's own rewards.</summary>
+public sealed record GetCoopBattleLogResultCoopBattleReward(
+    ValueList<Item>? daily_additional_rewards,
+    ValueList<Item>? coop_battle_prize_rewards) : Message;

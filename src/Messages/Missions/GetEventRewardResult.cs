@@ -1,0 +1,4 @@
+namespace Orvel.Messages;
+
+/// <summary>The rewards taken.</summary>
+public sealed record GetEventRewardResult(ValueList<Item>? items) : Message;

@@ -1,0 +1,31 @@
+namespace Orvel.Messages;
+
+/// <summary>The player's state; keys of sections that were not asked for are absent.</summary>
+public sealed record GetPlayerResult(
+    Player? player = null,
+    PlayerStamina? player_stamina = null,
+    PlayerClub? player_club = null,
+    ValueList<PlayerExchangeStatus>? player_exchange_status = null,
+    ValueList<PlayerEventExchangeStatus>? player_event_exchange_statuses = null,
+    ValueList<PlayerShopStatus>? player_shop_status = null,
+    ValueList<PlayerItem>? items = null,
+    ValueList<PlayerCharacter>? characters = null,
+    ValueList<PlayerEquipment>? equipments = null,
+    ValueList<PlayerFormation>? formations = null,
+    ValueList<PlayerQuestAreaStatus>? quest_area_statuses = null,
+    ValueList<PlayerQuestStatus>? quest_statuses = null,
+    ValueList<PlayerQuestMissionStatus>? quest_mission_statuses = null,
+    ValueList<PlayerTrialQuestStatuses>? player_trial_quest_statuses = null,
+    ValueList<PlayerTrialStatus>? player_trial_statuses = null,
+    ValueList<PlayerTrialWalkRewardStatus>? player_trial_walk_reward_statuses = null,
+    ValueList<PlayerGachaState>? player_gachas = null,
+    ValueList<PlayerGachaButtonState>? player_gacha_buttons = null,
+    ValueList<PlayerGachaRollRewardStatus>? player_gacha_roll_reward_statuses = null,
+    ValueList<PlayerGachaPickupRewardStatus>? player_gacha_pickup_reward_statuses = null,
+    ValueList<PlayerEventBoxGachaState>? player_event_box_gacha_states = null,
+    ValueList<PlayerTitle>? player_titles = null,
+    ValueList<PlayerMissionStatus>? player_missions = null,
+    ValueList<PlayerEventCumulativeRewardStatus>? player_event_cumulative_reward_statuses = null,
+    PlayerRankMatch? player_rank_match = null,
+    PlayerInvite? player_invite = null,
+    ValueList<PlayerCrystal>? player_crystals = null) : Message;

@@ -1,0 +1,4 @@
+namespace Orvel.Messages;
+
+/// <summary>What the exchange brought.</summary>
+public sealed record ExchangeItemsResult(ValueList<Item>? items) : Message;

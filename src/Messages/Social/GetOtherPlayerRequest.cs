@@ -1,0 +1,4 @@
+namespace Orvel.Messages;
+
+/// <summary>Looks a player up by public key.</summary>
+public sealed record GetOtherPlayerRequest(string other_player_key) : Message;
