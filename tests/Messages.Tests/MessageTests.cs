@@ -1,6 +1,5 @@
 using System.Text;
 using System.Text.Json;
-using Orvel.Messages;
 
 namespace Orvel.Messages.Tests;
 

@@ -23,9 +23,7 @@ public sealed record MultiPlayPlayer(
     public bool MarkLeft()
     {
         if (!IsHuman)
-        {
             return false;
-        }
         player_type = Left;
         return true;
     }

@@ -20,9 +20,7 @@ public abstract record Message
     {
         var text = new StringBuilder($"class {GetType().Name} {{\n");
         foreach (var key in Keys.GetOrAdd(GetType(), KeysOf))
-        {
             text.Append(CultureInfo.InvariantCulture, $"  {key.Name}: {key.GetValue(this)}\n");
-        }
         return text.Append("}\n").ToString();
     }
 

@@ -44,8 +44,6 @@ public static class MessageJson
     private static void OrderLikeConstructor(JsonTypeInfo type)
     {
         foreach (var key in type.Properties)
-        {
             key.Order = key.AssociatedParameter?.Position ?? 0;
-        }
     }
 }

@@ -11,9 +11,7 @@ public sealed class ValueList<T> : List<T>, IEquatable<ValueList<T>>
     {
         var hash = new HashCode();
         foreach (var element in this)
-        {
             hash.Add(element);
-        }
         return hash.ToHashCode();
     }
 }
