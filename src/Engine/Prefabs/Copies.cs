@@ -1,0 +1,14 @@
+namespace Orvel.Engine;
+
+/// <summary>
+/// Copies of live objects and of the originals of prefabs: placement, flags and every field that a prefab can set, at their
+/// present values. References inside point into the copy, others stay. Listeners, routines and private state are not copied.
+/// </summary>
+public static class Copies
+{
+    /// <summary>Copies an object with all below it, under a parent or to the top level.</summary>
+    public static SceneObject Copy(this SceneObject original, SceneObject? parent = null) => throw new NotImplementedException();
+
+    /// <summary>Copies the component's whole object and answers the same component of the copy.</summary>
+    public static T Copy<T>(this T original, SceneObject? parent = null) where T : Component => throw new NotImplementedException();
+}

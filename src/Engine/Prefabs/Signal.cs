@@ -1,0 +1,23 @@
+namespace Orvel.Engine;
+
+/// <summary>
+/// Something that happens to a component, such as a click. Prefabs bind methods to it, code adds listeners; raising it calls
+/// first the bound methods in the order of the file, then the listeners in the order in which they came.
+/// </summary>
+public sealed class Signal : SignalBase
+{
+    private Action? _listeners;
+
+    public void Add(Action listener) => _listeners += listener;
+
+    public void Remove(Action listener) => _listeners -= listener;
+
+    /// <summary>Removes what code has added; what the prefab has bound stays.</summary>
+    public void Clear() => _listeners = null;
+
+    public void Raise()
+    {
+        CallBindings(null);
+        _listeners?.Invoke();
+    }
+}
