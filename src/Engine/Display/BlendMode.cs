@@ -1,0 +1,8 @@
+namespace Orvel.Engine;
+
+public enum BlendMode
+{
+    Normal,
+    Adding,
+    Multiplying,
+}

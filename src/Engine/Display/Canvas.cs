@@ -1,0 +1,108 @@
+using System.Numerics;
+
+namespace Orvel.Engine;
+
+/// <summary>
+/// Carries interface elements. The topmost canvas of a tree fills its picture with 1080 × 1920 units; one below another
+/// canvas draws in its place there, unless it is given a sorting layer or an order of its own.
+/// </summary>
+public sealed class Canvas : Component
+{
+    private CanvasMode _mode;
+    private Camera? _camera;
+    private SortingLayer? _sortingLayer;
+    private int? _order;
+
+    public CanvasMode Mode
+    {
+        get => _mode;
+        set
+        {
+            _mode = value;
+            Place();
+        }
+    }
+
+    /// <summary>The camera whose view a canvas in camera mode fills; the main one when none is named.</summary>
+    public Camera? Camera
+    {
+        get => _camera ?? Camera.Main;
+        set
+        {
+            _camera = value;
+            Place();
+        }
+    }
+
+    /// <summary>Whether touches reach the elements of this canvas.</summary>
+    public bool IsTouchable { get; set; } = true;
+
+    public SortingLayer SortingLayer
+    {
+        get => _sortingLayer ?? Above?.SortingLayer ?? default;
+        set => _sortingLayer = value;
+    }
+
+    public int Order
+    {
+        get => _order ?? Above?.Order ?? 0;
+        set => _order = value;
+    }
+
+    /// <summary>The topmost canvas above this one, or this one itself: its mode counts for all below.</summary>
+    public Canvas Root
+    {
+        get
+        {
+            var root = this;
+            for (var x = Object.Parent; x != null; x = x.Parent)
+                root = x.Get<Canvas>() ?? root;
+            return root;
+        }
+    }
+
+    /// <summary>Where a point of this canvas' world is on the screen.</summary>
+    public Vector2 ToScreen(Vector2 world) => Vector2.Transform(world, ViewMatrix);
+
+    /// <summary>The point of this canvas' world below a point of the screen.</summary>
+    public Vector2 FromScreen(Vector2 screen) => Matrix3x2.Invert(ViewMatrix, out var back) ? Vector2.Transform(screen, back) : Vector2.Zero;
+
+    internal bool IsSortedApart => _sortingLayer != null || _order != null || Above == null;
+
+    internal static Canvas? SortedAbove(SceneObject x)
+    {
+        for (var at = x; at != null; at = at.Parent)
+            if (at.Get<Canvas>() is { IsSortedApart: true } canvas)
+                return canvas;
+        return null;
+    }
+
+    /// <summary>From the world of this canvas to the screen.</summary>
+    internal Matrix3x2 ViewMatrix => Root is { Mode: CanvasMode.Screen } ? Matrix3x2.Identity : Root.Camera?.ToScreenMatrix ?? Matrix3x2.Identity;
+
+    protected override void OnCreated() => Place();
+
+    protected override void OnEnabled() => Place();
+
+    /// <summary>Brings the topmost canvas to where its mode wants it.</summary>
+    internal void Place()
+    {
+        if (Object == null || _mode == CanvasMode.World || Above != null)
+            return;
+        if (Object.Rectangle is { } rectangle)
+            rectangle.Size = Screen.Size;
+        if (_mode == CanvasMode.Screen)
+        {
+            Object.WorldPosition = Screen.Size / 2;
+            Object.WorldScale = Vector2.One;
+        }
+        else if (Camera is { } camera)
+        {
+            Object.WorldPosition = camera.Object.WorldPosition;
+            Object.WorldAngle = camera.Object.WorldAngle;
+            Object.WorldScale = new Vector2(camera.Size * 2 / Screen.Height);
+        }
+    }
+
+    private Canvas? Above => Object.Parent?.Above<Canvas>();
+}

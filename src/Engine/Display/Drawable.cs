@@ -1,0 +1,50 @@
+namespace Orvel.Engine;
+
+/// <summary>
+/// A component that is seen. Below a canvas drawables lie in the order of the tree; in the world sorting layer, order and
+/// depth decide first, and a drawable on a canvas that is given a layer or an order leaves the canvas' own.
+/// </summary>
+public abstract class Drawable : Component
+{
+    private SortingLayer? _sortingLayer;
+    private int? _order;
+    private Material? _material;
+
+    /// <summary>Multiplied with all that is drawn.</summary>
+    public Color Color { get; set; } = Color.White;
+
+    public float Alpha
+    {
+        get => Color.A;
+        set => Color = Color.WithAlpha(value);
+    }
+
+    /// <summary>The drawable's own material, made when first asked for.</summary>
+    public Material Material
+    {
+        get => _material ??= new Material();
+        set => _material = value;
+    }
+
+    public SortingLayer SortingLayer
+    {
+        get => _sortingLayer ?? Canvas.SortedAbove(Object)?.SortingLayer ?? default;
+        set => _sortingLayer = value;
+    }
+
+    public int Order
+    {
+        get => _order ?? Canvas.SortedAbove(Object)?.Order ?? 0;
+        set => _order = value;
+    }
+
+    /// <summary>What the drawing covers, in the object's own space; nothing is drawn when it lies outside of the picture.</summary>
+    public virtual Area Bounds => Object.Rectangle?.Area ?? default;
+
+    internal bool HasOwnOrder => _sortingLayer != null || _order != null;
+
+    internal Material? MaterialOrNone => _material;
+
+    /// <summary>Draws in the object's own space: y goes up, the origin is its place or the pivot of its rectangle.</summary>
+    protected internal abstract void Draw(Painter painter);
+}
