@@ -16,4 +16,7 @@ public abstract class MasterTableInfo(string name, Type recordType)
     public abstract Array Read(ReadOnlySpan<byte> json, bool strict);
 
     public abstract byte[] Write(Array rows);
+
+    /// <summary>A loader that puts the table into <paramref name="tables"/>.</summary>
+    public abstract IMasterTableLoader CreateLoader(MasterTables tables);
 }

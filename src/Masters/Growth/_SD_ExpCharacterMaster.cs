@@ -1,8 +1,4 @@
 namespace Orvel.Masters;
 
-/// <summary>The total experience at which a character reaches a level.</summary>
-public class _SD_ExpCharacterMaster
-{
-    public int ID;
-    public int exp;
-}
+/// <summary>A level of characters.</summary>
+public class _SD_ExpCharacterMaster : ExpLevel;

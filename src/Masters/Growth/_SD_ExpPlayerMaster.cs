@@ -1,8 +1,4 @@
 namespace Orvel.Masters;
 
-/// <summary>The total experience at which a player reaches a rank.</summary>
-public class _SD_ExpPlayerMaster
-{
-    public int ID;
-    public int exp;
-}
+/// <summary>A rank of players.</summary>
+public class _SD_ExpPlayerMaster : ExpLevel;

@@ -28,4 +28,15 @@ public class _SD_QuestAreaMaster
     public int quest_badge;
     public int daily_tag;
     public int[] quest_area_mission_group;
+
+    public bool IsOpenOn(DayOfWeek day) => 0 != day switch
+    {
+        DayOfWeek.Sunday => piriod_sunday,
+        DayOfWeek.Monday => piriod_monday,
+        DayOfWeek.Tuesday => piriod_tuesday,
+        DayOfWeek.Wednesday => piriod_wednesday,
+        DayOfWeek.Thursday => piriod_thursday,
+        DayOfWeek.Friday => piriod_friday,
+        _ => piriod_saturday,
+    };
 }

@@ -1,0 +1,15 @@
+namespace Orvel.Masters;
+
+/// <summary>Bounds that the game and its server both keep to.</summary>
+public static class Limits
+{
+    public const int Rarity = 5;
+    public const int Favorability = 100;
+    public const int EquipmentRank = 10;
+
+    /// <summary>With this many pieces of equipment of one category no quest starts.</summary>
+    public const int EquipmentOfOneCategory = 950;
+
+    public const int Formations = 10;
+    public const int PartyMembers = 6;
+}

@@ -1,0 +1,27 @@
+namespace Orvel.Masters;
+
+public partial class MasterTables
+{
+    public _SD_ItemMaster? GetItemData(int id) => Find<_SD_ItemMaster>(id);
+
+    public _SD_ItemMaster[] GetItemDataByType(int itemType) =>
+        Table<_SD_ItemMaster>().Where(item => item.item_type == itemType);
+
+    public _SD_LimitedItemMaster[] GetAllLimitedItem() => Table<_SD_LimitedItemMaster>().ToArray();
+
+    public _SD_LimitedItemMaster? GetLimitedItemMasterAtItemMasterId(int itemMasterId) =>
+        OrMiss(Table<_SD_LimitedItemMaster>().First(item => item.item_master_id == itemMasterId), itemMasterId);
+
+    public _SD_ExchangeShopGroupMaster? GetExchangeShopGroupData(int id) => Find<_SD_ExchangeShopGroupMaster>(id);
+
+    public _SD_ExchangeShopGroupMaster[] GetAllExchangeShopGroup() => Table<_SD_ExchangeShopGroupMaster>().ToArray();
+
+    public _SD_ExchangeShopMaster[] GetAllExchangeShopMaster() => Table<_SD_ExchangeShopMaster>().ToArray();
+
+    /// <summary>Whether an item can be used; one with a period only until the second in which it ends.</summary>
+    public static bool IsItemUsable(_SD_ItemMaster item, Moment now) =>
+        item.use_limit_flg <= 0 || now.IsWithin(item.start_date, item.end_date - 1L);
+
+    public static bool IsExchangeOpen(_SD_ExchangeShopMaster line, Moment now) =>
+        line.sale_end == 0 || now.IsWithin(line.sale_start, line.sale_end);
+}
