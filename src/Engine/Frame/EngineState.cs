@@ -12,6 +12,7 @@ public static class EngineState
         RoutineRunner.Reset();
         Delay.Reset();
         Animations.Reset();
+        PhysicsWorld.Reset();
         FrameStreams.Reset();
         MainThread.Reset();
         Errors.Reset();

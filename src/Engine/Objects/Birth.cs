@@ -55,9 +55,9 @@ internal static class Birth
         foreach (var component in components)
         {
             var lives = component is { IsCreated: true, IsActive: true };
-            if (lives == component.IsLive)
+            if (lives == component.IsAwake)
                 continue;
-            component.IsLive = lives;
+            component.IsAwake = lives;
             if (!lives)
             {
                 component.TellDisabled();

@@ -44,7 +44,7 @@ internal static class Callbacks
             _starting.Sort(static (a, b) => a.Serial.CompareTo(b.Serial));
             foreach (var component in _starting)
             {
-                if (!component.IsLive || component.HasStarted)
+                if (!component.IsAwake || component.HasStarted)
                     continue;
                 component.HasStarted = true;
                 component.TellFirstFrame();
@@ -79,7 +79,7 @@ internal static class Callbacks
     public static void Pause(bool paused)
     {
         foreach (var component in Paused.ToArray())
-            if (component.IsLive)
+            if (component.IsAwake)
                 component.TellPaused(paused);
     }
 
@@ -100,7 +100,7 @@ internal static class Callbacks
         _waiting.Clear();
     }
 
-    private static bool IsRunning(Component component) => component is { IsLive: true, HasStarted: true };
+    private static bool IsRunning(Component component) => component is { IsAwake: true, HasStarted: true };
 
     private static bool Overrides(Type type, string name) =>
         type.GetMethod(name, BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public)!.DeclaringType != typeof(Component);

@@ -39,7 +39,7 @@ public abstract class Component
     internal bool IsCreated { get; set; }
 
     /// <summary>Between its enabled and its disabled callback.</summary>
-    internal bool IsLive { get; set; }
+    internal bool IsAwake { get; set; }
 
     internal bool HasStarted { get; set; }
 

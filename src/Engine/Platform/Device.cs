@@ -1,0 +1,47 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Runtime.InteropServices;
+
+namespace Orvel.Engine;
+
+/// <summary>What the program knows and asks of the machine it runs on.</summary>
+public static class Device
+{
+    public static string OperatingSystem => RuntimeInformation.OSDescription;
+
+    public static string Model => $"{RuntimeInformation.OSArchitecture} {Environment.ProcessorCount}";
+
+    /// <summary>The version of the program.</summary>
+    public static string Version { get; set; } = "1.0.0";
+
+    /// <summary>The address that the program was started with, if any.</summary>
+    public static string LaunchAddress { get; set; } = "";
+
+    /// <summary>Told when the player wants to leave, or the program itself.</summary>
+    public static event Action? Quitting;
+
+    public static Action<string> SetClipboard { get; set; } = static _ => { };
+
+    public static Func<string> GetClipboard { get; set; } = static () => "";
+
+    public static Action<bool> KeepScreenAwake { get; set; } = static _ => { };
+
+    /// <summary>Numbers, dates and weekdays read the same on every machine.</summary>
+    public static void UseCulture(string name)
+    {
+        var culture = CultureInfo.GetCultureInfo(name);
+        CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = culture;
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = culture;
+    }
+
+    public static long FreeSpace(string folder) => new DriveInfo(Path.GetFullPath(folder)).AvailableFreeSpace;
+
+    /// <summary>Shows a page in the player's own browser. An empty address, or one that is no page, opens nothing.</summary>
+    public static void Open(string address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var page) && page.Scheme is "http" or "https")
+            Errors.Guard(() => Process.Start(new ProcessStartInfo(page!.AbsoluteUri) { UseShellExecute = true }));
+    }
+
+    public static void Quit() => Quitting?.Invoke();
+}

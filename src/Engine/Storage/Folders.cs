@@ -1,0 +1,42 @@
+namespace Orvel.Engine;
+
+/// <summary>Where the program keeps and finds its files; set once at the start.</summary>
+public static class Folders
+{
+    /// <summary>Saves and preferences.</summary>
+    public static string Persistent { get; private set; } = Path.Combine(Path.GetTempPath(), "orvel");
+
+    /// <summary>What can be fetched or made again.</summary>
+    public static string Cache { get; private set; } = Path.Combine(Path.GetTempPath(), "orvel", "cache");
+
+    /// <summary>What was shipped with the program.</summary>
+    public static string Content { get; private set; } = FindContent();
+
+    /// <summary>Keeps all data below one folder.</summary>
+    public static void Use(string data, string? content = null)
+    {
+        Persistent = Directory.CreateDirectory(Path.GetFullPath(data)).FullName;
+        Cache = Directory.CreateDirectory(Path.Combine(Persistent, "cache")).FullName;
+        if (content != null)
+            Content = Path.GetFullPath(content);
+    }
+
+    /// <summary>The usual place for the data of a user's program.</summary>
+    public static string ForUser(string program) =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), program);
+
+    /// <summary>Beside the program, or in a checkout among the build's results above it.</summary>
+    private static string FindContent()
+    {
+        var beside = Path.Combine(AppContext.BaseDirectory, "content");
+        if (Directory.Exists(beside))
+            return beside;
+        for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)
+        {
+            var built = Path.Combine(at.FullName, "artifacts", "content");
+            if (Directory.Exists(built))
+                return built;
+        }
+        return beside;
+    }
+}

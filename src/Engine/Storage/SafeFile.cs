@@ -1,0 +1,31 @@
+namespace Orvel.Engine;
+
+/// <summary>Files that are whole at every moment: written beside the old one, flushed, then put in its place.</summary>
+public static class SafeFile
+{
+    public static void Write(string path, ReadOnlySpan<byte> bytes)
+    {
+        var folder = Path.GetDirectoryName(Path.GetFullPath(path))!;
+        Directory.CreateDirectory(folder);
+        var fresh = Path.Combine(folder, $".{Path.GetFileName(path)}.{Guid.NewGuid():N}.new");
+        try
+        {
+            using (var file = new FileStream(fresh, FileMode.CreateNew, FileAccess.Write))
+            {
+                file.Write(bytes);
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(fresh, path, overwrite: true);
+        }
+        finally
+        {
+            File.Delete(fresh);
+        }
+    }
+
+    /// <summary>Writes beside the frame loop.</summary>
+    public static Task WriteAsync(string path, byte[] bytes) => Background.Run(() => Write(path, bytes));
+
+    /// <summary>The bytes of a file; none when it isn't there.</summary>
+    public static byte[]? Read(string path) => File.Exists(path) ? File.ReadAllBytes(path) : null;
+}

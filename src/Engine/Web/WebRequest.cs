@@ -1,0 +1,106 @@
+using System.Net;
+using System.Text;
+
+namespace Orvel.Engine;
+
+/// <summary>
+/// A request over HTTP. It ends on the main thread, in the first phase of a frame; an error of the network is an outcome,
+/// not an exception.
+/// </summary>
+public sealed class WebRequest
+{
+    public const string TimeoutText = "Request timeout";
+
+    private static readonly HttpClient Client = new(new SocketsHttpHandler
+    {
+        AutomaticDecompression = DecompressionMethods.All,
+        PooledConnectionLifetime = TimeSpan.FromMinutes(5),
+    }) { Timeout = Timeout.InfiniteTimeSpan };
+
+    private readonly TaskCompletionSource<WebRequest> _done = new();
+    private readonly CancellationTokenSource _abort = new();
+
+    public WebRequest(HttpMethod method, string address)
+    {
+        Method = method;
+        Address = address;
+    }
+
+    public HttpMethod Method { get; }
+
+    public string Address { get; }
+
+    public Dictionary<string, string> Headers { get; } = [];
+
+    public byte[]? Body { get; init; }
+
+    /// <summary>In whole seconds; 0 waits without a limit.</summary>
+    public int TimeoutSeconds { get; init; }
+
+    public WebOutcome Outcome { get; private set; }
+
+    public bool IsDone => Outcome != WebOutcome.UnderWay;
+
+    public int Status { get; private set; }
+
+    /// <summary>What went wrong; empty after a success.</summary>
+    public string Error { get; private set; } = "";
+
+    public byte[] Bytes { get; private set; } = [];
+
+    public Dictionary<string, string> AnswerHeaders { get; } = new(StringComparer.OrdinalIgnoreCase);
+
+    public string Text => Encoding.UTF8.GetString(Bytes);
+
+    /// <summary>Sends the request; the task ends with it and never fails.</summary>
+    public Task<WebRequest> Send()
+    {
+        var work = OutsideWork.Begin();
+        Task.Run(Exchange).ContinueWith(answer => MainThread.Post(() =>
+        {
+            work.Dispose();
+            Finish(answer.Result);
+        }), TaskScheduler.Default);
+        return _done.Task;
+    }
+
+    /// <summary>Gives the request up; it ends as a connection error.</summary>
+    public void Abort() => _abort.Cancel();
+
+    private async Task<(WebOutcome, string)> Exchange()
+    {
+        using var limit = CancellationTokenSource.CreateLinkedTokenSource(_abort.Token);
+        if (TimeoutSeconds > 0)
+            limit.CancelAfter(TimeSpan.FromSeconds(TimeoutSeconds));
+        try
+        {
+            using var message = Message();
+            using var answer = await Client.SendAsync(message, limit.Token).ConfigureAwait(false);
+            Status = (int)answer.StatusCode;
+            foreach (var (name, values) in answer.Headers.Concat(answer.Content.Headers))
+                AnswerHeaders[name] = string.Join(", ", values);
+            Bytes = await answer.Content.ReadAsByteArrayAsync(limit.Token).ConfigureAwait(false);
+            return Status >= 400 ? (WebOutcome.ProtocolError, $"HTTP {Status}") : (WebOutcome.Success, "");
+        }
+        catch (OperationCanceledException) { return (WebOutcome.ConnectionError, _abort.IsCancellationRequested ? "Request aborted" : TimeoutText); }
+        catch (HttpRequestException error) { return (WebOutcome.ConnectionError, error.Message); }
+        catch (Exception error) { return (WebOutcome.DataError, error.Message); }
+    }
+
+    private HttpRequestMessage Message()
+    {
+        var message = new HttpRequestMessage(Method, Address);
+        if (Body != null)
+            message.Content = new ByteArrayContent(Body);
+        foreach (var (name, value) in Headers)
+            if (!message.Headers.TryAddWithoutValidation(name, value))
+                message.Content?.Headers.TryAddWithoutValidation(name, value);
+        return message;
+    }
+
+    private void Finish((WebOutcome Outcome, string Error) end)
+    {
+        (Outcome, Error) = end;
+        _done.TrySetResult(this);
+    }
+}
