@@ -1,0 +1,57 @@
+using System.Buffers.Text;
+using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Orvel.Masters;
+
+/// <summary>A master table as the server hands it out: JSON, compressed with raw Deflate, encrypted, in Base64.</summary>
+public static class MasterTableFile
+{
+    private static readonly byte[] Iv = Encoding.UTF8.GetBytes(ContentKey.Iv);
+
+    public static byte[] Encode(ReadOnlySpan<byte> json)
+    {
+        using var packed = new MemoryStream();
+        using (var deflate = new DeflateStream(packed, CompressionLevel.Optimal, leaveOpen: true))
+            deflate.Write(json);
+
+        using var aes = CreateCipher();
+        var encrypted = aes.EncryptCbc(packed.GetBuffer().AsSpan(0, (int)packed.Length), Iv);
+        return Encoding.ASCII.GetBytes(Convert.ToBase64String(encrypted));
+    }
+
+    /// <summary>The table's JSON in UTF-8.</summary>
+    /// <exception cref="InvalidDataException">The file is damaged or was made with another key.</exception>
+    public static byte[] Decode(ReadOnlySpan<byte> file)
+    {
+        try
+        {
+            using var aes = CreateCipher();
+            using var packed = new MemoryStream(aes.DecryptCbc(DecodeBase64(file), Iv));
+            using var inflate = new DeflateStream(packed, CompressionMode.Decompress);
+            using var json = new MemoryStream();
+            inflate.CopyTo(json);
+            return json.ToArray();
+        }
+        catch (Exception exception) when (exception is FormatException or CryptographicException)
+        {
+            throw new InvalidDataException("The file is damaged or was made with another key.", exception);
+        }
+    }
+
+    private static ReadOnlySpan<byte> DecodeBase64(ReadOnlySpan<byte> text)
+    {
+        var bytes = new byte[Base64.GetMaxDecodedFromUtf8Length(text.Length)];
+        return Base64.DecodeFromUtf8(text, bytes, out _, out var written) == System.Buffers.OperationStatus.Done
+            ? bytes.AsSpan(0, written)
+            : throw new FormatException("Not Base64.");
+    }
+
+    private static Aes CreateCipher()
+    {
+        var aes = Aes.Create();
+        aes.Key = Encoding.UTF8.GetBytes(ContentKey.Key);
+        return aes;
+    }
+}
