@@ -19,6 +19,9 @@ public abstract class Drawable : Component
         set => Color = Color.WithAlpha(value);
     }
 
+    /// <summary>Multiplied with the colour, but apart from it: controls show their state with it.</summary>
+    public Color Tint { get; set; } = Color.White;
+
     /// <summary>The drawable's own material, made when first asked for.</summary>
     public Material Material
     {
@@ -40,6 +43,9 @@ public abstract class Drawable : Component
 
     /// <summary>What the drawing covers, in the object's own space; nothing is drawn when it lies outside of the picture.</summary>
     public virtual Area Bounds => Object.Rectangle?.Area ?? default;
+
+    /// <summary>What the painter multiplies everything with.</summary>
+    protected internal virtual Color DrawnColor => Color * Tint;
 
     internal bool HasOwnOrder => _sortingLayer != null || _order != null;
 

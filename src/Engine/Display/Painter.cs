@@ -74,7 +74,8 @@ public sealed class Painter
 
     internal void Begin(Drawable drawable, in Matrix3x2 space, float alpha)
     {
-        Tint = drawable.Color.WithAlpha(drawable.Color.A * alpha);
+        var color = drawable.DrawnColor;
+        Tint = color.WithAlpha(color.A * alpha);
         Enter(space);
     }
 

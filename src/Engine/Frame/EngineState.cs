@@ -12,6 +12,8 @@ public static class EngineState
         RoutineRunner.Reset();
         Delay.Reset();
         Animations.Reset();
+        Input.Reset();
+        Layouts.Reset();
         PhysicsWorld.Reset();
         FrameStreams.Reset();
         MainThread.Reset();

@@ -3,12 +3,6 @@ namespace Orvel.Engine;
 /// <summary>One frame, one order. Everything in the game leans on this order; nothing runs outside it.</summary>
 public static class FrameLoop
 {
-    /// <summary>Touches, keys and the events they cause; set by the input of the engine.</summary>
-    internal static Action DispatchInput { get; set; } = static () => { };
-
-    /// <summary>Layout, in the phase of drawing.</summary>
-    internal static Action UpdateLayout { get; set; } = static () => { };
-
     /// <summary>Tells the display that a new logic frame is ready; without a window nothing listens.</summary>
     internal static Action Draw { get; set; } = static () => { };
 
@@ -22,7 +16,7 @@ public static class FrameLoop
         Clock.Advance(ticks);
 
         MainThread.RunPosted();
-        Errors.Guard(DispatchInput);
+        Errors.Guard(Input.Dispatch);
         Callbacks.FirstFrames();
         Callbacks.FixedSteps();
         Callbacks.Frames();
@@ -34,7 +28,7 @@ public static class FrameLoop
         RoutineRunner.EndFrame();
         Graveyard.Bury();
         Errors.Guard(WriteNetwork);
-        Errors.Guard(UpdateLayout);
+        Errors.Guard(Layouts.Update);
         Errors.Guard(Draw);
         Scenes.Change();
     }

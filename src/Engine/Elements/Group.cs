@@ -1,0 +1,14 @@
+namespace Orvel.Engine;
+
+/// <summary>Rules for its object and everything below: how much of it shows, and whether it can be touched and used.</summary>
+public sealed class Group : Component, IAlphaGroup
+{
+    /// <summary>Multiplied down the tree.</summary>
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>Off, touches pass through to what lies behind.</summary>
+    public bool IsTouchable { get; set; } = true;
+
+    /// <summary>Off, all controls below count as disabled.</summary>
+    public bool IsInteractable { get; set; } = true;
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Orvel.Engine;
+
+/// <summary>What the player does, as the present logic frame sees it.</summary>
+public static class Input
+{
+    /// <summary>The first two touches, by number. A short one still shows its begin and its end in two frames.</summary>
+    public static ReadOnlySpan<ScreenTouch> Touches => TouchSource.Touches;
+
+    /// <summary>Off, a second finger is ignored.</summary>
+    public static bool AllowsSecondTouch { get; set; } = true;
+
+    /// <summary>
+    /// On, the wheel, or a drag with the control key, moves two touches apart and together. For views that a player can
+    /// zoom; elsewhere such touches would count as taps.
+    /// </summary>
+    public static bool ImitatesPinch { get; set; }
+
+    /// <summary>The back key went down in this frame. A text field that is being edited keeps the key for itself.</summary>
+    public static bool BackWentDown => KeySource.WentDown(Key.Back);
+
+    public static bool WentDown(Key key) => KeySource.WentDown(key);
+
+    /// <summary>The first phase of a frame that the player can feel: touches, keys, and the events they cause.</summary>
+    internal static void Dispatch()
+    {
+        TouchSource.BeginFrame();
+        KeySource.BeginFrame();
+        PointerRouter.Dispatch();
+    }
+
+    internal static void Reset()
+    {
+        AllowsSecondTouch = true;
+        ImitatesPinch = false;
+        TouchSource.Reset();
+        KeySource.Reset();
+        PointerRouter.Reset();
+        TextField.Reset();
+    }
+}

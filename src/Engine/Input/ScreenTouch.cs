@@ -1,0 +1,13 @@
+using System.Numerics;
+
+namespace Orvel.Engine;
+
+/// <summary>A finger, or the mouse with its button down, as one logic frame sees it. Positions are pixels of the <see cref="Screen"/>.</summary>
+public readonly record struct ScreenTouch(int Number, TouchPhase Phase, Vector2 Position, Vector2 Movement)
+{
+    /// <summary>Made from the wheel or a modifier key: code that reads touches sees it, no element does.</summary>
+    internal bool IsImitated { get; init; }
+
+    /// <summary>The system has taken the touch away; it clicks nothing.</summary>
+    internal bool IsCancelled { get; init; }
+}

@@ -1,0 +1,9 @@
+namespace Orvel.Engine;
+
+public enum TouchPhase
+{
+    Began,
+    Moved,
+    Still,
+    Ended,
+}
