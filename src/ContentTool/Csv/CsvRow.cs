@@ -5,24 +5,26 @@ namespace Orvel.ContentTool;
 /// <summary>A row of a <see cref="CsvTable"/>. Whatever does not fit is an error that names file, line and column.</summary>
 public sealed class CsvRow
 {
-    private readonly CsvTable _table;
     private readonly string[] _cells;
 
-    internal CsvRow(CsvTable table, int line, string[] cells)
+    internal CsvRow(string file, int line, IReadOnlyList<string> columns, string[] cells)
     {
-        _table = table;
-        _cells = cells;
+        File = file;
         Line = line;
+        Columns = columns;
+        _cells = cells;
     }
 
-    public string File => _table.File;
+    public string File { get; }
 
     public int Line { get; }
+
+    public IReadOnlyList<string> Columns { get; }
 
     /// <summary>A text; the two letters \n stand for a line break.</summary>
     public string Text(string column) => Cell(column).Replace("\\n", "\n");
 
-    /// <summary>A whole number; an empty cell is 0.</summary>
+    /// <summary>A whole number; an empty cell is 0. A day like 2037-12-31 stands for the second at which it begins in Japan.</summary>
     public int Int(string column) => Int(column, Cell(column));
 
     /// <summary>A number; an empty cell is 0.</summary>
@@ -39,12 +41,23 @@ public sealed class CsvRow
     public int[] Ints(string column) => Array.ConvertAll(Words(column), word => Int(column, word));
 
     public int Int(string column, string text) =>
-        text.Length == 0 ? 0 : Parse<int>(column, text, "a whole number");
+        text.Length == 0 ? 0
+        : DateTime.TryParseExact(text, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var day)
+            ? (int)new DateTimeOffset(day, TimeSpan.FromHours(9)).ToUnixTimeSeconds()
+        : Parse<int>(column, text, "a whole number");
 
     public int Share(string column, string text) =>
         text.EndsWith('%') && decimal.TryParse(text[..^1], CultureInfo.InvariantCulture, out var percent)
             ? (int)(percent * 100)
             : throw Fault(column, $"'{text}' is not a share like 2.5%");
+
+    /// <summary>A number that a code list has a word for.</summary>
+    public int Code(string column, Type codes) => Code(column, Cell(column), codes);
+
+    public int Code(string column, string text, Type codes) =>
+        text.Length == 0 ? 0
+        : codes.GetField(text) is { IsLiteral: true } code ? (int)code.GetRawConstantValue()!
+        : throw Fault(column, $"'{text}' is none of {string.Join(", ", codes.GetFields().Select(field => field.Name))}");
 
     public ContentException Fault(string column, string fault) => new(File, Line, $"{column}: {fault}");
 
@@ -52,7 +65,7 @@ public sealed class CsvRow
     {
         for (var i = 0; i < _cells.Length; i++)
         {
-            if (_table.Columns[i] == column)
+            if (Columns[i] == column)
                 return _cells[i];
         }
         throw new ContentException(File, 1, $"the column {column} is missing");

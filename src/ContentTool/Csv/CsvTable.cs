@@ -5,10 +5,11 @@ namespace Orvel.ContentTool;
 /// <summary>A table that people write: a line of column names, then a line a row.</summary>
 public sealed class CsvTable
 {
-    private CsvTable(string file, string[] columns)
+    private CsvTable(string file, IReadOnlyList<string> columns, IReadOnlyList<CsvRow> rows)
     {
         File = file;
         Columns = columns;
+        Rows = rows;
     }
 
     public string File { get; }
@@ -17,7 +18,7 @@ public sealed class CsvTable
 
     public IReadOnlyList<string> Columns { get; }
 
-    public IReadOnlyList<CsvRow> Rows { get; private init; } = [];
+    public IReadOnlyList<CsvRow> Rows { get; }
 
     public static CsvTable Read(string file) => Parse(file, System.IO.File.ReadAllText(file));
 
@@ -31,14 +32,13 @@ public sealed class CsvTable
             throw new ContentException(file, 1, $"the column {twice.Key} stands here twice");
 
         var rows = new List<CsvRow>(lines.Length - 1);
-        var table = new CsvTable(file, columns) { Rows = rows };
         foreach (var (number, cells) in lines.Skip(1))
         {
             if (cells.Length != columns.Length)
                 throw new ContentException(file, number, $"{cells.Length} cells for {columns.Length} columns");
-            rows.Add(new CsvRow(table, number, cells));
+            rows.Add(new CsvRow(file, number, columns, cells));
         }
-        return table;
+        return new CsvTable(file, columns, rows);
     }
 
     private static IEnumerable<(int Number, string[] Cells)> Lines(string file, string text)

@@ -1,0 +1,92 @@
+using Orvel.Masters;
+
+namespace Orvel.ContentTool;
+
+/// <summary>
+/// The skills of enemies, known by the letters of their cycles. Most are the same for every enemy; one that asks
+/// for a share of its owner's HP or calls for help is made anew for each level.
+/// </summary>
+internal sealed class EnemySkills
+{
+    private const string ShareOfHp = "HP*";
+
+    private readonly MasterContent _content;
+    private readonly Dictionary<string, CsvRow> _skills;
+    private readonly HashSet<(int Id, int Hp)> _made = [];
+
+    public EnemySkills(MasterContent content)
+    {
+        _content = content;
+        _skills = content.Rows("enemy_skills").ToDictionary(row => row.Text("key"));
+        content.ForEach("enemy_skills", row =>
+        {
+            if (!DependsOnOwner(row))
+                Make(row, row.Int("id"), _ => throw row.Fault("values", "needs an owner"));
+        });
+    }
+
+    public bool Summons(string key) => _skills.TryGetValue(key, out var row)
+        && row.Code("effect", typeof(enemygimmick_skilleffectmaster_effecttype_DEFINE))
+            == enemygimmick_skilleffectmaster_effecttype_DEFINE.SUMMON_ENEMY;
+
+    /// <param name="helper">Gives the id of an enemy that is called for help.</param>
+    public int Find(CsvRow enemy, string key, int hp, int level, Func<CsvRow, int, int> helper)
+    {
+        if (!_skills.TryGetValue(key, out var row))
+            throw enemy.Fault("cycle", $"there is no skill '{key}'; there are {string.Join(", ", _skills.Keys)}");
+        if (!DependsOnOwner(row))
+            return row.Int("id");
+
+        var id = row.Int("id") * 1000 + level;
+        if (_made.Add((id, hp)))
+        {
+            Make(row, id, value => value.StartsWith(ShareOfHp)
+                ? (int)((long)hp * row.Share("values", value[ShareOfHp.Length..]) / 10000)
+                : helper(row, _content.Names.Enemies.Find(row, "values", value)));
+        }
+        return id;
+    }
+
+    private static bool DependsOnOwner(CsvRow row) => row.Words("values").Any(IsOwners);
+
+    private static bool IsOwners(string value) => !value.EndsWith('%') && !int.TryParse(value, out _)
+        || value.StartsWith(ShareOfHp);
+
+    private void Make(CsvRow row, int id, Func<string, int> ownersValue)
+    {
+        _content.Add(row, new _SD_EnemySkillMaster
+        {
+            ID = id,
+            enemy_skill_name = row.Text("name"),
+            enemy_skill_name_short = row.Text("name"),
+            explain_text = row.Text("text"),
+            skill_effect_id = [id],
+            badstatus_effect_id = _content.Names.Ailments.FindAll(row, "ailment"),
+            icon_id = row.Int("icon"),
+        });
+        _content.Add(row, new _SD_EnemyGimmick_SkillEffectMaster
+        {
+            ID = id,
+            skill_effect_name = row.Text("name"),
+            skilleffect_target = row.Code("target", typeof(enemygimmick_skilleffectmaster_taget_DEFINE)),
+            effect_type = row.Code("effect", typeof(enemygimmick_skilleffectmaster_effecttype_DEFINE)),
+            extend_turn = row.Int("turns"),
+        });
+        var values = row.Words("values");
+        for (var order = 1; order <= values.Length; order++)
+        {
+            var value = values[order - 1];
+            var share = value.EndsWith('%') && !IsOwners(value);
+            _content.Add(row, new _SD_EnemySkillEffectValueMaster
+            {
+                ID = id * 10 + order,
+                skill_effect_id = id,
+                value_order = order,
+                rate_type = share ? 1 : 0,
+                value = share ? row.Share("values", value)
+                    : IsOwners(value) ? ownersValue(value)
+                    : row.Int("values", value),
+            });
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using Orvel.Masters;
+
+namespace Orvel.ContentTool;
+
+/// <summary>Equipment grows by a tenth of its first value a grade; grading up costs more with the quality.</summary>
+internal static class EquipmentRules
+{
+    private const int Grades = 10;
+    private static readonly int[] SubSlotGrades = [3, 6, 9];
+
+    public static void Make(MasterContent content)
+    {
+        var qualities = content.Rows("equipment_qualities").ToDictionary(row => row.Int("quality"));
+        var shards = content.Names.Items.Find(content.Rows("equipment_qualities")[0], "material");
+        content.ForEach("equipment_qualities", row => content.Add(row, GradeUp(row, shards)));
+        content.ForEach("equipment", row => content.Add(row, Piece(row, qualities)));
+    }
+
+    private static _SD_EquipmentGradeUpMaster GradeUp(CsvRow row, int shards)
+    {
+        var quality = row.Int("quality");
+        return new _SD_EquipmentGradeUpMaster
+        {
+            ID = quality,
+            upgrade_exp = PerStep(grade => 40 * quality * grade),
+            upgrade_item_id = PerStep(_ => shards),
+            required_number = PerStep(grade => Shards(quality, grade)),
+        };
+    }
+
+    private static _SD_EquipmentMaster Piece(CsvRow row, Dictionary<int, CsvRow> qualities)
+    {
+        if (!qualities.TryGetValue(row.Int("rarity"), out var quality))
+            throw row.Fault("rarity", "no such quality in equipment_qualities.csv");
+        var slots = quality.Int("subslots");
+        return new _SD_EquipmentMaster
+        {
+            ID = row.Int("id"),
+            equipment_name = row.Text("name"),
+            equipment_category = row.Int("category"),
+            equipment_type = row.Int("type"),
+            rarity = row.Int("rarity"),
+            hp_value = PerGrade(row.Int("hp")),
+            attack_power_value = PerGrade(row.Int("attack")),
+            trick_attack_value = PerGrade(row.Int("trick_attack")),
+            subslot_num = slots,
+            subslot1_opengrade = OpenGrade(1),
+            subslot2_opengrade = OpenGrade(2),
+            subslot3_opengrade = OpenGrade(3),
+            subslot_ability_id = new int[slots],
+            subslot_lottery_id = [.. Enumerable.Repeat(quality.Int("subslot_level"), slots)],
+            equipment_grade_id = row.Int("rarity"),
+            synthetic_basicexp = quality.Int("resale"),
+            energy_calc = Resale(row.Int("rarity"), quality.Int("resale")),
+            icon_id = row.Int("icon_id"),
+            equipment_profile = row.Text("text"),
+        };
+
+        int OpenGrade(int slot) => slot <= slots ? SubSlotGrades[slot - 1] : 0;
+    }
+
+    /// <summary>What each grade adds to the price of a sale, in per cent: four fifths of the shards spent come back.</summary>
+    private static int[] Resale(int quality, int price)
+    {
+        var spent = 0;
+        var added = new int[Grades];
+        for (var grade = 2; grade <= Grades; grade++)
+        {
+            spent += Shards(quality, grade - 1);
+            var back = spent * 4 / 5;
+            added[grade - 1] = (back * 100 + price - 1) / price;
+        }
+        return added;
+    }
+
+    private static int Shards(int quality, int grade) => quality + grade - 1;
+
+    private static int[] PerStep(Func<int, int> cost) => [.. Enumerable.Range(1, Grades - 1).Select(cost)];
+
+    private static int[] PerGrade(int first) =>
+        [.. Enumerable.Range(0, Grades).Select(step => (int)Math.Round(first * (1 + 0.1m * step), MidpointRounding.AwayFromZero))];
+}

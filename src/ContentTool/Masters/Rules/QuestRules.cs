@@ -1,0 +1,134 @@
+using Orvel.Masters;
+
+namespace Orvel.ContentTool;
+
+/// <summary>The quests, with the missions, texts and advice that hang on them.</summary>
+internal static class QuestRules
+{
+    public static void Make(MasterContent content, StoryScenes scenes)
+    {
+        var areas = content.Rows("areas").ToDictionary(row => row.Int("id"));
+        var levels = content.Rows("levels").ToDictionary(row => row.Int("level"));
+        content.ForEach("quests", row =>
+        {
+            if (!areas.TryGetValue(row.Int("area"), out var area))
+                throw row.Fault("area", "no such area in areas.csv");
+            if (!levels.TryGetValue(row.Int("level"), out var level))
+                throw row.Fault("level", "no such level in levels.csv");
+            content.Add(row, Quest(row, area, level, content.Names, scenes));
+            AddMissions(content, row, area);
+            AddTexts(content, row);
+        });
+    }
+
+    private static _SD_QuestMaster Quest(CsvRow row, CsvRow area, CsvRow level, Names names, StoryScenes scenes)
+    {
+        var id = row.Int("id");
+        var category = AreaRules.Category(area);
+        var (before, after) = scenes.Around(row, category);
+        var cost = row.Int("cost");
+        var ticket = area.Text("ticket").Length > 0 ? names.Items.Find(area, "ticket") : 0;
+        return new _SD_QuestMaster
+        {
+            ID = id,
+            name = row.Text("name"),
+            bg_id = row.Int("background"),
+            stage_id = row.Int("stage"),
+            required_cost = cost,
+            cost_type = ticket > 0 ? QuestCost.Item : QuestCost.Stamina,
+            cost_item_id = ticket,
+            enemy_wave_id = id,
+            gameover_time = row.Int("seconds") * 10,
+            clear_exp = Math.Max(30, cost * 10),
+            clear_exp_character = level.Int("chara_exp_per_clear"),
+            clear_get_coin = 300 + 40 * row.Int("level"),
+            first_clear_item = Array.ConvertAll(Reward.ReadAll(row, "first_clear", names), reward =>
+                new _SD_QuestMaster_first_clear_item
+                {
+                    item_category_id = reward.Category,
+                    item_id = reward.Id,
+                    item_num = reward.Count,
+                }),
+            clear_reward_table_id = [row.Int("drops")],
+            multiplay_type = category == QuestCategory_DEF.COOP
+                ? questmaster_play_type_DEF.MULTI_ONLY
+                : questmaster_play_type_DEF.SORO_ONLY,
+            quest_mission_id = [id * 10 + 1, id * 10 + 2, id * 10 + 3],
+            dropdamage_type = questmaster_damage_type_DEFINE.RATIO,
+            dropdamage_num = row.Share("fall_damage"),
+            pre_scenario_adv_id = before,
+            post_scenario_adv_id = after,
+            quest_area_id = row.Int("area"),
+            quest_difficulty = row.Int("difficulty"),
+            quest_display_order = row.Int("order"),
+            bgm_id = row.Text("music"),
+            strategy_tips_id = Enemies.Id(names.Enemies.Find(row, "featured"), row.Int("level")),
+            quest_number_limit_category = PlayLimit.None,
+            required_quest_id = row.Int("after"),
+            last_quest_flag = id == area.Int("hard_after") ? 1 : 0,
+            recommended_level = row.Int("level"),
+            total_damage_display_flag = category == QuestCategory_DEF.COOP ? 1 : 0,
+        };
+    }
+
+    private static void AddMissions(MasterContent content, CsvRow row, CsvRow area)
+    {
+        var wanted = row.Words("missions").Prepend("continue:0").ToArray();
+        if (wanted.Length != 3)
+            throw row.Fault("missions", "a quest has two missions besides the first, to win without a continue");
+        for (var slot = 1; slot <= wanted.Length; slot++)
+        {
+            var reward = Reward.ReadAll(area, "mission" + slot, content.Names).Single();
+            var (type, target) = Mission(row, wanted[slot - 1]);
+            content.Add(row, new _SD_QuestMissionMaster
+            {
+                ID = row.Int("id") * 10 + slot,
+                quest_mission_type = type,
+                quest_mission_target_value = target,
+                reward_type = reward.Category,
+                reward_item_id = reward.Id,
+                reward_item_num = reward.Count,
+            });
+        }
+    }
+
+    private static (int Type, int Target) Mission(CsvRow row, string text) => text.Split(':') switch
+    {
+        ["continue", _] => (questmissionmaster_mission_type_DEF.NO_CONTINUE, 0),
+        ["trick", var points] => (questmissionmaster_mission_type_DEF.TRICK_NUM, row.Int("missions", points)),
+        ["combo", var count] => (questmissionmaster_mission_type_DEF.TRICK_COMBO_NUM, row.Int("missions", count)),
+        ["height", var metres] => (questmissionmaster_mission_type_DEF.ORVEL_HIGH, row.Int("missions", metres)),
+        ["time", var seconds] => (questmissionmaster_mission_type_DEF.CLEAR_TIME, row.Int("missions", seconds)),
+        _ => throw row.Fault("missions", $"'{text}' is none of trick:100, combo:3, height:45, time:120"),
+    };
+
+    private static void AddTexts(MasterContent content, CsvRow row)
+    {
+        var id = row.Int("id");
+        var opening = row.Text("opening");
+        content.Add(row, new _SD_QuestOpeningTextMaster
+        {
+            ID = id,
+            quest_master_id = id,
+            opening_text = opening,
+            time_display = 1500 + 500 * opening.Split('\n').Length,
+        });
+        content.Add(row, new _SD_QuestAdviceMaster { ID = id, quest_master_id = id });
+        foreach (var tip in row.Ints("advice"))
+        {
+            content.Add(row, new _SD_QuestAdviceLotteryMaster
+            {
+                ID = id * 100 + tip,
+                quest_advice_master_id = id,
+                defeat_tips_id = tip,
+                weight = 1,
+            });
+        }
+    }
+
+    private static class QuestCost
+    {
+        public const int Stamina = 2;
+        public const int Item = 3;
+    }
+}

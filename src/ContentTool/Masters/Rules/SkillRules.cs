@@ -1,0 +1,92 @@
+using System.Globalization;
+using Orvel.Masters;
+
+namespace Orvel.ContentTool;
+
+/// <summary>Active skills have three levels: more power, and larger amounts or, where an effect has none, a lower charge.</summary>
+internal static class SkillRules
+{
+    private const int Levels = 3;
+    private const int Voice = 3200;
+
+    public static void Make(MasterContent content)
+    {
+        var kinds = Kinds(content);
+        content.ForEach("skills", row =>
+        {
+            for (var level = 1; level <= Levels; level++)
+                AddSkill(content, row, level, kinds);
+        });
+    }
+
+    public static Dictionary<string, CsvRow> Kinds(MasterContent content) =>
+        content.Rows("skill_effects").ToDictionary(row => row.Text("name"));
+
+    /// <summary>Makes the record of an effect like "ATKアップ:味方全員:15%:3": kind, target, amount, turns.</summary>
+    public static _SD_CharaSkillEffectMaster Effect(
+        CsvRow row, string column, string text, Dictionary<string, CsvRow> kinds, Names names)
+    {
+        if (text.Split(':') is not [var name, var target, var amount, var turns] || !kinds.TryGetValue(name, out var kind))
+            throw row.Fault(column, $"'{text}' is not an effect like ATKアップ:味方全員:15%:3 of a kind in skill_effects.csv");
+        var share = kind.Text("amount") == "share";
+        return new _SD_CharaSkillEffectMaster
+        {
+            skill_effect_name = name,
+            skilleffect_target = names.Targets.Find(row, column, target),
+            skilleffect_target_attribute = -1,
+            effect_type = kind.Code("effect", typeof(charaskilleffectmaster_effecttype_DEFINE)),
+            rate_type = share ? charaskilleffectmaster_ratetype_DEFINE.RATIO
+                : kind.Text("amount").Length > 0 ? charaskilleffectmaster_ratetype_DEFINE.NUMBER
+                : charaskilleffectmaster_ratetype_DEFINE.NONE,
+            skill_param = share ? row.Share(column, amount) : row.Int(column, amount),
+            extend_turn = row.Int(column, turns),
+        };
+    }
+
+    private static void AddSkill(MasterContent content, CsvRow row, int level, Dictionary<string, CsvRow> kinds)
+    {
+        var character = row.Int("chara_id");
+        var power = row.Int("power") + 20 * (level - 1);
+        var charge = row.Int("charge");
+        var sentences = new List<string> { $"敵1体に{power}%の威力で攻撃" };
+        var effects = new List<int>();
+        foreach (var text in row.Words("effects"))
+        {
+            var effect = Effect(row, "effects", text, kinds, content.Names);
+            var kind = kinds[effect.skill_effect_name];
+            if (kind.Int("charge_a_level") is > 0 and var less)
+                charge = row.Int("charge") - less * (level - 1);
+            if (kind.Text("amount") is "share" or "points")
+                effect.skill_param = Grown(effect.skill_param, level);
+            effect.ID = character + 10 * (effects.Count + 1) + level;
+            effects.Add(effect.ID);
+            content.Add(row, effect);
+            sentences.Add(Sentence(effect, kind, text.Split(':')[1]));
+        }
+        content.Add(row, new _SD_CharaSkillMaster
+        {
+            ID = character + level,
+            chara_skill_name = row.Text("name"),
+            chara_skill_explan = string.Join("。", sentences),
+            sp_attack = power,
+            action_usecount = charge,
+            skill_effect_id = [.. effects],
+            skill_icon_id = row.Int("skill_icon_id"),
+            voice_id = Voice,
+        });
+    }
+
+    private static int Grown(int amount, int level) =>
+        (int)Math.Round(amount * (1 + 0.15m * (level - 1)), MidpointRounding.AwayFromZero);
+
+    private static string Sentence(_SD_CharaSkillEffectMaster effect, CsvRow kind, string target)
+    {
+        var amount = effect.rate_type == charaskilleffectmaster_ratetype_DEFINE.RATIO
+            ? (effect.skill_param / 100m).ToString("0.##", CultureInfo.InvariantCulture) + "%"
+            : effect.skill_param.ToString(CultureInfo.InvariantCulture);
+        return kind.Text("text")
+            .Replace("{turns}", effect.extend_turn.ToString(CultureInfo.InvariantCulture))
+            .Replace("{target}", target)
+            .Replace("{amount}", amount);
+    }
+}
