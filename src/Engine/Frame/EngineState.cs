@@ -19,6 +19,7 @@ public static class EngineState
         MainThread.Reset();
         Errors.Reset();
         Clock.Reset();
+        Pace.Reset();
         MainThread.Enter();
         FrameStreams.Use();
     }

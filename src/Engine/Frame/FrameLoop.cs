@@ -13,6 +13,7 @@ public static class FrameLoop
     public static void Advance(int ticks = 1)
     {
         MainThread.Enter();
+        FrameStatistics.Begin();
         Clock.Advance(ticks);
 
         MainThread.RunPosted();
@@ -31,5 +32,6 @@ public static class FrameLoop
         Errors.Guard(Layouts.Update);
         Errors.Guard(Draw);
         Scenes.Change();
+        FrameStatistics.End();
     }
 }

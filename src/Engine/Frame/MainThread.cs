@@ -14,6 +14,9 @@ public static class MainThread
 
     public static bool IsCurrent => Environment.CurrentManagedThreadId == _thread;
 
+    /// <summary>Whether something waits for the next frame.</summary>
+    internal static bool HasPosted => !Posted.IsEmpty || Context.HasPosted;
+
     /// <summary>May be called from any thread, finalisers included.</summary>
     public static void Post(Action action) => Posted.Enqueue(action);
 
@@ -45,6 +48,8 @@ public static class MainThread
     private sealed class FrameContext : SynchronizationContext
     {
         private readonly ConcurrentQueue<(SendOrPostCallback Call, object? State)> _queue = new();
+
+        public bool HasPosted => !_queue.IsEmpty;
 
         public override void Post(SendOrPostCallback d, object? state) => _queue.Enqueue((d, state));
 

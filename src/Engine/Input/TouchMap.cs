@@ -11,10 +11,12 @@ internal static class TouchMap
     {
         Picture.At(screen, Found);
         foreach (var drawable in Found)
-            if (drawable is Element { IsTouchable: true } && LetsTouchesIn(drawable.Object))
+            if (IsTouchable(drawable))
                 return drawable.Object;
         return null;
     }
+
+    public static bool IsTouchable(Drawable drawable) => drawable is Element { IsTouchable: true } && LetsTouchesIn(drawable.Object);
 
     /// <summary>Whether all groups and canvases above take touches.</summary>
     private static bool LetsTouchesIn(SceneObject element)

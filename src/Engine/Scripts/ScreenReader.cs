@@ -1,0 +1,152 @@
+using System.Numerics;
+using System.Text.RegularExpressions;
+
+namespace Orvel.Engine;
+
+/// <summary>Finds what is on the screen by name or text, as a player would, and tells in words what is there.</summary>
+internal static partial class ScreenReader
+{
+    private const int MostTold = 30;
+    private const string CloneMark = "(Clone)";
+
+    private static readonly List<Drawable> AtPoint = [];
+
+    /// <summary>The shares of an object's area where it is probed for a free place, its middle first.</summary>
+    private static readonly Vector2[] Probes =
+    [
+        new(0.5f, 0.5f), new(0.5f, 0.25f), new(0.5f, 0.75f), new(0.25f, 0.5f), new(0.75f, 0.5f),
+        new(0.1f, 0.1f), new(0.9f, 0.9f), new(0.1f, 0.9f), new(0.9f, 0.1f),
+    ];
+
+    /// <summary>All active objects of a name or a path of names; where there are none, those that show this text, or one that holds it.</summary>
+    public static IEnumerable<SceneObject> Find(string name)
+    {
+        var named = Active().Where(x => IsNamed(x, name)).ToList();
+        if (named.Count > 0)
+            return named;
+        var texts = Active().Where(static x => x.Get<Label>() is not null).ToList();
+        var exact = texts.Where(x => OwnText(x) == name).ToList();
+        return exact.Count > 0 ? exact : texts.Where(x => OwnText(x).Contains(name, StringComparison.Ordinal));
+    }
+
+    public static bool IsShown(SceneObject x)
+    {
+        for (var at = x; at != null; at = at.Parent)
+            if (at.Scale.X == 0 || at.Scale.Y == 0 || at.Get<IAlphaGroup>() is { Alpha: <= 0 })
+                return false;
+        return x.AreaOnScreen() is var area && (Screen.Area.Overlaps(area) || Screen.Area.Contains(area.Min));
+    }
+
+    /// <summary>Where a touch meets the first such object that is shown and takes input; none while there is none.</summary>
+    public static Vector2? PlaceToTouch(string name)
+    {
+        foreach (var x in Find(name))
+            if (PlaceToTouch(x) is { } place)
+                return place;
+        return null;
+    }
+
+    /// <summary>All texts on an object and below it.</summary>
+    public static string TextOf(SceneObject x) =>
+        string.Join(' ', x.AllBelow<Label>().Where(static label => IsShown(label.Object)).Select(static label => OwnText(label.Object)).Where(static text => text != ""));
+
+    /// <summary>Says why nothing of this name can be touched, and what could be instead.</summary>
+    public static string Explain(string name)
+    {
+        var found = Find(name).FirstOrDefault();
+        var reason = found == null ? "Nothing active has this name or text."
+            : !IsShown(found) ? $"{ShortPath(found)} is there, but not to be seen."
+            : found.Above<Control>() is { IsUsable: false } ? $"{ShortPath(found)} is disabled."
+            : CoverOf(found) is { } cover ? $"{ShortPath(cover)} lies over {ShortPath(found)}."
+            : $"{ShortPath(found)} is there.";
+        return $"{reason} {Describe()}";
+    }
+
+    /// <summary>What the player could use at the moment, and what can be read.</summary>
+    public static string Describe()
+    {
+        var controls = Active().Where(static x => x.Get<Control>() is { IsUsable: true } && PlaceToTouch(x) != null).ToList();
+        var texts = Active().Where(x => x.Get<Label>() != null && IsShown(x) && !controls.Any(control => IsBelow(x, control))).Select(OwnText);
+        return $"\n  Can be used: {Listed(controls.Select(static x => $"{ShortPath(x)} {Quoted(TextOf(x))}".TrimEnd()))}"
+            + $"\n  Can be read: {Listed(texts.Where(static x => x != "").Select(Quoted))}";
+    }
+
+    private static Vector2? PlaceToTouch(SceneObject x)
+    {
+        if (!IsShown(x) || x.Above<Control>() is { IsUsable: false })
+            return null;
+        var area = x.AreaOnScreen();
+        foreach (var probe in Probes)
+            if (area.Min + area.Size * probe is var point && Screen.Area.Contains(point) && CoverAt(point, x) == null)
+                return point;
+        return null;
+    }
+
+    private static SceneObject? CoverOf(SceneObject x) => CoverAt(x.AreaOnScreen().Middle, x);
+
+    /// <summary>The element that would take a touch in the object's place: one that lies over it and belongs neither to it nor to what it is part of.</summary>
+    private static SceneObject? CoverAt(Vector2 point, SceneObject x)
+    {
+        Picture.At(point, AtPoint);
+        foreach (var drawable in AtPoint)
+        {
+            if (IsBelow(drawable.Object, x))
+                return null;
+            if (TouchMap.IsTouchable(drawable))
+                return IsBelow(x, drawable.Object) ? null : drawable.Object;
+        }
+        return null;
+    }
+
+    private static bool IsBelow(SceneObject x, SceneObject above)
+    {
+        for (var at = x; at != null; at = at.Parent)
+            if (at == above)
+                return true;
+        return false;
+    }
+
+    private static IEnumerable<SceneObject> Active()
+    {
+        var waiting = new Stack<SceneObject>(Scenes.Roots.Reverse());
+        while (waiting.TryPop(out var next))
+        {
+            if (!next.IsOn)
+                continue;
+            yield return next;
+            for (var i = next.Children.Count - 1; i >= 0; i--)
+                waiting.Push(next.Children[i]);
+        }
+    }
+
+    /// <summary>Between two names of a path there may be others.</summary>
+    private static bool IsNamed(SceneObject x, string path)
+    {
+        var names = path.Split('/');
+        var left = names.Length - 1;
+        if (Bare(x.Name) != Bare(names[left]))
+            return false;
+        for (var at = x.Parent; at != null && left > 0; at = at.Parent)
+            if (Bare(at.Name) == Bare(names[left - 1]))
+                left--;
+        return left == 0;
+    }
+
+    private static string Bare(string name) => name.EndsWith(CloneMark, StringComparison.Ordinal) ? name[..^CloneMark.Length] : name;
+
+    private static string OwnText(SceneObject x) => Tags().Replace(x.Get<Label>()?.Text ?? "", "").ReplaceLineEndings(" ").Trim();
+
+    private static string ShortPath(SceneObject x) => x.Parent == null ? Bare(x.Name) : $"{Bare(x.Parent.Name)}/{Bare(x.Name)}";
+
+    private static string Quoted(string text) => text == "" ? "" : $"\"{text}\"";
+
+    private static string Listed(IEnumerable<string> things)
+    {
+        var all = things.Distinct().ToList();
+        var rest = all.Count > MostTold ? $" and {all.Count - MostTold} more" : "";
+        return all.Count == 0 ? "nothing" : string.Join(", ", all.Take(MostTold)) + rest;
+    }
+
+    [GeneratedRegex("</?(color|size)[^>]*>")]
+    private static partial Regex Tags();
+}
