@@ -5,4 +5,4 @@ public sealed record LoginBatchResult(
     string session_token,
     Player player,
     ValueList<LoginBonusItem> bonus,
-    ValueList<CommuterPass> commuter_pass) : Message;
+    ValueList<CommuterPass> commuter_pass) : Message, ICredentials;

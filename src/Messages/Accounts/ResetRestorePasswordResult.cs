@@ -1,4 +1,4 @@
 namespace Orvel.Messages;
 
 /// <summary>The new restore password; it replaces the old one.</summary>
-public sealed record ResetRestorePasswordResult(string password) : Message;
+public sealed record ResetRestorePasswordResult(string password) : Message, ICredentials;

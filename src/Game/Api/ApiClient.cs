@@ -1,0 +1,115 @@
+using System.Diagnostics;
+using Orvel.Engine;
+using Orvel.Messages;
+
+namespace Orvel.Game;
+
+/// <summary>The road to one path of the game server.</summary>
+/// <param name="path">Without "/v1".</param>
+/// <param name="onSuccess">Runs after a successful answer, before the caller has it; only during a session.</param>
+public sealed class ApiClient<REQUEST, RESPONSE>(string path, Func<RESPONSE, Task>? onSuccess = null)
+    where REQUEST : Message
+    where RESPONSE : Message
+{
+    private const int RETRY_COUNT_MAX = 3;
+    private const int RETRY_WAIT_SECONDS = 1;
+    private const int TIMEOUT_SECONDS = 10;
+
+    /// <param name="refresh">The sections of the player's data that a success has changed.</param>
+    public ApiClient(string path, GetPlayerRequest refresh)
+        : this(path, _ => PlayerDataStore.SGetPlayerAsync(refresh))
+    {
+    }
+
+    /// <summary>Sends without showing anything and without refreshing the player's data.</summary>
+    public Task<ApiResponse<RESPONSE>> SendAsync(REQUEST? request) => SendCoreAsync(request, Timestamp());
+
+    /// <summary>
+    /// Sends, and shows the player what <paramref name="handling"/> asks for. With <see cref="ApiRequestHandling.ERROR"/>
+    /// an error comes back only where <paramref name="onError"/> has dealt with it; after any other one the player
+    /// retries, or goes to the title and this never returns.
+    /// </summary>
+    /// <param name="onError">Takes the server's error code; false when it has dealt with the error itself.</param>
+    public async Task<ApiResponse<RESPONSE>> SendAsync(REQUEST? request, Func<int, bool>? onError, ApiRequestHandling handling)
+    {
+        var requestTime = Timestamp();
+        ApiResponse<RESPONSE> response;
+        do
+        {
+            using var overlay = handling.HasFlag(ApiRequestHandling.CONNECTING) ? DefineNetwork.Screens.ShowConnecting() : null;
+            response = await SendCoreAsync(request, requestTime);
+        }
+        while (response.IsError && handling.HasFlag(ApiRequestHandling.ERROR) && await WantsRetry(response, onError));
+
+        if (onSuccess is not null && !response.IsError && ApiCrypto.SessionToken.Length > 0)
+            await onSuccess(response.Data);
+        return response;
+    }
+
+    private static string Timestamp() => ServerClock.Instance.GetNowUnixSeconds().ToString();
+
+    /// <summary>Sends the same bytes again when a gateway on the way has refused them.</summary>
+    private async Task<ApiResponse<RESPONSE>> SendCoreAsync(REQUEST? request, string requestTime)
+    {
+        var data = request is null ? null : MessageJson.Write(request);
+        for (var tryCount = 0; ; tryCount++)
+        {
+            var response = await PostAsync(data, requestTime);
+            Report(response);
+            if (response.StatusCode is not (502 or 504) || tryCount == RETRY_COUNT_MAX)
+                return response;
+            await Delay.RealSeconds(RETRY_WAIT_SECONDS);
+        }
+    }
+
+    private async Task<ApiResponse<RESPONSE>> PostAsync(byte[]? data, string requestTime)
+    {
+        var address = new Uri(ApiCrypto.ApiBaseAddress!, "/v1" + path);
+        var watch = Stopwatch.StartNew();
+        var (status, text) = await ApiTransport.PostAsync(address, Headers(data, requestTime), data, TIMEOUT_SECONDS);
+        return ApiResponse<RESPONSE>.Create(address.AbsoluteUri, status, text, watch.ElapsedMilliseconds);
+    }
+
+    private (string Name, string Value)[] Headers(byte[]? data, string requestTime) =>
+    [
+        ("User-Agent", ApiTransport.UserAgent),
+        ("Content-Type", "application/json"),
+        ("X-Quvex-Session-Token", ApiCrypto.SessionToken),
+        ("X-Quvex-Timestamp", requestTime),
+        ("X-Quvex-Request-Hash", RequestHashBuilder.Calculate(ApiCrypto.SessionToken, path, data, requestTime)),
+        ("X-Quvex-Platform-Id", ApiCrypto.GetPlatformId().ToString()),
+        ("X-Quvex-App-Version", ApiCrypto.GetAppVersion()),
+        ("X-Quvex-Data-Lock-Version", ApiCrypto.DataLockVersion.ToString()),
+    ];
+
+    /// <summary>An answer with a credential is named in the log, never quoted.</summary>
+    private static void Report(ApiResponse<RESPONSE> response)
+    {
+        var level = response.IsError ? LogLevel.Error : LogLevel.Debug;
+        if (level < Log.Level)
+            return;
+        Action<string> log = response.IsError ? Log.Error : Log.Debug;
+        var line = $"[{response.StatusCode}] {response.Url} ({response.ElapsedMilliseconds}ms)";
+        if (response.StatusCode == 200 && typeof(RESPONSE).IsAssignableTo(typeof(ICredentials)))
+        {
+            log(line);
+            return;
+        }
+        log($"{line}\n{(Message?)response.Data ?? response.Error}");
+        log($"[data] {response.Text}");
+    }
+
+    /// <summary>Tells the player of an error and ends with true to send again.</summary>
+    private static async Task<bool> WantsRetry(ApiResponse<RESPONSE> response, Func<int, bool>? onError)
+    {
+        var (status, code) = (response.StatusCode, response.ErrorCode);
+        if (status != 0 && code != 0 && !IsFatal(code) && onError?.Invoke(code) == false)
+            return false;
+        var (title, message) = DefineTexts.GetApiErrorString(status, code);
+        return !await DefineNetwork.ExecErrorDialog(
+            code != 0 ? code : status, title, message, isRetry: status == 0, DefineNetwork.DialogType.Common);
+    }
+
+    /// <summary>Errors after which no screen can go on, whatever it would like to do about them.</summary>
+    private static bool IsFatal(int code) => code is >= 1 and <= 6 or >= 9 and <= 13 or >= 20 and <= 22 or 24 or 32;
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+using System.Reflection;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Orvel.Game;
+
+/// <summary>Where the server is and what it wants to hear with every request. Kept for the run, never stored.</summary>
+public static class ApiCrypto
+{
+    /// <summary>Set at the start, replaced by what the entry point answers.</summary>
+    public static Uri? ApiBaseAddress { get; set; }
+
+    public static Uri? CdnBaseAddress { get; set; }
+
+    public static string AssetVersion { get; set; } = "0";
+
+    public static int DataLockVersion { get; set; }
+
+    /// <summary>Empty until the login.</summary>
+    public static string SessionToken { get; set; } = "";
+
+    /// <summary>As the server has sent it, still encrypted.</summary>
+    public static string MultiAppId { get; set; } = "";
+
+    public static Uri? NewsUrl { get; set; }
+
+    public static Uri? PrivacyUrl { get; set; }
+
+    public static Uri? LegalUrl { get; set; }
+
+    public static Uri? RightUrl { get; set; }
+
+    public static Uri? TransactionIosUrl { get; set; }
+
+    public static Uri? TransactionAndroidUrl { get; set; }
+
+    public static Uri? CreditUrl { get; set; }
+
+    public static Uri? TradeLawUrl { get; set; }
+
+    /// <summary>The size of the screen before the player's choice of resolution.</summary>
+    public static Vector2 NativeScreenSize { get; set; }
+
+    public static int GetPlatformId() => 2;
+
+    /// <summary>Part of the addresses of the content, whatever the game runs on.</summary>
+    public static string GetPlatformName() => "Android";
+
+    public static string GetAppVersion() => AppVersion;
+
+    private static readonly string AppVersion =
+        Assembly.GetEntryAssembly()?.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+')[0] ?? "1.0.0";
+
+    public static string GetDecryptedSetting() => DecryptString(MultiAppId);
+
+    public static string DecryptString(string? cipherText)
+    {
+        if (string.IsNullOrEmpty(cipherText))
+            return "";
+        using var aes = Aes.Create();
+        aes.Key = Encoding.UTF8.GetBytes(DefineEtc.Encrypt.Key);
+        var plain = aes.DecryptCbc(Convert.FromBase64String(cipherText), Encoding.UTF8.GetBytes(DefineEtc.Encrypt.Iv));
+        return Encoding.UTF8.GetString(plain).TrimStart('\uFEFF');
+    }
+}

@@ -1,0 +1,17 @@
+namespace Orvel.Game;
+
+/// <summary>What a request shows the player while it runs and when it fails.</summary>
+[Flags]
+public enum ApiRequestHandling
+{
+    /// <summary>Nothing: the caller reads the answer's error.</summary>
+    NONE = 0,
+
+    /// <summary>The connecting overlay.</summary>
+    CONNECTING = 1,
+
+    /// <summary>The error dialogs; most errors then lead to the title, and the request never returns.</summary>
+    ERROR = 2,
+
+    ALL = CONNECTING | ERROR,
+}
