@@ -64,23 +64,30 @@ public sealed class ApiClient<REQUEST, RESPONSE>(string path, Func<RESPONSE, Tas
 
     private async Task<ApiResponse<RESPONSE>> PostAsync(byte[]? data, string requestTime)
     {
-        var address = new Uri(ApiCrypto.ApiBaseAddress!, "/v1" + path);
+        var web = CreateWebRequest(data, requestTime);
         var watch = Stopwatch.StartNew();
-        var (status, text) = await ApiTransport.PostAsync(address, Headers(data, requestTime), data, TIMEOUT_SECONDS);
-        return ApiResponse<RESPONSE>.Create(address.AbsoluteUri, status, text, watch.ElapsedMilliseconds);
+        await web.Send();
+        var (status, text) = web.Outcome == WebOutcome.ConnectionError ? (0, null) : (web.Status, web.Text);
+        return ApiResponse<RESPONSE>.Create(web.Address, status, text, watch.ElapsedMilliseconds);
     }
 
-    private (string Name, string Value)[] Headers(byte[]? data, string requestTime) =>
-    [
-        ("User-Agent", ApiTransport.UserAgent),
-        ("Content-Type", "application/json"),
-        ("X-Quvex-Session-Token", ApiCrypto.SessionToken),
-        ("X-Quvex-Timestamp", requestTime),
-        ("X-Quvex-Request-Hash", RequestHashBuilder.Calculate(ApiCrypto.SessionToken, path, data, requestTime)),
-        ("X-Quvex-Platform-Id", ApiCrypto.GetPlatformId().ToString()),
-        ("X-Quvex-App-Version", ApiCrypto.GetAppVersion()),
-        ("X-Quvex-Data-Lock-Version", ApiCrypto.DataLockVersion.ToString()),
-    ];
+    private WebRequest CreateWebRequest(byte[]? data, string requestTime) =>
+        new(HttpMethod.Post, new Uri(ApiCrypto.ApiBaseAddress!, "/v1" + path).AbsoluteUri)
+        {
+            TimeoutSeconds = TIMEOUT_SECONDS,
+            Body = data ?? [],
+            Headers =
+            {
+                ["User-Agent"] = $"OrvelCli/{ApiCrypto.GetAppVersion()} {Device.OperatingSystem}/{Device.Model}",
+                ["Content-Type"] = "application/json",
+                ["X-Quvex-Session-Token"] = ApiCrypto.SessionToken,
+                ["X-Quvex-Timestamp"] = requestTime,
+                ["X-Quvex-Request-Hash"] = RequestHashBuilder.Calculate(ApiCrypto.SessionToken, path, data, requestTime),
+                ["X-Quvex-Platform-Id"] = ApiCrypto.GetPlatformId().ToString(),
+                ["X-Quvex-App-Version"] = ApiCrypto.GetAppVersion(),
+                ["X-Quvex-Data-Lock-Version"] = ApiCrypto.DataLockVersion.ToString(),
+            },
+        };
 
     /// <summary>An answer with a credential is named in the log, never quoted.</summary>
     private static void Report(ApiResponse<RESPONSE> response)

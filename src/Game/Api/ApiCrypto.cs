@@ -1,7 +1,7 @@
 using System.Numerics;
-using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
+using Orvel.Engine;
 
 namespace Orvel.Game;
 
@@ -47,10 +47,7 @@ public static class ApiCrypto
     /// <summary>Part of the addresses of the content, whatever the game runs on.</summary>
     public static string GetPlatformName() => "Android";
 
-    public static string GetAppVersion() => AppVersion;
-
-    private static readonly string AppVersion =
-        Assembly.GetEntryAssembly()?.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+')[0] ?? "1.0.0";
+    public static string GetAppVersion() => Device.Version;
 
     public static string GetDecryptedSetting() => DecryptString(MultiAppId);
 

@@ -13,4 +13,7 @@ public sealed record GetPlayerRequest(
     bool events = false,
     bool matches = false,
     bool invite = false,
-    bool crystal = false) : Message;
+    bool crystal = false) : Message
+{
+    public static GetPlayerRequest CreateAll() => new(true, true, true, true, true, true, true, true, true, true, true, true);
+}

@@ -1,0 +1,32 @@
+using Orvel.Messages;
+
+namespace Orvel.Game;
+
+public static partial class DefineNetwork
+{
+    /// <summary>Opens the log of a quest about to be played.</summary>
+    public static Task<PrepareQuestResult> PrepareQuestRequestForSolo(int questId, int formationNo) =>
+        Send(Endpoints.PrepareQuestApi, new PrepareQuestRequest(questId, formationNo));
+
+    public static Task<GetQuestLogResult> GetQuestLogRequest(long logID) =>
+        Send(Endpoints.GetQuestLogApi, new GetQuestLogRequest(logID));
+
+    /// <summary>Reports a quest won.</summary>
+    /// <param name="clearTime">In 1/10000 seconds.</param>
+    public static Task PostProcessQuestRequestForSoloClear(long pqlId, int clearTime, IEnumerable<int> missionIds, InGameLog inGameLog) =>
+        Send(Endpoints.PostProcessQuestApi, new PostProcessQuestRequest(pqlId, clearTime, null, true, [.. missionIds], inGameLog));
+
+    /// <summary>Reports a quest lost or given up; it achieves no missions.</summary>
+    /// <param name="clearTime">In 1/10000 seconds.</param>
+    public static Task PostProcessQuestRequestForSoloGiveUp(long pqlId, int clearTime, InGameLog inGameLog) =>
+        Send(Endpoints.PostProcessQuestApi, new PostProcessQuestRequest(pqlId, clearTime, null, false, null, inGameLog));
+
+    public static Task QuestContinueRequest(int log_type, long log_id) =>
+        Send(Endpoints.QuestContinueApi, new QuestContinueRequest(log_type, log_id));
+
+    /// <param name="difficulty">"normal" or "hard".</param>
+    public static Task<SkipQuestResult> SkipQuestAsync(int questId, string difficulty, int ticket_quantity, int formationNo) =>
+        Send(Endpoints.SkipQuestApi, new SkipQuestRequest(questId, difficulty, ticket_quantity, formationNo));
+
+    public static Task RecoverStaminaRequest(RecoverStaminaRequest request) => Send(Endpoints.RecoverStaminaApi, request);
+}

@@ -1,0 +1,4 @@
+namespace Orvel.Game;
+
+/// <summary>So many of an item.</summary>
+public sealed record PlayerItemRec(int itemId, int quantity);

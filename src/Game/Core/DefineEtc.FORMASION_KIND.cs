@@ -1,0 +1,10 @@
+namespace Orvel.Game;
+
+public static partial class DefineEtc
+{
+    public enum FORMASION_KIND
+    {
+        NORMAL = 1,
+        MATCH = 2,
+    }
+}

@@ -1,0 +1,49 @@
+using Orvel.Engine;
+
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace Orvel.Game.Tests;
+
+/// <summary>A fresh engine and an unknown player for each test.</summary>
+public abstract class GameTest
+{
+    protected GameTest()
+    {
+        EngineState.Reset();
+        Log.Level = LogLevel.None;
+        PlayerDataStore.Instance.Initialize();
+        ApiCrypto.SessionToken = "";
+        DefineNetwork.Screens = Screens;
+    }
+
+    protected FakeScreens Screens { get; } = new();
+
+    /// <summary>Runs frames until the task has ended.</summary>
+    protected static T Run<T>(Task<T> task)
+    {
+        Assert.True(EndsByItself(task), "The task waits for something that does not come.");
+        return task.GetAwaiter().GetResult();
+    }
+
+    protected static void Run(Task task)
+    {
+        Assert.True(EndsByItself(task), "The task waits for something that does not come.");
+        task.GetAwaiter().GetResult();
+    }
+
+    /// <summary>False when nothing is under way any more and ten seconds of game time have not ended the task.</summary>
+    protected static bool EndsByItself(Task task)
+    {
+        for (var quietFrames = 0; !task.IsCompleted && quietFrames < 10 * Clock.FramesPerSecond; quietFrames++)
+        {
+            FrameLoop.Advance();
+            while (OutsideWork.IsUnderWay)
+            {
+                Thread.Sleep(1);
+                FrameLoop.Advance();
+                quietFrames = 0;
+            }
+        }
+        return task.IsCompleted;
+    }
+}
