@@ -49,6 +49,9 @@ public abstract class Component
 
     internal long Serial { get; private set; }
 
+    /// <summary>What files have set; a copy takes it over, private fields included.</summary>
+    internal Member[] Filled { get; set; } = [];
+
     /// <summary>Starts a routine: it runs at once to its first wait, then takes one step a frame, also while the object is off.</summary>
     public Routine Start(IEnumerator steps)
     {
@@ -117,7 +120,8 @@ public abstract class Component
         Object = owner;
         Serial = Callbacks.NextSerial();
         Kinds = Callbacks.KindsOf(GetType());
-        Callbacks.Register(this);
+        if (!owner.IsShelved)
+            Callbacks.Register(this);
     }
 
     internal void Leave(Routine routine) => _routines?.Remove(routine);

@@ -86,6 +86,23 @@ public sealed class Rectangle
     /// <summary>Whether a point of the world lies inside.</summary>
     public bool Contains(Vector2 world) => Matrix3x2.Invert(_owner.World, out var back) && Area.Contains(Vector2.Transform(world, back));
 
+    /// <summary>Sets the anchors and the way from each to its corner.</summary>
+    internal void Set(Vector2 anchorMin, Vector2 anchorMax, Vector2 offsetMin, Vector2 offsetMax)
+    {
+        _owner.RememberPlacement();
+        (_anchorMin, _anchorMax) = (anchorMin, anchorMax);
+        _extra = offsetMax - offsetMin;
+        _position = offsetMin + _extra * _pivot;
+        ParentResized();
+        _owner.MarkMoved();
+    }
+
+    internal void CopyFrom(Rectangle other)
+    {
+        _pivot = other._pivot;
+        Set(other._anchorMin, other._anchorMax, other.OffsetMin, other.OffsetMax);
+    }
+
     internal Vector2 OriginInParent => AnchorInParent + _position;
 
     internal void SetOriginInParent(Vector2 value) => _position = value - AnchorInParent;

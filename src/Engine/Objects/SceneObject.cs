@@ -16,12 +16,13 @@ public sealed partial class SceneObject
     {
         Name = name;
         Scene = parent?.Scene ?? Scenes.Active;
+        IsShelved = parent is { IsShelved: true };
         Layer = parent?.Layer ?? default;
         MadeFrame = Clock.Frame;
         if (withRectangle)
             Rectangle = new Rectangle(this);
         Enter(parent, -1);
-        IsInWorld = !Birth.IsOpen;
+        IsInWorld = !Birth.IsOpen && !IsShelved;
         if (IsInWorld)
             parent?.TellChildrenChanged();
     }
@@ -41,6 +42,9 @@ public sealed partial class SceneObject
 
     /// <summary>The layout of an object on a canvas; none for objects in the world.</summary>
     public Rectangle? Rectangle { get; }
+
+    /// <summary>Belongs to the original of a prefab, which never comes to life.</summary>
+    internal bool IsShelved { get; set; }
 
     /// <summary>False while a prefab or a copy still fills the object's fields.</summary>
     internal bool IsInWorld { get; set; }

@@ -24,7 +24,7 @@ internal sealed class Binding
 
     public void Call(object? value)
     {
-        if (!Target.IsAlive())
+        if (!Target.IsAlive() || !Target.Object.IsInWorld)
             return;
         _method.Invoke(Target, BindingFlags.DoNotWrapExceptions, null, _takesArgument ? [_constant ?? value] : null, null);
     }

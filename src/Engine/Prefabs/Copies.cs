@@ -7,8 +7,25 @@ namespace Orvel.Engine;
 public static class Copies
 {
     /// <summary>Copies an object with all below it, under a parent or to the top level.</summary>
-    public static SceneObject Copy(this SceneObject original, SceneObject? parent = null) => throw new NotImplementedException();
+    public static SceneObject Copy(this SceneObject original, SceneObject? parent = null)
+    {
+        Birth.Open();
+        SceneObject copy;
+        try { copy = Copier.CopyTree(original, parent); }
+        catch
+        {
+            Birth.Abandon(null);
+            throw;
+        }
+        copy.Name = $"{original.Name}(Clone)";
+        Birth.Close(copy);
+        return copy;
+    }
 
     /// <summary>Copies the component's whole object and answers the same component of the copy.</summary>
-    public static T Copy<T>(this T original, SceneObject? parent = null) where T : Component => throw new NotImplementedException();
+    public static T Copy<T>(this T original, SceneObject? parent = null) where T : Component
+    {
+        var place = original.Object.Components.ToList().IndexOf(original);
+        return (T)original.Object.Copy(parent).Components[place];
+    }
 }

@@ -1,9 +1,17 @@
 namespace Orvel.Engine;
 
-/// <summary>A stored scene object with all below it, written as a text file. It is read once and made as often as wanted.</summary>
+/// <summary>A stored scene object with all below it, written as a text file. It is read when it is first used, and made as often as wanted.</summary>
 public sealed class Prefab
 {
-    internal Prefab(string path) => Path = path;
+    private readonly string _file, _text;
+    private readonly HashSet<SpritePage> _pages = [];
+    private SceneObject? _original;
+
+    internal Prefab(string path, string file, string text)
+    {
+        Path = path;
+        (_file, _text) = (file, text);
+    }
 
     /// <summary>Its key in the <see cref="Resources"/>: folder and name, without extension.</summary>
     public string Path { get; }
@@ -14,17 +22,61 @@ public sealed class Prefab
     /// The object that all made ones are like. It never comes to life; read fields, children and sizes from it,
     /// or give one of its components to <see cref="Copies"/>.
     /// </summary>
-    public SceneObject Original => throw new NotImplementedException();
+    public SceneObject Original
+    {
+        get
+        {
+            if (_original == null)
+                Read();
+            return _original!;
+        }
+    }
+
+    /// <summary>Its objects don't all exist yet.</summary>
+    internal bool IsBeingRead { get; private set; }
 
     /// <summary>The prefab of this path, read at once where it is not known yet; screens that may wait use <see cref="Resources"/>.</summary>
-    public static Prefab Load(string path) => throw new NotImplementedException(path);
+    public static Prefab Load(string path) =>
+        Resources.FindPrefab(path) ?? throw new ResourceException(path, ResourceFault.Missing, $"There is no prefab '{path}'.");
 
     /// <summary>Makes an object under a parent, or at the top level. It is called like the prefab, with "(Clone)".</summary>
-    public SceneObject Make(SceneObject? parent = null) => throw new NotImplementedException();
+    public SceneObject Make(SceneObject? parent = null) => Original.Copy(parent);
 
     /// <summary>Makes an object and answers its first component of a type.</summary>
     public T Make<T>(SceneObject? parent = null) where T : class =>
         Make(parent).Below<T>(withInactive: true) ?? throw new InvalidOperationException($"The prefab '{Path}' has no {typeof(T).Name}.");
 
     public override string ToString() => Path;
+
+    /// <summary>Completes when all its sprites can be drawn.</summary>
+    internal Task LoadPages()
+    {
+        _ = Original;
+        return Task.WhenAll(_pages.Select(static x => x.Load()));
+    }
+
+    internal void AddPagesTo(HashSet<SpritePage> pages) => pages.UnionWith(_pages);
+
+    private void Read()
+    {
+        var lines = SourceReader.Read(_file, _text);
+        if (lines.Count == 0)
+            throw new NotationException(_file, 1, 1, "The file is empty. A prefab begins with 'prefab', 'world' or 'use'.");
+        if (lines.Count > 1)
+            throw lines[1].Fail(lines[1].First, "A prefab has one object at its top; indent what belongs to it.");
+        IsBeingRead = true;
+        try
+        {
+            PrefabBuilder.Build(Name, lines[0], _pages, made =>
+            {
+                _original = made;
+                IsBeingRead = false;
+            });
+        }
+        catch
+        {
+            (_original, IsBeingRead) = (null, false);
+            throw;
+        }
+    }
 }

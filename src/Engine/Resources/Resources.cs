@@ -1,14 +1,54 @@
 namespace Orvel.Engine;
 
 /// <summary>
-/// The one store of everything that is shipped: prefabs, clips, sprites, pictures, atlases, by path and type. Asked for a
+/// The one store of everything that is shipped: prefabs, clips, sprites, atlases, data, by path and type. Asked for a
 /// type of component, it answers the first one of the prefab's original. An answer never comes inside the call nor in its
 /// frame, even from memory.
 /// </summary>
 public static class Resources
 {
+    private static readonly TextStore<Prefab> Prefabs = new(".prefab", static (path, file, text) => new Prefab(path, file, text));
+    private static readonly TextStore<object> Data = new(".data", DataReader.Read);
+    private static readonly Dictionary<Type, ResourceKind> Kinds = [];
+    private static TextArchive? _texts;
+    private static SpriteStore? _sprites;
+    private static string[] _roots = [];
+
+    static Resources()
+    {
+        Add(Prefabs.Find, () => Prefabs.Names, static x => x.LoadPages());
+        Add(static path => Sprites.Find(path) ?? Sprites.FindPicture(path), static () => Sprites.Sprites.Select(static x => x.Name), static x => x.Page.Load());
+        Add(Sprites.FindAtlas, static () => Sprites.Atlases.Select(static x => x.Name), static x => x.Load());
+    }
+
+    /// <summary>The texts of prefabs, clips and data: those of the shipped content, unless others are put here.</summary>
+    public static TextArchive Texts
+    {
+        get => _texts ??= TextArchive.Open(Path.Combine(Folders.Content, TextArchive.FileName));
+        set
+        {
+            _texts = value;
+            ReleaseUnused();
+        }
+    }
+
+    /// <summary>The sprites of the shipped content, unless others are put here.</summary>
+    public static SpriteStore Sprites
+    {
+        get => _sprites ??= SpriteStore.Open(Path.Combine(Folders.Content, "art"));
+        set => _sprites = value;
+    }
+
+    /// <summary>Beginnings of paths that the game's code writes and the files leave out; the longest ones first.</summary>
+    public static void LeaveOut(params string[] roots) => _roots = roots;
+
+    /// <summary>Lets the store answer things of a further type.</summary>
+    public static void Add<T>(Func<string, T?> find, Func<IEnumerable<string>> names, Func<T, Task>? prepare = null) where T : class =>
+        Kinds[typeof(T)] = new ResourceKind(find, names, prepare == null ? null : x => prepare((T)x));
+
     /// <summary>Calls exactly one of the two, in the first phase of a later frame.</summary>
-    public static void Load<T>(string path, Action<T> loaded, Action<ResourceException> failed) where T : class => throw new NotImplementedException();
+    public static void Load<T>(string path, Action<T> loaded, Action<ResourceException> failed) where T : class =>
+        MainThread.Post(() => Answer(path, loaded, failed));
 
     /// <summary>The same as a task; it fails with a <see cref="ResourceException"/>.</summary>
     public static Task<T> Load<T>(string path) where T : class
@@ -18,12 +58,87 @@ public static class Resources
         return source.Task;
     }
 
-    /// <summary>Whether something lies under this path.</summary>
-    public static bool Has(string path) => throw new NotImplementedException();
-
     /// <summary>Forgets a resource; what is still shown stays.</summary>
-    public static void Release(string path) => throw new NotImplementedException();
+    public static void Release(string path)
+    {
+        Prefabs.Release(path);
+        Data.Release(path);
+    }
 
     /// <summary>Forgets all that nothing shows any more.</summary>
-    public static void ReleaseUnused() => throw new NotImplementedException();
+    public static void ReleaseUnused()
+    {
+        Prefabs.Clear();
+        Data.Clear();
+    }
+
+    internal static Prefab? FindPrefab(string path) => Prefabs.Find(path);
+
+    internal static bool CanFind(Type type) => Kinds.ContainsKey(type) || type.IsClass && Records.IsRecord(type);
+
+    internal static object? Find(Type type, string path)
+    {
+        if (type == typeof(SceneObject) || type.IsAssignableTo(typeof(Component)))
+            return Prefabs.Find(path) is { } prefab ? References.PartBelow(prefab.Original, type) : null;
+        var found = Kinds.TryGetValue(type, out var kind) ? kind.Find(path) : Data.Find(path);
+        return type.IsInstanceOfType(found) ? found : null;
+    }
+
+    internal static IEnumerable<string> Names(Type type) => Kinds.TryGetValue(type, out var kind) ? kind.Names() : Data.Names;
+
+    /// <summary>The ways in which the files may call what code asks for by this path.</summary>
+    internal static IEnumerable<string> Spellings(string path)
+    {
+        var dot = path.LastIndexOf('.');
+        if (dot > path.LastIndexOf('/'))
+            path = path[..dot];
+        yield return path;
+        foreach (var root in _roots)
+        {
+            if (!path.StartsWith(root, StringComparison.Ordinal))
+                continue;
+            path = path[root.Length..];
+            yield return path;
+        }
+    }
+
+    private static async void Answer<T>(string path, Action<T> loaded, Action<ResourceException> failed) where T : class
+    {
+        T found;
+        try { found = Get<T>(path); }
+        catch (ResourceException error)
+        {
+            failed(error);
+            return;
+        }
+        if (Preparation(path, found) is { IsCompletedSuccessfully: false } preparing)
+        {
+            using (OutsideWork.Begin())
+                await preparing;
+            MainThread.Post(() => loaded(found));
+        }
+        else
+            loaded(found);
+    }
+
+    private static T Get<T>(string path) where T : class
+    {
+        try
+        {
+            if (Find(typeof(T), path) is T found)
+                return found;
+        }
+        catch (Exception error) when (error is not ResourceException)
+        {
+            Errors.Report(path, error);
+            throw new ResourceException(path, ResourceFault.Broken, $"'{path}' cannot be read: {error.Message}", error);
+        }
+        throw Prefabs.Find(path) != null
+            ? new ResourceException(path, ResourceFault.WrongType, $"'{path}' has no {typeof(T).Name}.")
+            : new ResourceException(path, ResourceFault.Missing, $"There is no {typeof(T).Name} '{path}'.");
+    }
+
+    private static Task Preparation(string path, object found) =>
+        found is SceneObject or Component ? Prefabs.Find(path)!.LoadPages()
+        : Kinds.TryGetValue(found.GetType(), out var kind) && kind.Prepare != null ? kind.Prepare(found) : Task.CompletedTask;
 }

@@ -1,0 +1,44 @@
+namespace Orvel.Engine;
+
+/// <summary>
+/// A word that begins an object in a file: the components that the object gets, and the members that take values which
+/// stand there without a name.
+/// </summary>
+internal sealed record ElementKind(string Name, params Type[] Components)
+{
+    private static readonly Dictionary<string, ElementKind> Known = new ElementKind[]
+    {
+        new("box"),
+        new("object") { IsInWorld = true },
+    }.ToDictionary(static x => x.Name);
+
+    public static IEnumerable<string> Names => Known.Keys;
+
+    /// <summary>Without a rectangle, also below a canvas.</summary>
+    public bool IsInWorld { get; init; }
+
+    /// <summary>Takes a word: mostly the name of a sprite.</summary>
+    public string? Word { get; init; }
+
+    public string? Text { get; init; }
+
+    public string? Number { get; init; }
+
+    public string? Color { get; init; }
+
+    public static ElementKind? Named(string name) => Known.GetValueOrDefault(name);
+
+    /// <summary>The kind that an object of another prefab would have been written as.</summary>
+    public static ElementKind Of(SceneObject x) =>
+        Known.Values.Where(kind => kind.Components.All(type => x.Components.Any(type.IsInstanceOfType))).MaxBy(static kind => kind.Components.Length)!;
+
+    /// <summary>The member that takes a value of this kind.</summary>
+    public string? Taker(TokenKind kind) => kind switch
+    {
+        TokenKind.Word => Word,
+        TokenKind.Text => Text,
+        TokenKind.Number => Number,
+        TokenKind.Color => Color,
+        _ => null,
+    };
+}

@@ -1,0 +1,60 @@
+using System.Reflection;
+
+namespace Orvel.Engine;
+
+/// <summary>A field or property that a file can fill and a copy takes over.</summary>
+internal sealed class Member
+{
+    private readonly FieldInfo? _field;
+    private readonly PropertyInfo? _property;
+
+    public Member(FieldInfo field)
+    {
+        _field = field;
+        (Name, Type) = (field.Name, field.FieldType);
+        IsPublic = field.IsPublic;
+        IsCopied = field.IsPublic;
+    }
+
+    /// <summary>
+    /// What a property was given stands in the field behind it; its getter may answer what it inherits. The game's own
+    /// properties with code behind them may do more than keep a value, so copies leave them alone unless the file has set them.
+    /// </summary>
+    public Member(PropertyInfo property, FieldInfo? behind)
+    {
+        var isPlain = behind?.Name[0] == '<';
+        var isEngines = property.DeclaringType!.Assembly == typeof(Component).Assembly;
+        _field = behind;
+        _property = isPlain ? null : property;
+        (Name, Type) = (property.Name, property.PropertyType);
+        IsPublic = property.GetMethod is { IsPublic: true };
+        IsCopied = IsPublic && (isPlain || isEngines) && property.SetMethod is { IsPublic: true };
+    }
+
+    public string Name { get; }
+
+    public Type Type { get; }
+
+    public bool IsPublic { get; }
+
+    /// <summary>Taken over by every copy of a live object, whether or not a file has set it.</summary>
+    public bool IsCopied { get; }
+
+    /// <summary>Drawings measure it: y goes down in the file, and a pixel is a canvas unit.</summary>
+    public bool IsDrawn { get; init; }
+
+    /// <summary>False for signals and lists that are made with their owner.</summary>
+    public bool CanBeSet => _property == null || _property.CanWrite;
+
+    public object? Get(object owner) => _field != null ? _field.GetValue(owner) : _property!.GetValue(owner);
+
+    public void Set(object owner, object? value)
+    {
+        if (_property == null)
+            _field!.SetValue(owner, value);
+        else
+            _property.SetValue(owner, value, BindingFlags.DoNotWrapExceptions, null, null, null);
+    }
+
+    public override string ToString() => $"{Name} of {(_field ?? (MemberInfo)_property!).DeclaringType!.Name}";
+}

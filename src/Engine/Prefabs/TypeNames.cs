@@ -1,0 +1,56 @@
+using System.Reflection;
+
+namespace Orvel.Engine;
+
+/// <summary>Finds the components and data records of engine and game by the names that files call them by.</summary>
+internal static class TypeNames
+{
+    private static readonly Lock Gate = new();
+    private static readonly HashSet<Assembly> Read = [];
+    private static readonly Dictionary<string, List<Type>> ByName = new(StringComparer.Ordinal);
+
+    /// <summary>A component by its name; one whose name exists twice by the end of its full name, "Match.ResultView".</summary>
+    public static Type? FindComponent(string name) => Find(name, static x => x.IsAssignableTo(typeof(Component)));
+
+    public static Type? FindRecord(string name) => Find(name, static x => !x.IsAssignableTo(typeof(Component)) && Records.IsRecord(x));
+
+    public static IEnumerable<string> Components() => All(static x => x.IsAssignableTo(typeof(Component)));
+
+    public static IEnumerable<string> AllRecords() => All(static x => !x.IsAssignableTo(typeof(Component)));
+
+    private static Type? Find(string name, Func<Type, bool> fits)
+    {
+        lock (Gate)
+        {
+            ReadNewAssemblies();
+            var last = name[(name.LastIndexOf('.') + 1)..];
+            if (!ByName.TryGetValue(last, out var types))
+                return null;
+            var fitting = types.Where(x => fits(x) && $".{x.FullName!.Replace('+', '.')}".EndsWith($".{name}", StringComparison.Ordinal)).ToList();
+            return fitting.Count < 2 ? fitting.FirstOrDefault() : throw new AmbiguousMatchException(
+                $"There are several called {name}: {string.Join(", ", fitting.Select(static x => x.FullName))}. Write more of the name.");
+        }
+    }
+
+    private static List<string> All(Func<Type, bool> fits)
+    {
+        lock (Gate)
+            return [.. ByName.Where(x => x.Value.Any(fits)).Select(static x => x.Key)];
+    }
+
+    private static void ReadNewAssemblies()
+    {
+        var engine = typeof(Component).Assembly;
+        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
+        {
+            if (assembly.IsDynamic || !Read.Add(assembly) || (assembly != engine && !Uses(assembly, engine)))
+                continue;
+            foreach (var type in assembly.GetTypes())
+                if (!type.IsAbstract && !type.IsInterface && type.Name[0] != '<')
+                    (ByName.TryGetValue(type.Name, out var types) ? types : ByName[type.Name] = []).Add(type);
+        }
+    }
+
+    private static bool Uses(Assembly assembly, Assembly engine) =>
+        assembly.GetReferencedAssemblies().Any(x => x.Name == engine.GetName().Name);
+}
