@@ -12,6 +12,7 @@ public class Label : Element
 
     public Label() => IsTouchable = false;
 
+    [Kept]
     public string Text
     {
         get => _block.Text;

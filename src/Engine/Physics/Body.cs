@@ -19,6 +19,7 @@ public sealed class Body : Component
     private float _heldX;
 
     /// <summary>A live body falls, is pushed and pushes; a still one stays where its object is put.</summary>
+    [Kept]
     public bool IsLive
     {
         get => _body.BodyType == BodyType.Dynamic;
@@ -41,12 +42,14 @@ public sealed class Body : Component
         }
     }
 
+    [Kept]
     public float LinearDamping
     {
         get => _body.LinearDamping;
         set => _body.LinearDamping = value;
     }
 
+    [Kept]
     public float AngularDamping
     {
         get => _body.AngularDamping;
@@ -57,6 +60,7 @@ public sealed class Body : Component
     public bool FreezesX { get; set; }
 
     /// <summary>The body cannot turn.</summary>
+    [Kept]
     public bool FreezesAngle
     {
         get => _body.FixedRotation;

@@ -10,6 +10,7 @@ public sealed class BoxCollider : Collider
     private Vector2 _size = Vector2.One;
     private Vector2 _middle;
 
+    [Drawn(IsSize = true)]
     public Vector2 Size
     {
         get => _size;
@@ -20,6 +21,7 @@ public sealed class BoxCollider : Collider
         }
     }
 
+    [Drawn]
     public Vector2 Middle
     {
         get => _middle;

@@ -8,6 +8,7 @@ public sealed class CircleCollider : Collider
     private float _radius = 0.5f;
     private Vector2 _middle;
 
+    [Drawn]
     public float Radius
     {
         get => _radius;
@@ -18,6 +19,7 @@ public sealed class CircleCollider : Collider
         }
     }
 
+    [Drawn]
     public Vector2 Middle
     {
         get => _middle;

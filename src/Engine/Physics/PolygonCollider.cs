@@ -13,6 +13,7 @@ public sealed class PolygonCollider : Collider
     private Vector2[][] _pieces = [];
 
     /// <summary>The outline in the object's own space.</summary>
+    [Drawn]
     public Vector2[] Points
     {
         get => _points;
@@ -24,6 +25,7 @@ public sealed class PolygonCollider : Collider
     }
 
     /// <summary>Convex pieces that fill the outline. Without them it is divided by itself; known cells stack more evenly.</summary>
+    [Drawn]
     public Vector2[][] Pieces
     {
         get => _pieces;

@@ -10,6 +10,17 @@ internal sealed record ElementKind(string Name, params Type[] Components)
     {
         new("box"),
         new("object") { IsInWorld = true },
+        new("canvas", typeof(Canvas)),
+        new("group", typeof(Group)),
+        new("image", typeof(Image)) { Word = nameof(Image.Sprite), Color = nameof(Image.Color) },
+        new("text", typeof(Label)) { Text = nameof(Label.Text), Number = nameof(Label.Size), Color = nameof(Label.Color), Word = nameof(Label.Style) },
+        new("button", typeof(Image), typeof(Button)) { Word = nameof(Image.Sprite) },
+        new("toggle", typeof(Image), typeof(Toggle)) { Word = nameof(Image.Sprite) },
+        new("slider", typeof(Image), typeof(Slider)) { Word = nameof(Image.Sprite) },
+        new("field", typeof(Image), typeof(TextField)) { Word = nameof(Image.Sprite) },
+        new("scroll", typeof(ScrollArea), typeof(RectangleMask)),
+        new("row", typeof(RowLayout)),
+        new("column", typeof(ColumnLayout)),
     }.ToDictionary(static x => x.Name);
 
     public static IEnumerable<string> Names => Known.Keys;

@@ -22,6 +22,10 @@ internal struct Extent
 
     public readonly bool IsPlaced => (Start ?? End ?? Middle ?? Center) != null;
 
+    public readonly bool IsLengthKnown => Length != null || (Start != null && End != null);
+
+    public readonly bool IsSet => IsPlaced || Length != null;
+
     /// <summary>The anchors, and from each the way to the rectangle's side, from what the file says and what was there.</summary>
     public readonly (float StartAnchor, float StartOffset, float EndAnchor, float EndOffset) Resolve(
         (float StartAnchor, float StartOffset, float EndAnchor, float EndOffset) before, float length)

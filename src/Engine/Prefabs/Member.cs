@@ -12,13 +12,13 @@ internal sealed class Member
     {
         _field = field;
         (Name, Type) = (field.Name, field.FieldType);
-        IsPublic = field.IsPublic;
+        Drawn = field.GetCustomAttribute<DrawnAttribute>();
         IsCopied = field.IsPublic;
     }
 
     /// <summary>
-    /// What a property was given stands in the field behind it; its getter may answer what it inherits. The game's own
-    /// properties with code behind them may do more than keep a value, so copies leave them alone unless the file has set them.
+    /// What a property was given stands in the field behind it; its getter may answer what it inherits. Properties that are
+    /// worked out from others, and those of the game that do more than keep a value, are not copied unless a file has set them.
     /// </summary>
     public Member(PropertyInfo property, FieldInfo? behind)
     {
@@ -27,24 +27,23 @@ internal sealed class Member
         _field = behind;
         _property = isPlain ? null : property;
         (Name, Type) = (property.Name, property.PropertyType);
-        IsPublic = property.GetMethod is { IsPublic: true };
-        IsCopied = IsPublic && (isPlain || isEngines) && property.SetMethod is { IsPublic: true };
+        Drawn = property.GetCustomAttribute<DrawnAttribute>();
+        CanBeSet = property.CanWrite;
+        IsCopied = property is { GetMethod.IsPublic: true } and ({ CanWrite: false } or { SetMethod.IsPublic: true }) && (isPlain || isEngines && behind != null || property.IsDefined(typeof(KeptAttribute)));
     }
 
     public string Name { get; }
 
     public Type Type { get; }
 
-    public bool IsPublic { get; }
-
     /// <summary>Taken over by every copy of a live object, whether or not a file has set it.</summary>
     public bool IsCopied { get; }
 
-    /// <summary>Drawings measure it: y goes down in the file, and a pixel is a canvas unit.</summary>
-    public bool IsDrawn { get; init; }
+    /// <summary>Set where the drawings measure it.</summary>
+    public DrawnAttribute? Drawn { get; }
 
     /// <summary>False for signals and lists that are made with their owner.</summary>
-    public bool CanBeSet => _property == null || _property.CanWrite;
+    public bool CanBeSet { get; } = true;
 
     public object? Get(object owner) => _field != null ? _field.GetValue(owner) : _property!.GetValue(owner);
 

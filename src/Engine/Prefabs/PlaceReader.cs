@@ -11,6 +11,8 @@ internal sealed class PlaceReader(SceneObject target)
         "pivot", "turn", "scale", "depth", "layer", "off",
     ];
 
+    private const float LineHeight = 1.4f;
+
     private Extent _x, _y;
     private Vector2? _at, _pivot;
 
@@ -28,8 +30,8 @@ internal sealed class PlaceReader(SceneObject target)
         return true;
     }
 
-    /// <summary>Puts the object where the words have said; by itself it is as large as it was before, or else as the given size.</summary>
-    public void Apply(Vector2 ownSize, bool stretchesByItself)
+    /// <summary>Puts the object where the words have said. What has no length by itself and is given none cannot be seen, and is a mistake.</summary>
+    public void Apply(bool stretchesByItself, SourceLine line)
     {
         if (target.Rectangle is not { } rectangle)
         {
@@ -39,15 +41,28 @@ internal sealed class PlaceReader(SceneObject target)
         }
         if (_pivot is { } pivot)
             rectangle.Pivot = pivot;
-        if (stretchesByItself && !_x.IsPlaced && !_y.IsPlaced && _x.Length == null && _y.Length == null)
+        var isOpen = rectangle.AnchorMin == rectangle.AnchorMax && rectangle.ExtraSize == Vector2.Zero;
+        if (isOpen && stretchesByItself && !_x.IsSet && !_y.IsSet)
             (_x.Start, _x.End, _y.Start, _y.End) = (0, 0, 0, 0);
-        var size = rectangle.Size == Vector2.Zero ? ownSize : rectangle.Size;
-        if (_x.Length == null && _y.Length == null && !_x.IsPlaced && !_y.IsPlaced && rectangle.Size == Vector2.Zero && size != Vector2.Zero)
+        else if (isOpen && !_x.IsPlaced && !_y.IsPlaced)
             (_x.Start, _y.Start) = (0, 0);
+        var length = isOpen && !(_x.IsLengthKnown && _y.IsLengthKnown) ? OwnSize(line, stretchesByItself) : rectangle.ExtraSize;
         var (min, max, start, end) = (rectangle.AnchorMin, rectangle.AnchorMax, rectangle.OffsetMin, rectangle.OffsetMax);
-        var x = _x.Resolve((min.X, start.X, max.X, end.X), size.X);
-        var y = _y.Resolve((1 - max.Y, -end.Y, 1 - min.Y, -start.Y), size.Y);
+        var x = _x.Resolve((min.X, start.X, max.X, end.X), length.X);
+        var y = _y.Resolve((1 - max.Y, -end.Y, 1 - min.Y, -start.Y), length.Y);
         rectangle.Set(new(x.StartAnchor, 1 - y.EndAnchor), new(x.EndAnchor, 1 - y.StartAnchor), new(x.StartOffset, -y.EndOffset), new(x.EndOffset, -y.StartOffset));
+    }
+
+    private Vector2 OwnSize(SourceLine line, bool mayBeEmpty)
+    {
+        if (target.Get<Label>() is { } label && target.Get<FitToContent>() == null)
+            return _x.IsLengthKnown
+                ? new Vector2(0, MathF.Ceiling(label.Size * LineHeight))
+                : throw line.Fail(line.First, $"The text '{target.Name}' needs room: write 'size 300 60', 'stretch', or 'with FitToContent'.");
+        var size = target.Get<IOwnSize>()?.OwnSize ?? Vector2.Zero;
+        if (size == Vector2.Zero && !mayBeEmpty && target.Get<Drawable>() != null)
+            throw line.Fail(line.First, $"'{target.Name}' has no sprite to take its size from: write 'size 300 60' or 'stretch'.");
+        return size;
     }
 
     private bool TakeAppearance(string word, Cursor words)

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 
 namespace Orvel.Engine;
 
@@ -30,6 +29,8 @@ internal sealed class PrefabBuilder
         made(builder._root);
         foreach (var piece in builder._pieces)
             builder.Fill(piece);
+        for (var i = builder._pieces.Count - 1; i >= 0; i--)
+            builder._pieces[i].Settle();
     }
 
     private SceneObject MakeRoot(string name, SourceLine first)
@@ -138,14 +139,12 @@ internal sealed class PrefabBuilder
     private void Fill(Piece piece)
     {
         _references.Owner = piece.Object;
-        var place = new PlaceReader(piece.Object);
         foreach (var (words, scope) in piece.Settings)
             while (!words.IsAtEnd && !words.IsWord("with"))
-                Set(piece, scope, place, words);
-        place.Apply(OwnSize(piece.Object), piece.StretchesByItself);
+                Set(piece, scope, words);
     }
 
-    private void Set(Piece piece, Component? scope, PlaceReader place, Cursor words)
+    private void Set(Piece piece, Component? scope, Cursor words)
     {
         if (words.Is(TokenKind.Arrow))
         {
@@ -158,7 +157,7 @@ internal sealed class PrefabBuilder
             words.Next();
             FillMember(component, member, words);
         }
-        else if (!place.Take(words))
+        else if (!piece.Place.Take(words))
             SetUnnamed(piece, words);
     }
 
@@ -289,14 +288,14 @@ internal sealed class PrefabBuilder
             member.Set(owner, ValueReader.MakeList(member.Type, item, [.. ((IEnumerable?)member.Get(owner) ?? Array.Empty<object>()).Cast<object?>(), part]));
     }
 
-    private static Vector2 OwnSize(SceneObject x) => Vector2.Zero;
-
     /// <summary>An object of the file with the lines that fill its fields.</summary>
     private sealed class Piece(SceneObject target, ElementKind kind)
     {
         public SceneObject Object { get; } = target;
 
         public ElementKind Kind { get; } = kind;
+
+        public PlaceReader Place { get; } = new(target);
 
         /// <summary>The component that the words right behind the object are about.</summary>
         public Component? Scope { get; set; }
@@ -307,6 +306,9 @@ internal sealed class PrefabBuilder
         public bool StretchesByItself { get; init; }
 
         public List<(Cursor Words, Component? Scope)> Settings { get; } = [];
+
+        /// <summary>Sizes of parents may follow from those of their children, which are therefore settled first.</summary>
+        public void Settle() => Place.Apply(StretchesByItself, Settings[0].Words.Line);
 
         public void Add(Cursor words, Component? scope) => Settings.Add((words, scope));
     }

@@ -11,6 +11,7 @@ internal sealed class TypeMembers
 
     private readonly Dictionary<string, Member> _byName = new(StringComparer.OrdinalIgnoreCase);
     private readonly Type _type;
+    private readonly bool _hasQuestions;
 
     private TypeMembers(Type type)
     {
@@ -19,6 +20,7 @@ internal sealed class TypeMembers
             Add(at);
         if (type.IsAssignableTo(typeof(Component)))
             _byName.TryAdd(nameof(Component.IsOn), new Member(typeof(Component).GetProperty(nameof(Component.IsOn))!, null));
+        _hasQuestions = _byName.Keys.Any(static x => x.StartsWith("Is", StringComparison.Ordinal));
         All = [.. _byName.Values];
         Copied = [.. All.Where(static x => x.IsCopied)];
     }
@@ -35,7 +37,8 @@ internal sealed class TypeMembers
             return Known.TryGetValue(type, out var members) ? members : Known[type] = new TypeMembers(type);
     }
 
-    public Member? Find(string name) => _byName.GetValueOrDefault(name);
+    /// <summary>Case makes no difference, and "touchable" finds IsTouchable.</summary>
+    public Member? Find(string name) => _byName.GetValueOrDefault(name) ?? (_hasQuestions ? _byName.GetValueOrDefault($"Is{name}") : null);
 
     /// <summary>A method that a signal can call: nothing or one value goes in.</summary>
     public MethodInfo? Method(string name)
@@ -61,10 +64,10 @@ internal sealed class TypeMembers
         var fields = type.GetFields(Own);
         foreach (var property in type.GetProperties(Own))
             if (property.GetIndexParameters().Length == 0 && property.CanRead && (property.CanWrite || IsFilled(property.PropertyType)))
-                _byName.TryAdd(property.Name, new Member(property, Behind(property, fields)) { IsDrawn = property.IsDefined(typeof(DrawnAttribute)) });
+                _byName.TryAdd(property.Name, new Member(property, Behind(property, fields)));
         foreach (var field in fields)
             if (field.Name[0] != '<' && !field.FieldType.IsAssignableTo(typeof(Delegate)))
-                _byName.TryAdd(field.Name, new Member(field) { IsDrawn = field.IsDefined(typeof(DrawnAttribute)) });
+                _byName.TryAdd(field.Name, new Member(field));
     }
 
     private static bool IsFilled(Type type) => type.IsAssignableTo(typeof(SignalBase)) || type.IsAssignableTo(typeof(System.Collections.IList));

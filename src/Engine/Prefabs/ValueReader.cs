@@ -10,7 +10,7 @@ internal sealed class ValueReader(References references)
     private static readonly Dictionary<string, Color> Colors = new() { ["white"] = Color.White, ["black"] = Color.Black, ["clear"] = Color.Clear };
 
     /// <summary>The next value of this type on the line.</summary>
-    public object? Read(Type type, Cursor words, bool isDrawn = false)
+    public object? Read(Type type, Cursor words, DrawnAttribute? drawn = null)
     {
         if (words.IsWord("none") && !type.IsValueType | Nullable.GetUnderlyingType(type) != null)
         {
@@ -21,11 +21,11 @@ internal sealed class ValueReader(References references)
         if (type.IsEnum)
             return ReadEnum(type, words);
         if (ItemType(type) is { } item)
-            return MakeList(type, item, ReadItems(item, words, isDrawn));
+            return MakeList(type, item, ReadItems(item, words, drawn));
         if (type == typeof(float))
-            return words.Number() * (isDrawn ? references.Unit : 1);
+            return words.Number() * (drawn != null ? references.Unit : 1);
         if (type == typeof(Vector2))
-            return isDrawn ? references.FromDrawing(ReadVector(words)) : ReadVector(words);
+            return drawn == null ? ReadVector(words) : drawn.IsSize ? ReadVector(words) * references.Unit : references.FromDrawing(ReadVector(words));
         return type switch
         {
             _ when type == typeof(bool) => ReadTruth(words),
@@ -38,7 +38,7 @@ internal sealed class ValueReader(References references)
             _ when type == typeof(Edges) => new Edges(words.Number(), words.Number(), words.Number(), words.Number()),
             _ when type == typeof(Curve) => ReadCurve(words),
             _ when type == typeof(ObjectLayer) => ReadLayer(words),
-            _ when type == typeof(LayerMask) => ReadItems(typeof(ObjectLayer), words, false).Cast<ObjectLayer>().Aggregate(new LayerMask(), static (mask, x) => mask | x.Mask),
+            _ when type == typeof(LayerMask) => ReadItems(typeof(ObjectLayer), words, null).Cast<ObjectLayer>().Aggregate(new LayerMask(), static (mask, x) => mask | x.Mask),
             _ when type == typeof(SortingLayer) => SortingLayer.Named(words.Word("the name of a sorting layer")),
             _ when type == typeof(Ease) => ReadEase(words),
             _ => references.Find(type, words) ?? ReadRecord(type, words),
@@ -46,10 +46,10 @@ internal sealed class ValueReader(References references)
     }
 
     /// <summary>A value that is written on the lines below: the items of a list or the members of a record.</summary>
-    public object? ReadBlock(Type type, object? present, SourceLine line, bool isDrawn = false)
+    public object? ReadBlock(Type type, object? present, SourceLine line, DrawnAttribute? drawn = null)
     {
         if (ItemType(type) is { } item)
-            return MakeList(type, item, line.Below.Select(x => ReadItem(item, x, isDrawn)).ToList());
+            return MakeList(type, item, line.Below.Select(x => ReadItem(item, x, drawn)).ToList());
         if (!Records.IsRecord(type))
             throw line.Fail(line.First, $"Nothing can stand below this line: '{line.First.Text}' takes a {Named(type)}.");
         var record = present == null || Records.IsValue(type) && !type.IsValueType ? Records.Make(type) : present;
@@ -76,9 +76,9 @@ internal sealed class ValueReader(References references)
     {
         var isBelow = words.IsBelow;
         if (member.CanBeSet)
-            member.Set(owner, isBelow ? ReadBlock(member.Type, member.Get(owner), words.Line, member.IsDrawn) : Read(member.Type, words, member.IsDrawn));
+            member.Set(owner, isBelow ? ReadBlock(member.Type, member.Get(owner), words.Line, member.Drawn) : Read(member.Type, words, member.Drawn));
         else if (member.Get(owner) is IList list && ItemType(member.Type) is { } item)
-            foreach (var value in isBelow ? words.Line.Below.Select(x => ReadItem(item, x, member.IsDrawn)) : ReadItems(item, words, member.IsDrawn))
+            foreach (var value in isBelow ? words.Line.Below.Select(x => ReadItem(item, x, member.Drawn)) : ReadItems(item, words, member.Drawn))
                 list.Add(value);
         else
             throw words.Fail($"{member} cannot be set.");
@@ -108,12 +108,12 @@ internal sealed class ValueReader(References references)
     private static string Named(Type type) => type == typeof(float) ? "number" : type == typeof(string) ? "text" : type.Name;
 
     /// <summary>Several between square brackets, or one without.</summary>
-    private List<object?> ReadItems(Type item, Cursor words, bool isDrawn)
+    private List<object?> ReadItems(Type item, Cursor words, DrawnAttribute? drawn)
     {
         var values = new List<object?>();
         if (words.Peek is not { Kind: TokenKind.Open, Text: "[" })
         {
-            values.Add(Read(item, words, isDrawn));
+            values.Add(Read(item, words, drawn));
             return values;
         }
         words.Next();
@@ -121,19 +121,19 @@ internal sealed class ValueReader(References references)
         {
             if (words.IsAtEnd)
                 throw words.Fail("The list that began on this line has no ']'.");
-            values.Add(Read(item, words, isDrawn));
+            values.Add(Read(item, words, drawn));
         }
         words.Next();
         return values;
     }
 
-    private object? ReadItem(Type item, SourceLine line, bool isDrawn)
+    private object? ReadItem(Type item, SourceLine line, DrawnAttribute? drawn)
     {
         var words = new Cursor(line);
         words.Expect(TokenKind.Dash, "a '-' before each item of the list");
         if (!Records.IsRecord(item) || words.Is(TokenKind.Open) || item.Namespace == typeof(Vector2).Namespace || item.Namespace == typeof(Component).Namespace && item.IsValueType)
         {
-            var value = Read(item, words, isDrawn);
+            var value = Read(item, words, drawn);
             words.End();
             return value;
         }

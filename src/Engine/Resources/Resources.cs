@@ -18,7 +18,7 @@ public static class Resources
     {
         Add(Prefabs.Find, () => Prefabs.Names, static x => x.LoadPages());
         Add(static path => Sprites.Find(path) ?? Sprites.FindPicture(path), static () => Sprites.Sprites.Select(static x => x.Name), static x => x.Page.Load());
-        Add(Sprites.FindAtlas, static () => Sprites.Atlases.Select(static x => x.Name), static x => x.Load());
+        Add(static path => Sprites.FindAtlas(path), static () => Sprites.Atlases.Select(static x => x.Name), static x => x.Load());
     }
 
     /// <summary>The texts of prefabs, clips and data: those of the shipped content, unless others are put here.</summary>
