@@ -1,15 +1,34 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
 namespace Orvel.Masters;
 
-/// <summary>A fault in a master table and where it stands.</summary>
-/// <param name="row">The row, counted from 1.</param>
-public sealed class MasterTableException(string table, int? row, string? column, string fault, Exception? inner = null)
-    : Exception(Describe(table, row, column, fault), inner)
+/// <summary>A fault in the content of a master table and where it stands.</summary>
+public sealed partial class MasterTableException : Exception
 {
-    public string Table { get; } = table;
+    public MasterTableException(string table, int? row, string? column, string fault, Exception? inner = null)
+        : base(Describe(table, row, column, fault), inner)
+    {
+        Table = table;
+        Row = row;
+        Column = column;
+    }
 
-    public int? Row { get; } = row;
+    public string Table { get; }
 
-    public string? Column { get; } = column;
+    /// <summary>The row, counted from 1.</summary>
+    public int? Row { get; }
+
+    public string? Column { get; }
+
+    internal static MasterTableException From(JsonException exception, string table)
+    {
+        var place = PlaceInArray().Match(exception.Path ?? "");
+        int? row = place.Success ? int.Parse(place.Groups["row"].Value) + 1 : null;
+        var column = place.Groups["column"] is { Length: > 0 } group ? group.Value : null;
+        var fault = exception.Message.Split(" Path: $")[0];
+        return new MasterTableException(table, row, column, fault, exception);
+    }
 
     private static string Describe(string table, int? row, string? column, string fault)
     {
@@ -20,4 +39,7 @@ public sealed class MasterTableException(string table, int? row, string? column,
             place += $", column {column}";
         return $"{place}: {fault}";
     }
+
+    [GeneratedRegex(@"^\$\[(?<row>\d+)\](\.(?<column>\w+))?")]
+    private static partial Regex PlaceInArray();
 }

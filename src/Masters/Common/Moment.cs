@@ -19,12 +19,18 @@ public readonly record struct Moment(long UnixSeconds, int Grace = 0)
     /// <summary>The number of the week, which turns on Mondays.</summary>
     public long Week => (Day + 3) / 7;
 
+    /// <summary>The turn at which the next week begins, in Unix seconds.</summary>
+    public long NextWeek => StartOfDay((Week + 1) * 7 - 3);
+
     public DayOfWeek Weekday => (DayOfWeek)((Day + 4) % 7);
 
     /// <summary>The earliest moment that still counts as this one.</summary>
     public Moment Earliest => new(UnixSeconds - Grace);
 
     public static implicit operator Moment(long unixSeconds) => new(unixSeconds);
+
+    /// <summary>The turn at which a game day begins, in Unix seconds.</summary>
+    public static long StartOfDay(long day) => day * SecondsADay - DayTurn;
 
     /// <summary>Whether a period contains the moment; both its ends belong to it.</summary>
     public bool IsWithin(long start, long end) => start <= UnixSeconds && Earliest.UnixSeconds <= end;

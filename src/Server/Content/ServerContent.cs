@@ -1,0 +1,25 @@
+using System.Text.Json;
+using Orvel.Masters;
+
+namespace Orvel.Server.Content;
+
+/// <summary>The content that only the server knows: the file "server.json", which is built into the program.</summary>
+/// <param name="GachaOdds">The chance of each rarity from 1 on, in per cent.</param>
+/// <param name="SoulsForDuplicate">What a character that the player already has brings, by its first rarity from 1 on.</param>
+/// <param name="PiecesForSpareDuplicateSoul">What each of these souls becomes once the character needs no more of them.</param>
+sealed record ServerContent(
+    NewAccountContent NewAccount,
+    StaminaContent Stamina,
+    int[] GachaOdds,
+    int MileagePerCard,
+    int[] SoulsForDuplicate,
+    int PiecesForSpareDuplicateSoul,
+    _SD_SubSlotLotteryMaster[] SubSlotLotteries,
+    SecretWord[] SecretWords)
+{
+    public static ServerContent Load()
+    {
+        using var file = typeof(ServerContent).Assembly.GetManifestResourceStream("server.json")!;
+        return JsonSerializer.Deserialize(file, ServerContentContext.Default.ServerContent)!;
+    }
+}

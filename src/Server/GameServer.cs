@@ -1,0 +1,62 @@
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http.Features;
+using Microsoft.Extensions.DependencyInjection;
+using Orvel.Server.Wire;
+
+namespace Orvel.Server;
+
+/// <summary>The game's server. It runs until it is disposed of, and keeps everything it has answered even if it is killed.</summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    private readonly WebApplication _web;
+    private readonly GameHost _host;
+
+    private GameServer(WebApplication web, GameHost host)
+    {
+        _web = web;
+        _host = host;
+        Address = new Uri(web.Services.GetRequiredService<IServer>().Features.GetRequiredFeature<IServerAddressesFeature>().Addresses.First());
+    }
+
+    /// <summary>Where the server listens, with the port it has got.</summary>
+    public Uri Address { get; }
+
+    public static async Task<GameServer> StartAsync(ServerSettings settings)
+    {
+        var opening = Task.Run(() => new GameHost(settings));
+        var web = CreateWeb(settings);
+        try
+        {
+            web.Run(async context => await (await opening).Front.Answer(context));
+            await web.StartAsync();
+            return new GameServer(web, await opening);
+        }
+        catch
+        {
+            await web.DisposeAsync();
+            if (opening.IsCompletedSuccessfully)
+                opening.Result.Dispose();
+            throw;
+        }
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await _web.DisposeAsync();
+        _host.Dispose();
+    }
+
+    private static WebApplication CreateWeb(ServerSettings settings)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost.UseKestrelCore().UseUrls(settings.Address).ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = HttpFront.LargestBody;
+        });
+        return builder.Build();
+    }
+}

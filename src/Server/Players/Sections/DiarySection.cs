@@ -1,0 +1,20 @@
+using Orvel.Messages;
+
+namespace Orvel.Server.Players.Sections;
+
+/// <summary>What the server remembers of a player and never sends as it stands.</summary>
+sealed class DiarySection
+{
+    public Rows<int, LoginBonusProgress> LoginBonuses { get; set; } = new(bonus => bonus.Id);
+
+    /// <summary>The stamps in the player's stamp places.</summary>
+    public List<int?> Stamps { get; set; } = [];
+
+    /// <summary>The secret words the player has entered.</summary>
+    public HashSet<string> Words { get; set; } = [];
+
+    /// <summary>Players who have accepted an invitation since the last visit to the home screen, and what that brought.</summary>
+    public long NewGuests { get; set; }
+
+    public List<Item> NewGuestRewards { get; set; } = [];
+}

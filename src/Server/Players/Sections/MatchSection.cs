@@ -1,0 +1,9 @@
+using Orvel.Messages;
+
+namespace Orvel.Server.Players.Sections;
+
+/// <summary>The player's standing in versus matches.</summary>
+sealed class MatchSection
+{
+    public PlayerRankMatch player_rank_match { get; set; } = new(0);
+}

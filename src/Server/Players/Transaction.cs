@@ -1,0 +1,45 @@
+using Orvel.Masters;
+using Orvel.Server.Content;
+using Orvel.Server.Storage;
+using Orvel.Server.Wire;
+
+namespace Orvel.Server.Players;
+
+/// <summary>What one request may read and change, in every account it concerns: all of it is kept, or nothing.</summary>
+sealed class Transaction(Sql sql, World world, Moment now)
+{
+    private readonly StateTable _states = new(sql);
+    private readonly Counter _counter = new(sql);
+    private readonly Dictionary<long, Account> _open = [];
+
+    public World World { get; } = world;
+    public Moment Now { get; } = now;
+
+    public AccountTable Accounts { get; } = new(sql);
+    public PresentTable Presents { get; } = new(sql);
+    public LogTable Logs { get; } = new(sql);
+    public AnswerTable Answers { get; } = new(sql);
+
+    public long NextId() => _counter.Next();
+
+    public Account Open(long id)
+    {
+        if (_open.TryGetValue(id, out var account))
+            return account;
+        var documents = _states.Read(id);
+        return documents.Count > 0
+            ? _open[id] = new Account(id, new Documents(documents), this)
+            : throw new Refusal(AppErrorCode_DEF.INVALID_SESSION, "The account has been deleted.");
+    }
+
+    public Account Create(long id) => _open[id] = new Account(id, new Documents([]), this);
+
+    public void Save()
+    {
+        foreach (var account in _open.Values)
+        {
+            foreach (var (section, json) in account.Documents.Changed())
+                _states.Write(account.Id, section, json);
+        }
+    }
+}

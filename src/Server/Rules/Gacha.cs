@@ -1,0 +1,70 @@
+using Orvel.Masters;
+using Orvel.Messages;
+using Orvel.Server.Players;
+using Orvel.Server.Wire;
+using CostType = Orvel.Masters.gachabuttonmaster_cost_type_DEF;
+
+namespace Orvel.Server.Rules;
+
+static class Gacha
+{
+    public static RollGachaResult Roll(Account account, RollGachaRequest request)
+    {
+        var button = account.Masters.Require<_SD_GachaButtonMaster>(request.gacha_button_id);
+        var gacha = account.Masters.Require<_SD_GachaCoreMaster>(button.gacha_master_id);
+        if (request.play_count != 1)
+            throw Refusal.Malformed("A button is pressed once at a time.");
+        if (!account.Now.IsWithin(gacha.start_date, gacha.end_date))
+            throw Refusal.NotOpen($"Gacha {gacha.ID} is closed.");
+        GachaButtons.Press(account, button);
+        Pay(account, gacha, button, request.is_ticket);
+
+        var cards = Draw(account, button);
+        var shown = cards.Select(card => account.Grant(RewardCategory.CHAR, card, 1)[0]).ToArray();
+        Missions.Count(account, missionmaster_judge_type_DEF.GET_GACHA_NUM, cards.Length);
+        return new RollGachaResult(
+            0,
+            [.. cards],
+            [.. shown.Select(card => card.to_soul_count ?? 0)],
+            [.. shown.Select(card => card.to_piece_count ?? 0)],
+            GachaBonuses.Grant(account, gacha, button, cards));
+    }
+
+    private static void Pay(Account account, _SD_GachaCoreMaster gacha, _SD_GachaButtonMaster button, bool withTickets)
+    {
+        if (button.cost_type == CostType.TICKET_ONLY || (button.cost_type == CostType.NORMAL_GACHA && withTickets))
+            PayTickets(account, gacha.ticket_id ?? [], button.roll_count);
+        else if (button.cost_type == CostType.PAID_ORB_ONLY)
+            account.Pay(KnownItem.PaidOrb, button.cost);
+        else
+            account.PayOrbs(button.cost);
+    }
+
+    /// <summary>One ticket a card.</summary>
+    private static void PayTickets(Account account, int[] tickets, int cards)
+    {
+        var usable = tickets.Where(account.CanUse).ToArray();
+        if (usable.Sum(ticket => (long)account.Held(ticket)) >= cards)
+            account.PayFrom(usable, cards);
+        else if (tickets.Sum(ticket => (long)account.Held(ticket)) >= cards)
+            throw new Refusal(AppErrorCode_DEF.EXPIRE_ITEM, "The tickets have expired.");
+        else
+            throw Refusal.TooFew($"{cards} tickets are needed.");
+    }
+
+    /// <summary>Only the last card of a press can be promised to be good.</summary>
+    private static int[] Draw(Account account, _SD_GachaButtonMaster button)
+    {
+        var world = account.Transaction.World;
+        var odds = GachaOdds.Of(world, button.gacha_master_id);
+        var oddsOfLast = GachaOdds.Of(world, button.gacha_master_id, button.awake_guaranteed_min);
+        return
+        [
+            .. Enumerable.Range(1, button.roll_count - 1).Select(_ => Draw(account.Dice, odds)),
+            Draw(account.Dice, oddsOfLast),
+        ];
+    }
+
+    private static int Draw(Random dice, List<GachaChance> odds) =>
+        Lot.Draw(dice, odds, place => odds[place].Chance).CharacterId;
+}

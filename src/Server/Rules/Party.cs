@@ -1,0 +1,47 @@
+using Orvel.Masters;
+using Orvel.Messages;
+using Orvel.Server.Players;
+using Orvel.Server.Wire;
+
+namespace Orvel.Server.Rules;
+
+/// <summary>A saved party as it goes into battle.</summary>
+static class Party
+{
+    public static PlayerFormation Require(Account account, int formationNumber) =>
+        account.Formations.FirstOrDefault(formation => formation.formation_number == formationNumber)
+        ?? throw Refusal.Malformed($"There is no formation {formationNumber}.");
+
+    /// <summary>What the party is now; later growth does not change it.</summary>
+    public static Formation Freeze(Account account, PlayerFormation formation) => new(
+        formation.party_name,
+        account.Player.gender,
+        [.. formation.characters.Select(place => Freeze(account, place))]);
+
+    private static FormCharacter? Freeze(Account account, PlayerFormationCharacters? place)
+    {
+        if (place?.player_chara_id is not { } id || account.Characters.Find(id) is not { } character)
+            return null;
+        return new FormCharacter(
+            character.character_master_id,
+            character.level,
+            character.exp,
+            character.skill_board_status,
+            character.limit_level_step,
+            character.awaken_level,
+            character.favorability,
+            [.. Equipment(place).Select(equipment => Freeze(account, equipment))]);
+    }
+
+    /// <summary>Weapon, armor, accessory.</summary>
+    public static long?[] Equipment(PlayerFormationCharacters place) =>
+        [place.player_weapon_id, place.player_armor_id, place.player_accessory_id.FirstOrDefault()];
+
+    private static FormEquipment? Freeze(Account account, long? equipmentId) =>
+        equipmentId is { } id && account.Equipments.Find(id) is { } equipment
+            ? new FormEquipment(
+                equipment.equipment_master_id,
+                equipment.custom_rank,
+                [.. equipment.slots.Select(slot => slot.sub_slot_ability_id)])
+            : null;
+}

@@ -1,0 +1,36 @@
+using Orvel.Messages;
+using Orvel.Server.Players;
+
+namespace Orvel.Server.Rules;
+
+/// <summary>The present box holds rewards that nobody was there to see.</summary>
+static class Presents
+{
+    private const int SecondsToLive = 30 * 86400;
+
+    public static void Send(Account account, string title, IEnumerable<Item> items)
+    {
+        var now = account.Now.UnixSeconds;
+        var present = new PlayerPresent(account.Transaction.NextId(), title, now, now + SecondsToLive, false, [.. items]);
+        account.Transaction.Presents.Add(present.id, account.Id, MessageJson.Write(present));
+    }
+
+    public static GetPresentResult List(Account account, GetPresentRequest request) => new([.. Waiting(account)]);
+
+    /// <summary>Gives what waits; anything else is passed over.</summary>
+    public static AcceptPresentResult Accept(Account account, AcceptPresentRequest request)
+    {
+        var accepted = new ValueList<PlayerPresent>();
+        foreach (var present in Waiting(account).Where(present => request.pp_ids.Contains(present.id)))
+        {
+            account.Transaction.Presents.Remove(present.id);
+            accepted.Add(present with { received = true, items = account.Grant(present.items) });
+        }
+        return new AcceptPresentResult(accepted);
+    }
+
+    /// <summary>The newest first, without what has expired.</summary>
+    private static IEnumerable<PlayerPresent> Waiting(Account account) => account.Transaction.Presents.Of(account.Id)
+        .Select(json => MessageJson.Read<PlayerPresent>(json)!)
+        .Where(present => !(present.expire_time < account.Now.UnixSeconds));
+}

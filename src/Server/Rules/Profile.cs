@@ -1,0 +1,43 @@
+using Orvel.Messages;
+using Orvel.Server.Players;
+using Orvel.Server.Wire;
+
+namespace Orvel.Server.Rules;
+
+/// <summary>How players present themselves.</summary>
+static class Profile
+{
+    private const int NameLength = 12;
+    private const int CommentLength = 60;
+
+    public static string Name(string? text) => Texts.Cut(text, NameLength);
+
+    public static int Gender(int gender) =>
+        gender is 1 or 2 ? gender : throw Refusal.Malformed($"There is no gender {gender}.");
+
+    /// <summary>Changes what the request sets. An empty name or something that the player does not own changes nothing.</summary>
+    public static void Update(Account account, UpdatePlayerRequest request)
+    {
+        var player = account.Player;
+        if (Name(request.player_name) is { Length: > 0 } name)
+            player = player with { name = name };
+        if (request.comment is not null)
+            player = player with { comment = Texts.Cut(request.comment, CommentLength) };
+        if (request.title_id is { } title && account.Titles.Contains(title))
+            player = player with { player_badge_master_id = title };
+        if (request.gender is { } gender)
+            player = player with { gender = Gender(gender) };
+        account.Player = player;
+        if (request.stamp_formation is { } stamps && stamps.All(stamp => stamp is null || account.Held(stamp.Value) > 0))
+            account.Diary.Stamps = stamps;
+    }
+
+    /// <summary>How any player stands in versus matches; a computer opponent has no standing.</summary>
+    public static GetOtherPlayerResult Look(Account account, GetOtherPlayerRequest request)
+    {
+        var points = account.Transaction.Accounts.FindByPlayerKey(request.other_player_key) is { } other
+            ? account.Transaction.Open(other).RankPoints
+            : 0;
+        return new GetOtherPlayerResult(new OtherPlayer(0, 0, 0, 0, points, points > 0, 0, false), null);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Orvel.Server;
+
+/// <summary>Everything the server must be told to run.</summary>
+public sealed record ServerSettings
+{
+    /// <summary>The folder of the players' data; it is made when it is missing.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>The folder of the packed content.</summary>
+    public required string ContentFolder { get; init; }
+
+    /// <summary>Port 0 takes a free one. Only an address beyond loopback lets other machines in.</summary>
+    public string Address { get; init; } = "http://127.0.0.1:0";
+
+    public TimeProvider Time { get; init; } = TimeProvider.System;
+
+    /// <summary>Told of errors that are the server's own fault.</summary>
+    public Action<Exception> ReportFault { get; init; } = Console.Error.WriteLine;
+}

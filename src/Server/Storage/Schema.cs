@@ -1,0 +1,44 @@
+namespace Orvel.Server.Storage;
+
+/// <summary>The tables of the database, and the steps that bring an older file up to date.</summary>
+static class Schema
+{
+    private const string VersionCounter = "schema";
+
+    private static readonly FormattableString[][] Steps =
+    [
+        [
+            $"""
+            CREATE TABLE account (
+                id INTEGER PRIMARY KEY,
+                auth_key BLOB NOT NULL UNIQUE,
+                player_key TEXT NOT NULL UNIQUE,
+                invite_code TEXT NOT NULL UNIQUE,
+                restore_password BLOB,
+                restore_attempts INTEGER NOT NULL DEFAULT 0,
+                restore_attempts_since INTEGER NOT NULL DEFAULT 0,
+                last_login INTEGER NOT NULL DEFAULT 0,
+                last_turn INTEGER NOT NULL DEFAULT 0)
+            """,
+            $"CREATE TABLE moved_key (auth_key BLOB PRIMARY KEY, account INTEGER NOT NULL)",
+            $"CREATE TABLE state (account INTEGER, section TEXT, json BLOB NOT NULL, PRIMARY KEY (account, section))",
+            $"CREATE TABLE log (id INTEGER PRIMARY KEY, account INTEGER NOT NULL, time INTEGER NOT NULL, json BLOB NOT NULL)",
+            $"CREATE INDEX log_time ON log (time)",
+            $"CREATE TABLE present (id INTEGER PRIMARY KEY, account INTEGER NOT NULL, json BLOB NOT NULL)",
+            $"CREATE INDEX present_account ON present (account)",
+            $"CREATE TABLE answer (account INTEGER, hash TEXT, path TEXT NOT NULL, time INTEGER NOT NULL, json BLOB NOT NULL, PRIMARY KEY (account, hash))",
+            $"CREATE INDEX answer_time ON answer (time)",
+        ],
+    ];
+
+    public static void BringUpToDate(Sql sql)
+    {
+        sql.Run($"CREATE TABLE IF NOT EXISTS counter (name TEXT PRIMARY KEY, value INTEGER NOT NULL)");
+        var done = sql.Value<int>($"SELECT value FROM counter WHERE name = {VersionCounter}");
+        if (done > Steps.Length)
+            throw new InvalidDataException("The players' data was written by a newer version of the game.");
+        foreach (var statement in Steps.Skip(done).SelectMany(step => step))
+            sql.Run(statement);
+        sql.Run($"INSERT OR REPLACE INTO counter VALUES ({VersionCounter}, {Steps.Length})");
+    }
+}

@@ -1,0 +1,12 @@
+namespace Orvel.Server.Storage;
+
+/// <summary>The documents that hold what a player owns and has reached.</summary>
+sealed class StateTable(Sql sql)
+{
+    public Dictionary<string, byte[]> Read(long account) => sql
+        .Rows($"SELECT section, json FROM state WHERE account = {account}", row => (Section: row.GetString(0), Json: row.GetFieldValue<byte[]>(1)))
+        .ToDictionary(row => row.Section, row => row.Json);
+
+    public void Write(long account, string section, byte[] json) => sql.Run(
+        $"INSERT OR REPLACE INTO state VALUES ({account}, {section}, {json})");
+}

@@ -1,0 +1,78 @@
+using System.Globalization;
+using Orvel.Messages;
+
+namespace Orvel.Server.Tests;
+
+/// <summary>Speaks to a server as the game does.</summary>
+public sealed class TestPlayer(Uri address, TimeProvider? clock = null) : IDisposable
+{
+    private readonly HttpClient _http = new() { BaseAddress = address };
+    private readonly TimeProvider _clock = clock ?? TimeProvider.System;
+
+    public string AuthKey { get; set; } = "";
+    public string SessionToken { get; private set; } = "";
+    public int ContentVersion { get; private set; }
+    public long Id { get; private set; }
+
+    /// <summary>A new account, logged in.</summary>
+    public static async Task<TestPlayer> Join(TestServer server, string name = "トルニ")
+    {
+        var player = new TestPlayer(server.Address, server.Clock);
+        await player.Enter();
+        player.AuthKey = (await player.Send<RegisterAccountRequest, RegisterAccountResult>("/registerAccount", new(name, 1))).authkey;
+        await player.Login();
+        return player;
+    }
+
+    public async Task<EntrypointResult> Enter()
+    {
+        var entry = await Send<EntrypointRequest, EntrypointResult>("/entrypoint", new(AuthKey));
+        ContentVersion = entry.data_lock_version;
+        return entry;
+    }
+
+    public async Task<LoginBatchResult> Login()
+    {
+        var login = await Send<LoginBatchRequest, LoginBatchResult>("/loginBatch", new(AuthKey));
+        SessionToken = login.session_token;
+        Id = login.player.id;
+        return login;
+    }
+
+    public Task<GetPlayerResult> State() => Send<GetPlayerRequest, GetPlayerResult>(
+        "/getPlayer", new(true, true, true, true, true, true, true, true, true, true, true, true));
+
+    public Task Do<TRequest>(string path, TRequest request) where TRequest : Message =>
+        Send<TRequest, ApiEmptyResult>(path, request);
+
+    /// <exception cref="RefusedException">The server has refused.</exception>
+    public async Task<TResult> Send<TRequest, TResult>(string path, TRequest request)
+        where TRequest : Message
+        where TResult : Message
+    {
+        using var answer = await _http.SendAsync(Call(path, MessageJson.Write(request)));
+        var json = await answer.Content.ReadAsByteArrayAsync();
+        return answer.IsSuccessStatusCode
+            ? MessageJson.ReadStrictly<TResult>(json)!
+            : throw new RefusedException((int)answer.StatusCode, MessageJson.Read<ApiErrorResult>(json)!);
+    }
+
+    /// <summary>A signed call; the same time stamp makes the same call.</summary>
+    public HttpRequestMessage Call(string path, byte[] body, long? timestamp = null)
+    {
+        var time = (timestamp ?? _clock.GetUtcNow().ToUnixTimeSeconds()).ToString(CultureInfo.InvariantCulture);
+        return new HttpRequestMessage(HttpMethod.Post, "/v1" + path)
+        {
+            Content = new ByteArrayContent(body),
+            Headers =
+            {
+                { "X-Quvex-Session-Token", SessionToken },
+                { "X-Quvex-Timestamp", time },
+                { "X-Quvex-Request-Hash", RequestHashBuilder.Calculate(SessionToken, path, body, time) },
+                { "X-Quvex-Data-Lock-Version", ContentVersion.ToString(CultureInfo.InvariantCulture) },
+            },
+        };
+    }
+
+    public void Dispose() => _http.Dispose();
+}
