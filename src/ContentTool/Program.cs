@@ -6,7 +6,10 @@ if (args is not ["masters", var content, var target])
     return 2;
 }
 
-var faults = MasterPacker.Pack(content, target);
+var faults = MasterPacker.Pack(content, Path.Combine(target, "masters"));
 foreach (var fault in faults)
     Console.Error.WriteLine(fault);
-return faults.Count == 0 ? 0 : 1;
+if (faults.Count > 0)
+    return 1;
+PagePacker.Pack(content, Path.Combine(target, "pages"));
+return 0;

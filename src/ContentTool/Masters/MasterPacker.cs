@@ -14,6 +14,7 @@ public static class MasterPacker
         try
         {
             tables = Make(content);
+            MasterChecks.Run(tables);
         }
         catch (ContentException fault)
         {

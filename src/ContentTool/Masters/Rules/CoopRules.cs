@@ -46,7 +46,7 @@ internal static class CoopRules
     {
         content.ForEach("prizes", row =>
         {
-            var type = row.Code("type", typeof(CoopBattlePrizeType_DEF));
+            var type = row.Int("id");
             content.Add(row, new _SD_CoopBattlePrizeLabelMaster { ID = type, prize_type = type, label_format = row.Text("text") });
         });
     }
@@ -90,7 +90,7 @@ internal static class CoopRules
     {
         content.ForEach("prizes", prize =>
         {
-            var type = prize.Code("type", typeof(CoopBattlePrizeType_DEF));
+            var type = prize.Int("id");
             content.Add(prize, new _SD_CoopBattlePrizeMaster
             {
                 ID = place * 1000 + type,

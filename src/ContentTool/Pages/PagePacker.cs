@@ -1,0 +1,48 @@
+using System.Net;
+using System.Text;
+
+namespace Orvel.ContentTool;
+
+/// <summary>
+/// Makes the pages that the game shows in its web view: help, notices and what stands in pages.csv. They are well-formed
+/// and use nothing but h1, p, ul, li and a.
+/// </summary>
+public static class PagePacker
+{
+    /// <param name="content">The content folder of the repository.</param>
+    /// <param name="target">Receives the pages: help/1010.html, notice/1.html, news.html, terms.html …</param>
+    public static void Pack(string content, string target)
+    {
+        var source = new CsvFolder(Path.Combine(content, "masters"));
+        var notices = source.Rows("notices");
+        Write("news", "お知らせ", Links(notices));
+        foreach (var row in notices)
+            Write($"notice/{row.Int("id")}", row.Text("title"), Paragraphs(row.Text("text")));
+        foreach (var row in source.Rows("help"))
+            Write($"help/{row.Int("id")}", row.Text("name"), Points(row));
+        foreach (var row in source.Rows("pages"))
+            Write(row.Text("name"), row.Text("title"), Points(row));
+
+        void Write(string name, string title, string body)
+        {
+            var file = Path.Combine(target, name + ".html");
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllText(file, $"<html><body>\n<h1>{Escape(title)}</h1>\n{body}</body></html>\n");
+        }
+    }
+
+    private static string Links(IEnumerable<CsvRow> notices) => List(notices.Select(row =>
+        $"<a href=\"/webview/notice/{row.Int("id")}\">{Escape(row.Text("title"))}</a>"));
+
+    private static string Paragraphs(string text) =>
+        string.Concat(text.Split('\n').Select(line => $"<p>{Escape(line)}</p>\n"));
+
+    private static string Points(CsvRow row) => Paragraphs(row.Text("lead")) + List(Enumerable.Range(1, 5)
+        .Select(number => Escape(row.Text("point" + number)))
+        .Where(point => point.Length > 0));
+
+    private static string List(IEnumerable<string> entries) =>
+        new StringBuilder("<ul>\n").AppendJoin("", entries.Select(entry => $"<li>{entry}</li>\n")).Append("</ul>\n").ToString();
+
+    private static string Escape(string text) => WebUtility.HtmlEncode(text);
+}

@@ -1,0 +1,93 @@
+using Orvel.Masters;
+
+namespace Orvel.ContentTool.Tests;
+
+public class MasterPackerTests
+{
+    [Fact]
+    public void The_game_can_read_every_table()
+    {
+        using var content = new ContentCopy();
+
+        Assert.Empty(MasterPacker.Pack(content.Path, content.Target));
+
+        foreach (var table in MasterTableList.All)
+            table.Read(File.ReadAllBytes(Path.Combine(content.Target, table.Name + ".json")), strict: true);
+    }
+
+    [Theory]
+    [InlineData("quests", "カザグルリ カザグルリ", "カザグリ カザグルリ", "quests.csv(3)", "waves", "the closest is 'カザグルリ'")]
+    [InlineData("quests", "11000020,101,2,0", "11000010,101,2,0", "quests.csv(3)", "QuestMaster.ID", "another record 11000010")]
+    [InlineData("quests", "height:45", "hight:45", "quests.csv(3)", "missions", "height:45")]
+    [InlineData("quests", ",3%,", ",3,", "quests.csv(2)", "fall_damage", "a share like")]
+    [InlineData("quests", "オーブ*50", "オ ーブ*50", "quests.csv(2)", "first_clear", "no item is called 'オ'")]
+    [InlineData("quests", "11000790,", "11000791,", "QuestMaster", "the game asks for 11000790", "by number")]
+    [InlineData("StageMaster", "2001,", "2007,", "quests.csv", "QuestMaster.stage_id", "there is no StageMaster 2001")]
+    [InlineData("StageMaster", "base_id", "bas_id", "StageMaster.csv(1)", "no column bas_id", "it has ID, base_id")]
+    [InlineData("StageMaster", "2002,2,", "2002,two,", "StageMaster.csv(5)", "base_id", "'two' is not a whole number")]
+    [InlineData("MissionMaster", "TOTAL_LOGIN", "LOGIN", "MissionMaster.csv(2)", "judge_type", "is none of GET_CHARA")]
+    [InlineData("enemies", "A3 W3", "A3 X3", "enemies.csv(5)", "cycle", "there is no skill 'X'")]
+    [InlineData("levels", "\n7,", "\n777,", "ExpCharacterMaster", "without a gap", "7 is missing")]
+    [InlineData("BeginnerSupportMaster", "15 13 13 13", "15 13 13", "BeginnerSupportMaster.csv(2)", "block1fall", "3 entries instead of 4")]
+    [InlineData("items", "どの国でも使えるお金。", "どの国でも、どの町でも、どの店でも、だれでも使えるお金。", "items.csv(2)", "exp_text", "room for 30")]
+    [InlineData("pictures", "CountryMaster,1,", "CountryMaster,9,", "pictures.csv(2)", "id", "CountryMaster has no record 9")]
+    public void A_mistake_is_named_with_its_place(string table, string text, string mistake, string place, string column, string hint)
+    {
+        using var content = new ContentCopy();
+        content.Replace(table, text, mistake);
+
+        var faults = MasterPacker.Pack(content.Path, content.Target);
+
+        Assert.Contains(faults, fault => fault.Contains(place) && fault.Contains(column) && fault.Contains(hint));
+        Assert.False(Directory.Exists(content.Target));
+    }
+
+    [Fact]
+    public void Selling_equipment_gives_back_four_fifths_of_the_material()
+    {
+        using var content = new ContentCopy();
+        var tables = MasterPacker.Make(content.Path);
+        var gradeUps = tables.Records<_SD_EquipmentGradeUpMaster>().ToDictionary(costs => costs.ID);
+
+        Assert.All(tables.Records<_SD_EquipmentMaster>(), piece =>
+        {
+            for (var grade = 1; grade <= 10; grade++)
+            {
+                var spent = gradeUps[piece.equipment_grade_id].required_number.Take(grade - 1).Sum();
+                var price = (piece.energy_calc[grade - 1] + 100) * piece.synthetic_basicexp / 100;
+                Assert.Equal(piece.synthetic_basicexp + spent * 4 / 5, price);
+            }
+        });
+    }
+
+    [Fact]
+    public void Whatever_a_gacha_draws_it_draws_from_one_group_only()
+    {
+        using var content = new ContentCopy();
+        var tables = MasterPacker.Make(content.Path);
+        var gachas = tables.Records<_SD_GachaLotteryGroupMaster>().ToDictionary(group => group.ID, group => group.gacha_core_master_id);
+
+        var drawn = tables.Records<_SD_GachaLotteryMaster>()
+            .Select(entry => (gachas[entry.gacha_lottery_group_master_id], entry.chara_master_id)).ToArray();
+
+        Assert.Equal(drawn.Distinct().Count(), drawn.Length);
+        Assert.DoesNotContain(drawn, entry => entry.chara_master_id is 10100100 or 10100200);
+    }
+
+    [Fact]
+    public void A_scene_is_played_as_soon_as_it_is_written()
+    {
+        using var content = new ContentCopy();
+        Directory.CreateDirectory(Path.Combine(content.Path, "stories"));
+        File.WriteAllText(Path.Combine(content.Path, "stories", "chapter1.story"), "== 122 曲がった風車\nbg ソヨラ 朝\n");
+        File.WriteAllText(Path.Combine(content.Path, "stories", "talks.story"), "== 10100300 毛糸の親方\n");
+
+        Assert.Empty(MasterPacker.Pack(content.Path, content.Target));
+
+        var tables = MasterPacker.Make(content.Path);
+        var scenes = tables.Records<_SD_QuestMaster>().ToDictionary(quest => quest.ID, quest => (quest.pre_scenario_adv_id, quest.post_scenario_adv_id));
+        Assert.Equal((0, 122), scenes[11000020]);
+        Assert.Equal((0, 0), scenes[11000010]);
+        Assert.Equal(10100300, Assert.Single(tables.Records<_SD_HomeMessageMaster>(), line => line.message_id > 0).message_chara_id);
+    }
+}
