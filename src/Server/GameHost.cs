@@ -23,7 +23,7 @@ sealed class GameHost : IDisposable
         tables.LoadFolder(Path.Combine(settings.ContentFolder, "masters"));
         var masters = readMasters.Result;
         var world = new World(tables, ServerContent.Load(), Random.Shared);
-        _files = new ContentFiles(settings.ContentFolder, masters, new Pages(world));
+        _files = new ContentFiles(settings.ContentFolder, masters, world);
         _database = openDatabase.Result;
 
         var players = new PlayerStore(_database, world, settings.Time);

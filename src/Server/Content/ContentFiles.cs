@@ -5,14 +5,23 @@ using Microsoft.Extensions.FileProviders;
 namespace Orvel.Server.Content;
 
 /// <summary>Hands out the packed content and the pages that the game shows.</summary>
-sealed class ContentFiles(string contentFolder, MasterFiles masters, Pages pages) : IDisposable
+sealed class ContentFiles : IDisposable
 {
-    private readonly PhysicalFileProvider _content = new(Path.GetFullPath(contentFolder));
+    private readonly PhysicalFileProvider _content;
+    private readonly MasterFiles _masters;
+    private readonly Pages _pages;
+
+    public ContentFiles(string contentFolder, MasterFiles masters, World world)
+    {
+        _content = new PhysicalFileProvider(Path.GetFullPath(contentFolder));
+        _masters = masters;
+        _pages = new Pages(world, _content);
+    }
 
     public async Task Send(HttpContext context)
     {
         var path = context.Request.Path;
-        if (path.StartsWithSegments(Addresses.Pages, out var page) && pages.Find(page.Value!.Trim('/')) is { } html)
+        if (path.StartsWithSegments(Addresses.Pages, out var page) && _pages.Find(page.Value!.Trim('/')) is { } html)
             await Send(context, "text/html; charset=utf-8", Encoding.UTF8.GetBytes(html));
         else if (path.StartsWithSegments(Addresses.Content, out var file))
             await SendContent(context, file.Value!.TrimStart('/'));
@@ -24,7 +33,7 @@ sealed class ContentFiles(string contentFolder, MasterFiles masters, Pages pages
 
     private async Task SendContent(HttpContext context, string path)
     {
-        if (masters.Find(path) is { } table)
+        if (_masters.Find(path) is { } table)
             await Send(context, "text/plain", table);
         else if (_content.GetFileInfo(Packed(path)) is { Exists: true, IsDirectory: false } file)
             await context.Response.SendFileAsync(file);

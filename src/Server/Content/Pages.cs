@@ -1,23 +1,26 @@
 using System.Globalization;
 using System.Net;
 using System.Text;
+using Microsoft.Extensions.FileProviders;
 using Orvel.Masters;
 using Orvel.Server.Rules;
 
 namespace Orvel.Server.Content;
 
 /// <summary>The short pages that the game shows: headings, paragraphs and lists in well-formed HTML.</summary>
-sealed class Pages(World world)
+sealed class Pages(World world, IFileProvider content)
 {
     private const string GachaFolder = "gacha/";
 
-    /// <param name="name">Such as "terms" or "gacha/1".</param>
+    /// <param name="name">Such as "terms", "help/1010" or "gacha/1".</param>
     public string? Find(string name)
     {
         if (name.StartsWith(GachaFolder, StringComparison.Ordinal))
             return int.TryParse(name[GachaFolder.Length..], out var id) ? GachaPage(id) : null;
-        using var file = typeof(Pages).Assembly.GetManifestResourceStream($"pages/{name}.html");
-        return file is null ? null : new StreamReader(file).ReadToEnd();
+        if (content.GetFileInfo($"pages/{name}.html") is not { Exists: true } file)
+            return null;
+        using var text = new StreamReader(file.CreateReadStream());
+        return text.ReadToEnd();
     }
 
     /// <summary>The odds that the cards are drawn by.</summary>

@@ -20,6 +20,7 @@ internal static class CoopRules
             place++;
             AddFever(content, row, place);
             AddPrizes(content, row, place);
+            AddPrizeRewards(content, row);
             AddDailyReward(content, row, place);
         });
     }
@@ -82,9 +83,12 @@ internal static class CoopRules
 
     private static int BossHp(MasterContent content, int quest)
     {
-        var featured = content.Records<_SD_QuestMaster>().First(record => record.ID == quest).strategy_tips_id;
+        var featured = Quest(content, quest).strategy_tips_id;
         return content.Records<_SD_EnemyMaster>().First(record => record.ID == featured).hp;
     }
+
+    private static _SD_QuestMaster Quest(MasterContent content, int id) =>
+        content.Records<_SD_QuestMaster>().First(record => record.ID == id);
 
     private static void AddPrizes(MasterContent content, CsvRow row, int place)
     {
@@ -101,6 +105,16 @@ internal static class CoopRules
                 priority = type,
             });
         });
+    }
+
+    /// <summary>What the best prize and the others bring are drops with the number of the quest.</summary>
+    private static void AddPrizeRewards(MasterContent content, CsvRow row)
+    {
+        var quest = Quest(content, row.Int("quest"));
+        quest.mvp_reward_id = quest.ID;
+        quest.multiplay_reward_id = quest.ID + 1;
+        content.Add(row, DropRules.Table(quest.mvp_reward_id, Reward.ReadAll(row, "best_prize", content.Names)));
+        content.Add(row, DropRules.Table(quest.multiplay_reward_id, Reward.ReadAll(row, "prize", content.Names)));
     }
 
     private static void AddDailyReward(MasterContent content, CsvRow row, int place)

@@ -19,13 +19,15 @@ internal static class DropRules
             rewards.AddRange(content.Rows("equipment").Where(piece => piece.Int("rarity") == quality)
                 .Select(piece => new Reward(RewardCategory.EQUIPMENT, piece.Int("id"), 1, row.Share("equipment", chance))));
         }
-        return new _SD_ClearRewardMaster
-        {
-            ID = row.Int("id"),
-            item_category_id = [.. rewards.Select(reward => reward.Category)],
-            item_id = [.. rewards.Select(reward => reward.Id)],
-            item_num = [.. rewards.Select(reward => reward.Count)],
-            get_per = [.. rewards.Select(reward => reward.Chance)],
-        };
+        return Table(row.Int("id"), rewards);
     }
+
+    public static _SD_ClearRewardMaster Table(int id, IReadOnlyCollection<Reward> rewards) => new()
+    {
+        ID = id,
+        item_category_id = [.. rewards.Select(reward => reward.Category)],
+        item_id = [.. rewards.Select(reward => reward.Id)],
+        item_num = [.. rewards.Select(reward => reward.Count)],
+        get_per = [.. rewards.Select(reward => reward.Chance)],
+    };
 }
