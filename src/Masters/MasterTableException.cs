@@ -1,34 +1,15 @@
-using System.Text.Json;
-using System.Text.RegularExpressions;
-
 namespace Orvel.Masters;
 
-/// <summary>A fault in the content of a master table and where it stands.</summary>
-public sealed partial class MasterTableException : Exception
+/// <summary>A fault in a master table and where it stands.</summary>
+/// <param name="row">The row, counted from 1.</param>
+public sealed class MasterTableException(string table, int? row, string? column, string fault, Exception? inner = null)
+    : Exception(Describe(table, row, column, fault), inner)
 {
-    public MasterTableException(string table, int? row, string? column, string fault, Exception? inner = null)
-        : base(Describe(table, row, column, fault), inner)
-    {
-        Table = table;
-        Row = row;
-        Column = column;
-    }
+    public string Table { get; } = table;
 
-    public string Table { get; }
+    public int? Row { get; } = row;
 
-    /// <summary>The row, counted from 1.</summary>
-    public int? Row { get; }
-
-    public string? Column { get; }
-
-    internal static MasterTableException From(JsonException exception, string table)
-    {
-        var place = PlaceInArray().Match(exception.Path ?? "");
-        int? row = place.Success ? int.Parse(place.Groups["row"].Value) + 1 : null;
-        var column = place.Groups["column"] is { Length: > 0 } group ? group.Value : null;
-        var fault = exception.Message.Split(" Path: $")[0];
-        return new MasterTableException(table, row, column, fault, exception);
-    }
+    public string? Column { get; } = column;
 
     private static string Describe(string table, int? row, string? column, string fault)
     {
@@ -39,7 +20,4 @@ public sealed partial class MasterTableException : Exception
             place += $", column {column}";
         return $"{place}: {fault}";
     }
-
-    [GeneratedRegex(@"^\$\[(?<row>\d+)\](\.(?<column>\w+))?")]
-    private static partial Regex PlaceInArray();
 }

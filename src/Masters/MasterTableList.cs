@@ -43,7 +43,7 @@ public static class MasterTableList
         new MasterTableInfo<_SD_EnemyAbilityMaster>(row => row.ID),
         new MasterTableInfo<_SD_EnemyActionMaster>(row => row.ID),
         new MasterTableInfo<_SD_EnemyActionStartTextMaster>(row => row.ID),
-        new MasterTableInfo<_SD_EnemyGimmick_SkillEffectMaster>(row => row.ID, name: "EnemyGimmickSkillEffectMaster"),
+        new MasterTableInfo<_SD_EnemyGimmick_SkillEffectMaster>(row => row.ID),
         new MasterTableInfo<_SD_EnemyGroupMaster>(row => row.ID),
         new MasterTableInfo<_SD_EnemyMaster>(row => row.ID),
         new MasterTableInfo<_SD_EnemySkillEffectValueMaster>(row => row.ID),

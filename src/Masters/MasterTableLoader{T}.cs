@@ -2,11 +2,11 @@ using System.Text;
 
 namespace Orvel.Masters;
 
-public sealed class MasterTableLoader<T>(Action<T[]>? loaded) : IMasterTableLoader
+public sealed class MasterTableLoader<T>(Action<T[]>? loaded) : IMasterTableLoader where T : class
 {
     public void LoadJson(string json)
     {
-        var rows = MasterTableJson.Read<T>(Encoding.UTF8.GetBytes(json));
+        var rows = new MasterTableInfo<T>().Read(Encoding.UTF8.GetBytes(json));
         loaded?.Invoke(rows);
     }
 }

@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace Orvel.Masters;
 
 /// <summary>A quest.</summary>
@@ -47,9 +45,7 @@ public class _SD_QuestMaster
     public int limit_turn_win_flag;
     public int quest_calendar_group_id;
 
-    [JsonIgnore]
     public bool IsCoinRequired => cost_type == 3 && cost_item_id == 1000;
 
-    [JsonIgnore]
     public int RequiredCoins => IsCoinRequired ? required_cost : 0;
 }

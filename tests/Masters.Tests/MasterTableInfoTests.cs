@@ -2,13 +2,13 @@ using System.Text;
 
 namespace Orvel.Masters.Tests;
 
-public class MasterTableJsonTests
+public class MasterTableInfoTests
 {
     [Fact]
     public void A_download_may_know_other_columns_than_the_game()
     {
-        var rows = MasterTableJson.Read<_SD_EnemyGroupMaster>(
-            "\uFEFF[{\"ID\":7,\"enemy_id\":[1,2],\"added_later\":{\"a\":1}}]"u8);
+        var rows = new MasterTableInfo<_SD_EnemyGroupMaster>().Read(
+            "[{\"ID\":7,\"enemy_id\":[1,2],\"added_later\":{\"a\":1}}]"u8);
 
         var group = Assert.Single(rows);
         Assert.Equal(7, group.ID);
