@@ -1,4 +1,6 @@
+using System.Collections;
 using System.Runtime.CompilerServices;
+using System.Text;
 
 namespace Orvel.Masters;
 
@@ -9,16 +11,28 @@ namespace Orvel.Masters;
 /// </summary>
 public partial class MasterTables
 {
-    private readonly Dictionary<string, IMasterTableLoader> loaders;
-    private readonly object?[] tables = new object?[MasterTableList.All.Count];
+    private readonly Dictionary<string, IMasterTableLoader> _loaders;
+    private readonly object?[] _tables = new object?[MasterTableList.All.Count];
 
     public MasterTables() =>
-        loaders = MasterTableList.All.ToDictionary(table => table.Name, table => table.CreateLoader(this));
+        _loaders = MasterTableList.All.ToDictionary(table => table.Name, table => table.CreateLoader(this));
 
-    public bool Knows(string table) => loaders.ContainsKey(table);
+    public bool Knows(string table) => _loaders.ContainsKey(table);
 
     /// <summary>Takes in the text of a table, in place of what was loaded before. Tables may be loaded side by side.</summary>
-    public void Load(string table, string json) => loaders[table].LoadJson(json);
+    public void Load(string table, string json) => _loaders[table].LoadJson(json);
+
+    /// <summary>Puts records in the place of what their tables held.</summary>
+    public void Put(params IEnumerable<object> records)
+    {
+        foreach (var table in records.GroupBy(record => record.GetType()))
+        {
+            var info = MasterTableList.All.First(info => info.RecordType == table.Key);
+            var rows = Array.CreateInstance(table.Key, table.Count());
+            ((ICollection)table.ToList()).CopyTo(rows, 0);
+            Load(info.Name, Encoding.UTF8.GetString(info.Write(rows)));
+        }
+    }
 
     /// <summary>Loads every table from the files "name.json" of a folder.</summary>
     public void LoadFolder(string folder) => Parallel.ForEach(MasterTableList.All, table =>
@@ -34,11 +48,11 @@ public partial class MasterTables
     });
 
     /// <summary>A table by its record class; empty until it is loaded.</summary>
-    public MasterTable<T> Table<T>() where T : class => (MasterTable<T>?)tables[Slot<T>.Index] ?? MasterTable<T>.Empty;
+    public MasterTable<T> Table<T>() where T : class => (MasterTable<T>?)_tables[Slot<T>.Index] ?? MasterTable<T>.Empty;
 
-    internal void Replace<T>(MasterTable<T> table) where T : class => tables[Slot<T>.Index] = table;
+    internal void Replace<T>(MasterTable<T> table) where T : class => _tables[Slot<T>.Index] = table;
 
-    private bool IsLoaded<T>() => tables[Slot<T>.Index] is not null;
+    private bool IsLoaded<T>() => _tables[Slot<T>.Index] is not null;
 
     /// <summary>Told of every lookup that should have found something.</summary>
     protected virtual void ReportMiss(string message) => LogError(message);

@@ -8,25 +8,25 @@ namespace Orvel.Masters;
 /// </summary>
 internal ref struct MasterTableReader(ReadOnlySpan<byte> text, string table, bool strict)
 {
-    private Utf8JsonReader json = new(text);
-    private int row;
-    private string? column;
+    private Utf8JsonReader _json = new(text);
+    private int _row;
+    private string? _column;
 
     public T[] ReadTable<T>() where T : class
     {
         try
         {
-            json.Read();
+            _json.Read();
             Expect(JsonTokenType.StartArray, "a table is an array of records");
             var rows = new List<T>();
-            while (json.Read() && json.TokenType != JsonTokenType.EndArray)
+            while (_json.Read() && _json.TokenType != JsonTokenType.EndArray)
             {
-                row++;
+                _row++;
                 rows.Add((T)ReadRecord(RecordShape.Of(typeof(T))));
-                column = null;
+                _column = null;
             }
 
-            json.Read();
+            _json.Read();
             return [.. rows];
         }
         catch (Exception exception) when (exception is JsonException or FormatException or InvalidOperationException)
@@ -41,21 +41,21 @@ internal ref struct MasterTableReader(ReadOnlySpan<byte> text, string table, boo
         var record = Activator.CreateInstance(shape.Record)!;
         var given = strict ? new bool[shape.Columns.Length] : [];
         var next = 0;
-        while (json.Read() && json.TokenType != JsonTokenType.EndObject)
+        while (_json.Read() && _json.TokenType != JsonTokenType.EndObject)
         {
-            var index = shape.IndexOf(json, next);
+            var index = shape.IndexOf(_json, next);
             if (strict)
                 CheckColumn(index, given);
-            json.Read();
+            _json.Read();
             if (index < 0)
             {
-                json.Skip();
+                _json.Skip();
                 continue;
             }
 
-            column = shape.Columns[index].Name;
+            _column = shape.Columns[index].Name;
             next = index + 1;
-            if (json.TokenType != JsonTokenType.Null)
+            if (_json.TokenType != JsonTokenType.Null)
                 shape.Columns[index].SetValue(record, ReadValue(shape.Columns[index].FieldType));
             else if (strict)
                 throw Fault("null is not a value");
@@ -67,15 +67,15 @@ internal ref struct MasterTableReader(ReadOnlySpan<byte> text, string table, boo
     private object ReadValue(Type type)
     {
         if (type == typeof(int))
-            return json.GetInt32();
+            return _json.GetInt32();
         if (type == typeof(string))
-            return json.GetString()!;
+            return _json.GetString()!;
         if (type == typeof(int[]))
             return ReadIntegers();
         if (type == typeof(double))
-            return json.GetDouble();
+            return _json.GetDouble();
         if (type == typeof(float))
-            return json.GetSingle();
+            return _json.GetSingle();
         return type.IsArray ? ReadList(type.GetElementType()!) : ReadRecord(RecordShape.Of(type));
     }
 
@@ -83,8 +83,8 @@ internal ref struct MasterTableReader(ReadOnlySpan<byte> text, string table, boo
     {
         Expect(JsonTokenType.StartArray, "a list is expected");
         var values = new List<int>();
-        while (json.Read() && json.TokenType != JsonTokenType.EndArray)
-            values.Add(json.GetInt32());
+        while (_json.Read() && _json.TokenType != JsonTokenType.EndArray)
+            values.Add(_json.GetInt32());
         return [.. values];
     }
 
@@ -92,7 +92,7 @@ internal ref struct MasterTableReader(ReadOnlySpan<byte> text, string table, boo
     {
         Expect(JsonTokenType.StartArray, "a list is expected");
         var values = new List<object>();
-        while (json.Read() && json.TokenType != JsonTokenType.EndArray)
+        while (_json.Read() && _json.TokenType != JsonTokenType.EndArray)
             values.Add(ReadValue(element));
         var list = Array.CreateInstance(element, values.Count);
         for (var i = 0; i < values.Count; i++)
@@ -102,7 +102,7 @@ internal ref struct MasterTableReader(ReadOnlySpan<byte> text, string table, boo
 
     private void CheckColumn(int index, bool[] given)
     {
-        column = json.GetString();
+        _column = _json.GetString();
         if (index < 0)
             throw Fault("there is no such column");
         if (given[index])
@@ -112,10 +112,10 @@ internal ref struct MasterTableReader(ReadOnlySpan<byte> text, string table, boo
 
     private readonly void Expect(JsonTokenType token, string otherwise)
     {
-        if (json.TokenType != token)
+        if (_json.TokenType != token)
             throw Fault(otherwise);
     }
 
     private readonly MasterTableException Fault(string fault, Exception? inner = null) =>
-        new(table, row == 0 ? null : row, column, fault, inner);
+        new(table, _row == 0 ? null : _row, _column, fault, inner);
 }

@@ -10,13 +10,13 @@ internal sealed class RecordShape
 {
     private static readonly ConcurrentDictionary<Type, RecordShape> Known = new();
 
-    private readonly byte[][] names;
+    private readonly byte[][] _names;
 
     private RecordShape(Type record)
     {
         Record = record;
         Columns = record.GetFields(BindingFlags.Public | BindingFlags.Instance);
-        names = Array.ConvertAll(Columns, column => Encoding.UTF8.GetBytes(column.Name));
+        _names = Array.ConvertAll(Columns, column => Encoding.UTF8.GetBytes(column.Name));
     }
 
     public Type Record { get; }
@@ -28,10 +28,10 @@ internal sealed class RecordShape
     /// <summary>The place of the column that a key names, or −1. Columns mostly come in their order, so the search starts at the next.</summary>
     public int IndexOf(in Utf8JsonReader name, int next)
     {
-        for (var i = 0; i < names.Length; i++)
+        for (var i = 0; i < _names.Length; i++)
         {
-            var index = (next + i) % names.Length;
-            if (name.ValueTextEquals(names[index]))
+            var index = (next + i) % _names.Length;
+            if (name.ValueTextEquals(_names[index]))
                 return index;
         }
 

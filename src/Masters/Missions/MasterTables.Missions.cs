@@ -2,9 +2,9 @@ namespace Orvel.Masters;
 
 public partial class MasterTables
 {
-    private MasterTable<_SD_MissionMaster>? missionsOfClub;
+    private MasterTable<_SD_MissionMaster>? _missionsOfClub;
 
-    private MasterTable<_SD_MissionMaster> Missions => missionsOfClub ?? Table<_SD_MissionMaster>();
+    private MasterTable<_SD_MissionMaster> Missions => _missionsOfClub ?? Table<_SD_MissionMaster>();
 
     /// <summary>The missions for every player and those of one club.</summary>
     public MasterTable<_SD_MissionMaster> FilterMissionsByClub(int clubMasterId) =>
@@ -12,7 +12,7 @@ public partial class MasterTables
             mission => mission.ID);
 
     /// <summary>Narrows what the mission lookups see to one club.</summary>
-    public void ReplaceMissionTable(int clubMasterId) => missionsOfClub = FilterMissionsByClub(clubMasterId);
+    public void ReplaceMissionTable(int clubMasterId) => _missionsOfClub = FilterMissionsByClub(clubMasterId);
 
     public _SD_MissionMaster? GetMissionMaster_FromID(int id) => OrMiss(Missions.Find(id), id);
 

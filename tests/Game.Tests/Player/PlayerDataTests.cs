@@ -59,7 +59,7 @@ public class PlayerDataTests : GameTest
     [Fact]
     public void Tells_of_every_event_reward_whether_it_was_received()
     {
-        TestMasters.Load(new _SD_EventCumulativeRewardMaster { ID = 1 }, new _SD_EventCumulativeRewardMaster { ID = 2 });
+        MasterDataStore.Instance.Put(new _SD_EventCumulativeRewardMaster { ID = 1 }, new _SD_EventCumulativeRewardMaster { ID = 2 });
 
         Merge(new GetPlayerRequest(events: true), new GetPlayerResult(
             player_event_cumulative_reward_statuses: [new(2), new(3)], player_event_box_gacha_states: []));
@@ -99,7 +99,7 @@ public class PlayerDataTests : GameTest
     [InlineData(10, 100, 3, false)]
     public void Equipment_can_be_raised_when_the_player_can_pay(int rank, int coins, int material, bool canRankUp)
     {
-        TestMasters.Load(
+        MasterDataStore.Instance.Put(
             new _SD_EquipmentMaster { ID = 7, equipment_grade_id = 1 },
             new _SD_EquipmentGradeUpMaster { ID = 1, upgrade_exp = [100], upgrade_item_id = [55], required_number = [3] });
         var piece = new PlayerEquipment(21, 7, [], rank, 0);
@@ -113,7 +113,7 @@ public class PlayerDataTests : GameTest
     [Fact]
     public void No_quest_starts_with_950_weapons()
     {
-        TestMasters.Load(
+        MasterDataStore.Instance.Put(
             new _SD_EquipmentMaster { ID = 7, equipment_category = equipment_category_DEF.WEAPON },
             new _SD_EquipmentMaster { ID = 8, equipment_category = equipment_category_DEF.ARMOR });
         Hold(weapons: 949);
