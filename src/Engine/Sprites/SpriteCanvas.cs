@@ -14,14 +14,10 @@ public static class SpriteCanvas
     public static void DrawSprite(this SKCanvas canvas, Sprite sprite, SKRect place, SKPaint? paint = null)
     {
         if (sprite.Image is not { } image)
-        {
             return;
-        }
 
         if (sprite.IsNineSlice && place.Size != sprite.Size)
-        {
             DrawNineSlice(canvas, sprite, image, place, paint);
-        }
         else
         {
             canvas.DrawImage(image, sprite.Source, WithMargin(sprite, place), Linear, paint);
@@ -30,8 +26,8 @@ public static class SpriteCanvas
 
     private static void DrawNineSlice(SKCanvas canvas, Sprite sprite, SKImage image, SKRect place, SKPaint? paint)
     {
-        float scale = sprite.Scale;
-        SKRect target = WithMargin(sprite, place);
+        var scale = sprite.Scale;
+        var target = WithMargin(sprite, place);
         var lattice = new SKLattice
         {
             Bounds = sprite.Source,
@@ -52,8 +48,8 @@ public static class SpriteCanvas
 
     private static SKRect WithMargin(Sprite sprite, SKRect place)
     {
-        float x = sprite.Corners.Width == 0 ? place.Width / sprite.Size.Width : 1;
-        float y = sprite.Corners.Height == 0 ? place.Height / sprite.Size.Height : 1;
+        var x = sprite.Corners.Width == 0 ? place.Width / sprite.Size.Width : 1;
+        var y = sprite.Corners.Height == 0 ? place.Height / sprite.Size.Height : 1;
         return new SKRect(
             place.Left - sprite.Margin.Left * x,
             place.Top - sprite.Margin.Top * y,

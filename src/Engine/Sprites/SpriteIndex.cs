@@ -19,15 +19,11 @@ public static class SpriteIndex
 
         var pages = sprites.Select(sprite => sprite.Page).Distinct().Index().ToDictionary(entry => entry.Item, entry => entry.Index);
         writer.Write(pages.Count);
-        foreach (SpritePage page in pages.Keys)
-        {
+        foreach (var page in pages.Keys)
             writer.Write(Path.GetRelativePath(folder, page.Path));
-            writer.Write(page.Width);
-            writer.Write(page.Height);
-        }
 
         writer.Write(sprites.Count);
-        foreach (Sprite sprite in sprites)
+        foreach (var sprite in sprites)
         {
             writer.Write(pages[sprite.Page]);
             WriteSprite(writer, sprite);
@@ -35,27 +31,23 @@ public static class SpriteIndex
 
         var numbers = sprites.Index().ToDictionary(entry => entry.Item, entry => entry.Index);
         writer.Write(atlases.Count);
-        foreach (SpriteAtlas atlas in atlases)
+        foreach (var atlas in atlases)
         {
             writer.Write(atlas.Name);
             writer.Write(atlas.Sprites.Count);
-            foreach (Sprite sprite in atlas.Sprites)
-            {
+            foreach (var sprite in atlas.Sprites)
                 writer.Write(numbers[sprite]);
-            }
         }
     }
 
     public static SpriteStore Read(string folder)
     {
-        string path = Path.Combine(folder, FileName);
+        var path = Path.Combine(folder, FileName);
         using var reader = new BinaryReader(new MemoryStream(File.ReadAllBytes(path)));
         if (reader.ReadInt32() != Format)
-        {
             throw new InvalidDataException($"{path} was packed for another version of the game. Build the content anew.");
-        }
 
-        var pages = ReadAll(reader, () => new SpritePage(Path.Combine(folder, reader.ReadString()), reader.ReadInt32(), reader.ReadInt32()));
+        var pages = ReadAll(reader, () => new SpritePage(Path.Combine(folder, reader.ReadString())));
         var sprites = ReadAll(reader, () => ReadSprite(reader, pages[reader.ReadInt32()]));
         var atlases = ReadAll(reader, () => new SpriteAtlas(reader.ReadString(), ReadAll(reader, () => sprites[reader.ReadInt32()])));
         return new SpriteStore(sprites, atlases);
@@ -65,9 +57,7 @@ public static class SpriteIndex
     {
         var items = new T[reader.ReadInt32()];
         for (int i = 0; i < items.Length; i++)
-        {
             items[i] = read();
-        }
         return items;
     }
 

@@ -28,21 +28,17 @@ public sealed class SpriteStore
     /// <summary>A single picture by its path: a folder, as the path ends, and the picture's name.</summary>
     public Sprite? FindPicture(string path)
     {
-        string key = WithoutExtension(path);
-        int name = key.LastIndexOf('/');
+        var key = WithoutExtension(path);
+        var name = key.LastIndexOf('/');
         return name < 0 ? Find(key) : FindByEnd(key[..name])?.Find(key[(name + 1)..]);
     }
 
     private SpriteAtlas? FindByEnd(string path)
     {
-        for (int start = 0; start >= 0; start = path.IndexOf('/', start) is var slash and >= 0 ? slash + 1 : -1)
-        {
-            if (_atlases.TryGetValue(path[start..], out SpriteAtlas? atlas))
-            {
-                return atlas;
-            }
-        }
-        return null;
+        if (_atlases.TryGetValue(path, out var atlas))
+            return atlas;
+        var slash = path.IndexOf('/');
+        return slash < 0 ? null : FindByEnd(path[(slash + 1)..]);
     }
 
     private static string WithoutExtension(string path) => Path.ChangeExtension(path, null);

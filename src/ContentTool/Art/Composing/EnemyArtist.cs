@@ -1,0 +1,26 @@
+using SkiaSharp;
+
+namespace Orvel.ContentTool;
+
+/// <summary>Draws an enemy, whole or in its parts.</summary>
+public sealed class EnemyArtist(Workbench bench, int code)
+{
+    private readonly Drawing _drawing = bench.Drawing($"enemy_{code}");
+
+    private readonly EnemyRecipe _recipe = bench.Enemy(code);
+
+    public SKRect IconWindow => _recipe.IconWindow;
+
+    /// <summary>The whole enemy; a face is "hurt" or "attack", else it looks as always.</summary>
+    public Artwork Draw(string? face = null) => _drawing.ToArtwork(_recipe.Parts.Keys, part => part switch
+    {
+        "eyes" => face != "hurt",
+        "mouth" => face != "attack",
+        "eyes_hurt" => face == "hurt",
+        "mouth_attack" => face == "attack",
+        _ => true,
+    });
+
+    public IEnumerable<(string Name, Artwork Work)> Parts() =>
+        _recipe.Parts.Keys.Select(part => (part, _drawing.ToArtwork(_recipe.Parts.Keys, other => other == part)));
+}

@@ -1,0 +1,74 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Orvel.ContentTool;
+
+/// <summary>
+/// What one picture is made from. Everything that is taken from here is noted,
+/// so that the picture is painted anew as soon as any of it changes.
+/// </summary>
+public sealed class Workbench(ArtKit kit) : IDisposable
+{
+    private readonly IncrementalHash _notes = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+
+    public FigurePlan Figure => kit.Figure;
+
+    public string Fingerprint => Convert.ToHexString(_notes.GetCurrentHash(), 0, 16);
+
+    public void Note(string text) => _notes.AppendData(Encoding.UTF8.GetBytes(text));
+
+    public Drawing Drawing(string name)
+    {
+        var drawing = kit.FindDrawing(name) ?? throw new InvalidDataException($"there is no drawing {name}.svg");
+        Note(drawing.Hash);
+        return drawing;
+    }
+
+    public bool HasDrawing(string name) => kit.FindDrawing(name) != null;
+
+    public IEnumerable<Drawing> Land(int number)
+    {
+        var layers = kit.Drawings.Where(drawing => drawing.Folder == $"backgrounds/land_{number}").OrderBy(drawing => drawing.Name);
+        return layers.Select(layer => Drawing(layer.Name)).ToArray() is { Length: > 0 } land
+            ? land
+            : throw new InvalidDataException($"there is no land {number}");
+    }
+
+    public CharacterRecipe Character(int id)
+    {
+        Note(kit.FigureText);
+        return Take(kit.Cast, $"{id}");
+    }
+
+    public EnemyRecipe Enemy(int code) => Take(kit.Enemies, $"{code}");
+
+    public PictureSpec Picture(string name) => Take(kit.Pictures, name);
+
+    public IReadOnlyDictionary<string, string> Palette(string name) => Take(kit.Palettes, name);
+
+    /// <summary>The form of a picture that a name like "banner_match/wide" asks for.</summary>
+    public PictureForm Form(string picture, string form)
+    {
+        var kind = kit.Forms.Names.FirstOrDefault(picture.StartsWith) ?? throw new InvalidDataException($"{picture} has no forms");
+        return Take(kit.Forms, kind).GetValueOrDefault(form)
+            ?? throw new InvalidDataException($"{picture} has no form {form}");
+    }
+
+    /// <summary>An icon by its kind and id, like "items/1000".</summary>
+    public (Drawing Drawing, IReadOnlyDictionary<string, string> Colours) Icon(string path)
+    {
+        var (kind, id) = (path[..path.IndexOf('/')], path[(path.IndexOf('/') + 1)..]);
+        var recipe = kit.Icons[kind].Value.GetValueOrDefault(id) ?? throw new InvalidDataException($"icons.json has no icon {id} under {kind}");
+        var words = recipe.Split(' ');
+        return (Drawing(words[0]), words.Length > 1 ? Palette(words[1]) : new Dictionary<string, string>());
+    }
+
+    public void Dispose() => _notes.Dispose();
+
+    private T Take<T>(ArtTable<T> table, string name)
+    {
+        var (text, value) = table[name];
+        Note(text);
+        return value;
+    }
+}

@@ -1,0 +1,52 @@
+namespace Orvel.ContentTool;
+
+/// <summary>Makes every drawing a sprite of its own name, and every part of characters and enemies.</summary>
+public sealed class KitSprites(ArtKit kit, SpriteCatalogue catalogue)
+{
+    /// <summary>Drawings of these folders are only parts of figures.</summary>
+    private static readonly string[] PartFolders = ["characters/", "enemies"];
+
+    public void Add()
+    {
+        foreach (var drawing in kit.Drawings.Where(drawing => !PartFolders.Any(drawing.Folder.StartsWith)).OrderBy(drawing => drawing.Name))
+        {
+            using var bench = new Workbench(kit);
+            catalogue.Add(drawing.Folder, SpriteRecipe.Of(bench.Drawing(drawing.Name)) with { Fingerprint = bench.Fingerprint });
+        }
+        foreach (var id in kit.Cast.Names)
+            AddCharacter(id);
+        foreach (var code in kit.Enemies.Names)
+            AddEnemy(code);
+    }
+
+    /// <summary>Characters come in two sizes: as they fight, and twice as large for stories and their own screen.</summary>
+    private void AddCharacter(string id)
+    {
+        using var bench = new Workbench(kit);
+        var parts = new CharacterArtist(bench, bench.Character(int.Parse(id))).Parts().ToArray();
+        AddParts($"figures/{id}", id, parts, 1, bench.Fingerprint);
+        AddParts($"figures/{id}@2", $"{id}@2", parts, 2, bench.Fingerprint);
+    }
+
+    private void AddEnemy(string code)
+    {
+        using var bench = new Workbench(kit);
+        var parts = new EnemyArtist(bench, int.Parse(code)).Parts().ToArray();
+        AddParts($"figures/{code}", code, parts, 1, bench.Fingerprint);
+    }
+
+    /// <summary>All parts of a figure share one space: with their origins on one point they fit together.</summary>
+    private void AddParts(string group, string figure, IEnumerable<(string Name, Artwork Work)> parts, float scale, string fingerprint)
+    {
+        foreach (var (name, work) in parts)
+        {
+            catalogue.Add(group, new SpriteRecipe(work, work.Window)
+            {
+                Name = $"{figure}/{name}",
+                Group = group,
+                Scale = scale,
+                Fingerprint = $"{fingerprint}/{figure}/{name}",
+            });
+        }
+    }
+}

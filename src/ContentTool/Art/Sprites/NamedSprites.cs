@@ -1,0 +1,96 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using SkiaSharp;
+
+namespace Orvel.ContentTool;
+
+/// <summary>Makes the pictures that the game asks for by names of its own, as content/art/sprites.json lists them.</summary>
+public sealed class NamedSprites(ArtKit kit, RuleValues values, SpriteCatalogue catalogue)
+{
+    private static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    public void Add(string file)
+    {
+        var text = File.ReadAllText(file);
+        foreach (var (atlas, rules) in ArtJson.Parse<Dictionary<string, JsonElement[]>>(file, text))
+        {
+            foreach (var rule in rules)
+            {
+                var line = ArtJson.LineOf(text, rule.GetRawText());
+                try
+                {
+                    Add(atlas, JsonObject.Create(rule)!);
+                }
+                catch (InvalidDataException fault)
+                {
+                    throw new ContentException(file, line, $"{atlas}: {fault.Message}");
+                }
+            }
+        }
+    }
+
+    private void Add(string atlas, JsonObject rule)
+    {
+        if (Take(rule, "like") is { } other)
+        {
+            catalogue.Share(atlas, other.GetValue<string>());
+            return;
+        }
+
+        Take(rule, "number");
+        var names = Take(rule, "name") switch
+        {
+            JsonArray several => several.Select(name => name!.GetValue<string>()).ToArray(),
+            { } one => [one.GetValue<string>()],
+            null => throw new InvalidDataException("a rule needs a name"),
+        };
+        var fillings = values.Fillings(Take(rule, "rows")?.GetValue<string>(), Take(rule, "each")?.Deserialize<JsonElement>());
+        var picture = rule.ToJsonString(Plain);
+        foreach (var fill in fillings)
+        {
+            var recipe = Recipe(fill(atlas), fill(picture));
+            foreach (var name in names)
+                catalogue.Add(fill(atlas), recipe with { Name = fill(name) });
+        }
+    }
+
+    private SpriteRecipe Recipe(string atlas, string text)
+    {
+        using var bench = new Workbench(kit);
+        var rule = ArtJson.Parse<PictureRule>(text);
+        var recipe = Draw(rule, bench);
+        if (rule != new PictureRule { File = rule.File, Icon = rule.Icon })
+            bench.Note(text);
+        if (rule.Wash is { } wash)
+            recipe = recipe with { Work = recipe.Work.Wash(Paints.Colour(wash[0].GetString()!), wash[1].GetSingle()) };
+        if (rule.Band is [var number, var count])
+            recipe = recipe.Band(number, count);
+        return recipe.Enlarge(rule.Scale) with { Group = atlas, Fingerprint = bench.Fingerprint };
+    }
+
+    private static SpriteRecipe Draw(PictureRule rule, Workbench bench)
+    {
+        var composer = new Composer(bench);
+        if (rule.File != null || rule.Icon != null)
+        {
+            var (drawing, colours) = rule.Icon == null ? (bench.Drawing(rule.File!), null) : bench.Icon(rule.Icon);
+            return SpriteRecipe.Of(drawing, rule.Colours == null ? colours : composer.Colours(rule.Colours));
+        }
+
+        var work = rule switch
+        {
+            { Banner: { } picture } => composer.Picture(picture, rule.Without, rule.Only, rule.Write),
+            { Layers: { } layers, View: [var x, var y, var width, var height] } => composer.Compose(SKRect.Create(x, y, width, height), layers),
+            _ => throw new InvalidDataException("a rule needs one of the words file, icon or banner, or view with layers"),
+        };
+        return new SpriteRecipe(work, work.Window);
+    }
+
+    private static JsonNode? Take(JsonObject rule, string word)
+    {
+        var value = rule[word];
+        rule.Remove(word);
+        return value;
+    }
+}

@@ -1,0 +1,84 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
+namespace Orvel.ContentTool;
+
+/// <summary>
+/// The rows and lists that a rule counts for, and how their values get into its text:
+/// {column}, or {column:5} for five digits.
+/// </summary>
+public sealed partial class RuleValues(ArtKit kit, CsvFolder tables)
+{
+    private delegate string? Values(string column);
+
+    /// <summary>One way to fill the rule's text for every row or combination of list values.</summary>
+    public IEnumerable<Func<string, string>> Fillings(string? rows, JsonElement? each)
+    {
+        var groups = each switch
+        {
+            null => [],
+            { ValueKind: JsonValueKind.Array } several => several.EnumerateArray().Select(Lists),
+            { } one => [Lists(one)],
+        };
+        return (rows == null ? groups : groups.Prepend(Rows(rows)))
+            .Aggregate<IEnumerable<Values>, IEnumerable<Values>>([_ => null], Combine)
+            .Select(values => (Func<string, string>)(text => Fill(text, values)));
+    }
+
+    private static IEnumerable<Values> Combine(IEnumerable<Values> ones, IEnumerable<Values> others) =>
+        from one in ones from other in others select (Values)(column => one(column) ?? other(column));
+
+    private static string Fill(string text, Values values) => Placeholder().Replace(text, match =>
+    {
+        var (column, digits) = (match.Groups[1].Value, match.Groups[2].Value);
+        var value = values(column) ?? throw new InvalidDataException($"nothing gives a value for {match.Value}");
+        return JsonEncodedText.Encode(digits.Length > 0 ? value.PadLeft(int.Parse(digits), '0') : value).Value;
+    });
+
+    private IEnumerable<Values> Rows(string rows)
+    {
+        var words = rows.Split(' ');
+        return words[0] switch
+        {
+            "cast" => kit.Cast.Names.Select(CastRow),
+            "icons" => kit.Icons[words[1]].Value.Keys.Select(id => (Values)(column => column == "id" ? id : null)),
+            var table => TableRows(table, words[1..]),
+        };
+    }
+
+    private Values CastRow(string id) => column => column switch
+    {
+        "id" => id,
+        "name" => kit.Cast[id].Value.Name,
+        "attribute" => kit.Cast[id].Value.Attribute,
+        _ => null,
+    };
+
+    private IEnumerable<Values> TableRows(string table, string[] conditions)
+    {
+        var columns = tables.Tables.FirstOrDefault(other => other.Name == table)?.Columns ?? [];
+        return tables.Rows(table)
+            .Where(row => conditions.All(condition => Holds(row, condition)))
+            .Select(row => (Values)(column => columns.Contains(column) ? row.Text(column) : null));
+    }
+
+    /// <summary>A condition is column=value, column=one|other, or a column that is not empty.</summary>
+    private static bool Holds(CsvRow row, string condition)
+    {
+        var words = condition.Split('=');
+        return words.Length == 1 ? row.Text(words[0]).Length > 0 : words[1].Split('|').Contains(row.Text(words[0]));
+    }
+
+    /// <summary>Lists that run side by side.</summary>
+    private static IEnumerable<Values> Lists(JsonElement lists)
+    {
+        var columns = lists.EnumerateObject().ToDictionary(list => list.Name, list => list.Value);
+        var length = columns.Values.First().GetArrayLength();
+        if (columns.FirstOrDefault(column => column.Value.GetArrayLength() != length).Key is { } odd)
+            throw new InvalidDataException($"the list {odd} is not as long as its neighbours");
+        return Enumerable.Range(0, length).Select(i => (Values)(column => columns.TryGetValue(column, out var list) ? list[i].ToString() : null));
+    }
+
+    [GeneratedRegex(@"\{(\w+)(?::(\d+))?\}")]
+    private static partial Regex Placeholder();
+}
