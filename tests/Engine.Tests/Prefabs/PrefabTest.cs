@@ -8,7 +8,7 @@ public abstract class PrefabTest : EngineTest
     protected PrefabTest()
     {
         Resources.Texts = new TextArchive();
-        var page = new SpritePage("none", 1, 1);
+        var page = new SpritePage("none");
         Resources.Sprites = new SpriteStore(
             new[] { "white", "star_gold" }.Select(name => new Sprite { Name = name, Page = page, Source = default, Size = new SKSize(100, 40) }), []);
     }
