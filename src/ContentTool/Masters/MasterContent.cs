@@ -14,6 +14,8 @@ internal sealed class MasterContent(CsvFolder source)
 
     public IReadOnlyList<CsvRow> Rows(string table) => source.Rows(table);
 
+    public RowIndex Index(string table, string key) => new(table, source.Rows(table), key);
+
     /// <summary>Makes records of each row; a faulty row is noted and the others still count.</summary>
     public void ForEach(string table, Action<CsvRow> make) => ForEach(source.Rows(table), make);
 
@@ -38,4 +40,8 @@ internal sealed class MasterContent(CsvFolder source)
     public IReadOnlyList<MasterRecord> Records(MasterTableInfo table) => _records[table.RecordType];
 
     public IEnumerable<T> Records<T>() => _records[typeof(T)].Select(record => (T)record.Value);
+
+    /// <summary>The record of a table that the game reads only the first of.</summary>
+    public T First<T>() => Records<T>().FirstOrDefault()
+        ?? throw new ContentException(typeof(T).Name["_SD_".Length..], 1, "needs a row");
 }

@@ -17,10 +17,13 @@ internal sealed class NameList(string kind)
     public static NameList Of(string kind, IEnumerable<CsvRow> rows, string id = "id", string name = "name")
     {
         var list = new NameList(kind);
+        var numbers = new HashSet<int>();
         foreach (var row in rows)
         {
+            if (!numbers.Add(row.Int(id)))
+                throw row.Fault(id, $"another {kind} has the number {row.Int(id)}");
             if (!list._ids.TryAdd(row.Text(name), row.Int(id)))
-                throw row.Fault(name, $"there are two {kind}s called {row.Text(name)}");
+                throw row.Fault(name, $"another {kind} is called {row.Text(name)}");
         }
         return list;
     }

@@ -4,16 +4,18 @@ namespace Orvel.ContentTool;
 
 /// <summary>Something that is given: "オーブ*50", "けいこの剣", "ラヴィールのソウル*5"; in a drop with its chance, "塩むすび@5%".</summary>
 /// <param name="Chance">In ten-thousandths.</param>
-internal readonly record struct Reward(int Category, int Id, int Count, int Chance)
+internal readonly record struct Reward(int Category, int Id, int Count, int Chance = Reward.Always)
 {
     public const string SoulOf = "のソウル";
+
+    private const int Always = 10000;
 
     public static Reward[] ReadAll(CsvRow row, string column, Names names) =>
         Array.ConvertAll(row.Words(column), word => Read(row, column, word, names));
 
     private static Reward Read(CsvRow row, string column, string word, Names names)
     {
-        var chance = 10000;
+        var chance = Always;
         if (word.Split('@') is [var thing, var share])
         {
             word = thing;

@@ -10,7 +10,7 @@ internal static class CharacterRules
 
     public static void Make(MasterContent content)
     {
-        var roles = content.Rows("roles").ToDictionary(row => row.Int("id"));
+        var roles = content.Index("roles", "name");
         content.ForEach("roles", row =>
             content.Add(row, new _SD_CharaRoleMaster { ID = row.Int("id"), name = row.Text("name") }));
         content.ForEach("characters", row => content.Add(row, Character(row, content.Names, roles)));
@@ -18,11 +18,11 @@ internal static class CharacterRules
         content.ForEach("ProtagonistMaster", row => content.Add(row, OtherHero(content, row)));
     }
 
-    private static _SD_CharaMaster Character(CsvRow row, Names names, Dictionary<int, CsvRow> roles)
+    private static _SD_CharaMaster Character(CsvRow row, Names names, RowIndex roles)
     {
         var id = row.Int("id");
         var attribute = names.Attributes.Find(row, "attribute");
-        var role = roles[names.Roles.Find(row, "role")];
+        var role = roles.Find(row, "role");
         var (hp, attack, trickAttack) = (role.Number("hp"), role.Number("attack"), role.Number("trick_attack"));
         return new _SD_CharaMaster
         {
@@ -53,7 +53,7 @@ internal static class CharacterRules
             chara_profile = row.Text("profile"),
             weak_weapon = names.Weapons.FindAll(row, "weak_weapon"),
             country = names.Countries.Find(row, "country"),
-            role_id = [names.Roles.Find(row, "role")],
+            role_id = [role.Int("id")],
         };
 
         _SD_CharaMaster_abilitylist Slot(string column)

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Orvel.Masters;
 
 namespace Orvel.ContentTool;
@@ -7,20 +8,19 @@ internal sealed class Enemies(MasterContent content)
 {
     private readonly EnemySkills _skills = new(content);
     private readonly Dictionary<int, CsvRow> _kinds = content.Rows("enemies").ToDictionary(row => row.Int("code"));
-    private readonly Dictionary<int, CsvRow> _levels = content.Rows("levels").ToDictionary(row => row.Int("level"));
+    private readonly RowIndex _levels = content.Index("levels", "level");
     private readonly HashSet<int> _made = [];
 
     public static int Id(int kind, int level) => 1_000_000 + kind * 1000 + level;
 
     public bool IsBoss(int kind) => _kinds[kind].Int("boss") > 0;
 
-    public bool Summons(int kind) => _kinds[kind].Words("cycle").Any(step => _skills.Summons(step[..1]));
+    public bool Summons(int kind) => _kinds[kind].Words("cycle").Any(step => _skills.Summons(_kinds[kind], step[..1]));
 
     /// <summary>The enemy of this kind and level, made when a battle asks for it first.</summary>
     public int Find(CsvRow row, int kind, int level)
     {
-        if (!_levels.TryGetValue(level, out var strength))
-            throw row.Fault("level", $"levels.csv has no level {level}");
+        var strength = _levels.Find(row, "level", level.ToString(CultureInfo.InvariantCulture));
         var enemy = _kinds[kind];
         var hp = (int)Math.Round(strength.Int("enemy_hp") * enemy.Number("hp_factor"));
         var attack = (int)Math.Round(strength.Int("enemy_attack") * enemy.Number("attack_factor"));

@@ -11,13 +11,13 @@ internal sealed class EnemySkills
     private const string ShareOfHp = "HP*";
 
     private readonly MasterContent _content;
-    private readonly Dictionary<string, CsvRow> _skills;
+    private readonly RowIndex _skills;
     private readonly HashSet<(int Id, int Hp)> _made = [];
 
     public EnemySkills(MasterContent content)
     {
         _content = content;
-        _skills = content.Rows("enemy_skills").ToDictionary(row => row.Text("key"));
+        _skills = content.Index("enemy_skills", "key");
         content.ForEach("enemy_skills", row =>
         {
             if (!DependsOnOwner(row))
@@ -25,15 +25,14 @@ internal sealed class EnemySkills
         });
     }
 
-    public bool Summons(string key) => _skills.TryGetValue(key, out var row)
-        && row.Code("effect", typeof(enemygimmick_skilleffectmaster_effecttype_DEFINE))
+    public bool Summons(CsvRow enemy, string key) =>
+        _skills.Find(enemy, "cycle", key).Code("effect", typeof(enemygimmick_skilleffectmaster_effecttype_DEFINE))
             == enemygimmick_skilleffectmaster_effecttype_DEFINE.SUMMON_ENEMY;
 
     /// <param name="helper">Gives the id of an enemy that is called for help.</param>
     public int Find(CsvRow enemy, string key, int hp, int level, Func<CsvRow, int, int> helper)
     {
-        if (!_skills.TryGetValue(key, out var row))
-            throw enemy.Fault("cycle", $"there is no skill '{key}'; there are {string.Join(", ", _skills.Keys)}");
+        var row = _skills.Find(enemy, "cycle", key);
         if (!DependsOnOwner(row))
             return row.Int("id");
 

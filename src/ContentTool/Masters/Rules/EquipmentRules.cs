@@ -10,28 +10,27 @@ internal static class EquipmentRules
 
     public static void Make(MasterContent content)
     {
-        var qualities = content.Rows("equipment_qualities").ToDictionary(row => row.Int("quality"));
-        var shards = content.Names.Items.Find(content.Rows("equipment_qualities")[0], "material");
-        content.ForEach("equipment_qualities", row => content.Add(row, GradeUp(row, shards)));
+        var qualities = content.Index("equipment_qualities", "quality");
+        content.ForEach("equipment_qualities", row => content.Add(row, GradeUp(row, content.Names)));
         content.ForEach("equipment", row => content.Add(row, Piece(row, qualities)));
     }
 
-    private static _SD_EquipmentGradeUpMaster GradeUp(CsvRow row, int shards)
+    private static _SD_EquipmentGradeUpMaster GradeUp(CsvRow row, Names names)
     {
         var quality = row.Int("quality");
+        var material = names.Items.Find(row, "material");
         return new _SD_EquipmentGradeUpMaster
         {
             ID = quality,
             upgrade_exp = PerStep(grade => 40 * quality * grade),
-            upgrade_item_id = PerStep(_ => shards),
-            required_number = PerStep(grade => Shards(quality, grade)),
+            upgrade_item_id = PerStep(_ => material),
+            required_number = PerStep(grade => Material(quality, grade)),
         };
     }
 
-    private static _SD_EquipmentMaster Piece(CsvRow row, Dictionary<int, CsvRow> qualities)
+    private static _SD_EquipmentMaster Piece(CsvRow row, RowIndex qualities)
     {
-        if (!qualities.TryGetValue(row.Int("rarity"), out var quality))
-            throw row.Fault("rarity", "no such quality in equipment_qualities.csv");
+        var quality = qualities.Find(row, "rarity");
         var slots = quality.Int("subslots");
         return new _SD_EquipmentMaster
         {
@@ -59,21 +58,21 @@ internal static class EquipmentRules
         int OpenGrade(int slot) => slot <= slots ? SubSlotGrades[slot - 1] : 0;
     }
 
-    /// <summary>What each grade adds to the price of a sale, in per cent: four fifths of the shards spent come back.</summary>
+    /// <summary>What each grade adds to the price of a sale, in per cent: four fifths of the material spent comes back.</summary>
     private static int[] Resale(int quality, int price)
     {
         var spent = 0;
         var added = new int[Grades];
         for (var grade = 2; grade <= Grades; grade++)
         {
-            spent += Shards(quality, grade - 1);
+            spent += Material(quality, grade - 1);
             var back = spent * 4 / 5;
             added[grade - 1] = (back * 100 + price - 1) / price;
         }
         return added;
     }
 
-    private static int Shards(int quality, int grade) => quality + grade - 1;
+    private static int Material(int quality, int grade) => quality + grade - 1;
 
     private static int[] PerStep(Func<int, int> cost) => [.. Enumerable.Range(1, Grades - 1).Select(cost)];
 

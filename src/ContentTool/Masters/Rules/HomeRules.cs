@@ -9,7 +9,7 @@ internal static class HomeRules
 
     public static void Make(MasterContent content, StoryScenes scenes)
     {
-        var otherHero = content.Records<_SD_ProtagonistMaster>().First().voice_chara_id;
+        var otherHero = content.First<_SD_ProtagonistMaster>().voice_chara_id;
         foreach (var lines in content.Rows("home_lines").GroupBy(row => row.Int("chara_id")))
         {
             if (lines.Key == Hero)

@@ -7,15 +7,12 @@ internal static class QuestRules
 {
     public static void Make(MasterContent content, StoryScenes scenes)
     {
-        var areas = content.Rows("areas").ToDictionary(row => row.Int("id"));
-        var levels = content.Rows("levels").ToDictionary(row => row.Int("level"));
+        var areas = content.Index("areas", "id");
+        var levels = content.Index("levels", "level");
         content.ForEach("quests", row =>
         {
-            if (!areas.TryGetValue(row.Int("area"), out var area))
-                throw row.Fault("area", "no such area in areas.csv");
-            if (!levels.TryGetValue(row.Int("level"), out var level))
-                throw row.Fault("level", "no such level in levels.csv");
-            content.Add(row, Quest(row, area, level, content.Names, scenes));
+            var area = areas.Find(row, "area");
+            content.Add(row, Quest(row, area, levels.Find(row, "level"), content.Names, scenes));
             AddMissions(content, row, area);
             AddTexts(content, row);
         });

@@ -19,15 +19,15 @@ internal static class SkillRules
         });
     }
 
-    public static Dictionary<string, CsvRow> Kinds(MasterContent content) =>
-        content.Rows("skill_effects").ToDictionary(row => row.Text("name"));
+    public static RowIndex Kinds(MasterContent content) => content.Index("skill_effects", "name");
 
     /// <summary>Makes the record of an effect like "ATKアップ:味方全員:15%:3": kind, target, amount, turns.</summary>
     public static _SD_CharaSkillEffectMaster Effect(
-        CsvRow row, string column, string text, Dictionary<string, CsvRow> kinds, Names names)
+        CsvRow row, string column, string text, RowIndex kinds, Names names)
     {
-        if (text.Split(':') is not [var name, var target, var amount, var turns] || !kinds.TryGetValue(name, out var kind))
-            throw row.Fault(column, $"'{text}' is not an effect like ATKアップ:味方全員:15%:3 of a kind in skill_effects.csv");
+        if (text.Split(':') is not [var name, var target, var amount, var turns])
+            throw row.Fault(column, $"'{text}' is not an effect like ATKアップ:味方全員:15%:3");
+        var kind = kinds.Find(row, column, name);
         var share = kind.Text("amount") == "share";
         return new _SD_CharaSkillEffectMaster
         {
@@ -43,7 +43,7 @@ internal static class SkillRules
         };
     }
 
-    private static void AddSkill(MasterContent content, CsvRow row, int level, Dictionary<string, CsvRow> kinds)
+    private static void AddSkill(MasterContent content, CsvRow row, int level, RowIndex kinds)
     {
         var character = row.Int("chara_id");
         var power = row.Int("power") + 20 * (level - 1);
@@ -53,7 +53,7 @@ internal static class SkillRules
         foreach (var text in row.Words("effects"))
         {
             var effect = Effect(row, "effects", text, kinds, content.Names);
-            var kind = kinds[effect.skill_effect_name];
+            var kind = kinds.Find(row, "effects", effect.skill_effect_name);
             if (kind.Int("charge_a_level") is > 0 and var less)
                 charge = row.Int("charge") - less * (level - 1);
             if (kind.Text("amount") is "share" or "points")

@@ -7,7 +7,7 @@ internal static class SocialRules
 {
     public static void Make(MasterContent content)
     {
-        var term = content.Records<_SD_ClubTermMaster>().First().term_id;
+        var term = content.First<_SD_ClubTermMaster>().term_id;
         content.ForEach("clubs", row => content.Add(row, new _SD_ClubMaster
         {
             ID = row.Int("id"),

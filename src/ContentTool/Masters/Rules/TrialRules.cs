@@ -7,7 +7,7 @@ internal static class TrialRules
 {
     public static void Make(MasterContent content)
     {
-        var trial = content.Records<_SD_TrialMaster>().Single().quest_area_master_id;
+        var trial = content.First<_SD_TrialMaster>().quest_area_master_id;
         var texts = content.Rows("trial_floors");
         content.ForEach(content.Rows("quests").Where(row => row.Int("area") == trial), row =>
         {
