@@ -1,4 +1,3 @@
-using Orvel.Masters;
 using Orvel.Server.Content;
 using Orvel.Server.Players;
 using Orvel.Server.Rules;
@@ -12,21 +11,19 @@ sealed class GameHost : IDisposable
 {
     private const string DatabaseFile = "players.db";
 
+    private readonly Lazy<World> _world;
     private readonly Database _database;
     private readonly ContentFiles _files;
 
     public GameHost(ServerSettings settings)
     {
-        var openDatabase = Task.Run(() => OpenDatabase(settings.DataFolder));
-        var readMasters = Task.Run(() => new MasterFiles(settings.ContentFolder));
-        var tables = new MasterTables();
-        tables.LoadFolder(Path.Combine(settings.ContentFolder, "masters"));
-        var masters = readMasters.Result;
-        var world = new World(tables, ServerContent.Load(), Random.Shared);
-        _files = new ContentFiles(settings.ContentFolder, masters, world);
-        _database = openDatabase.Result;
+        _world = new Lazy<World>(() => World.Load(settings.ContentFolder));
+        var masters = new MasterFiles(settings.ContentFolder);
+        _files = new ContentFiles(settings.ContentFolder, masters, _world);
+        Directory.CreateDirectory(settings.DataFolder);
+        _database = new Database(Path.Combine(settings.DataFolder, DatabaseFile));
 
-        var players = new PlayerStore(_database, world, settings.Time);
+        var players = new PlayerStore(_database, _world, settings.Time);
         var sessions = new Sessions();
         var deliveries = new Deliveries(settings.Time);
         var api = new Api(players, sessions, deliveries, new SecretAnswers(deliveries, settings.Time), masters.Version);
@@ -36,15 +33,12 @@ sealed class GameHost : IDisposable
 
     public HttpFront Front { get; }
 
+    /// <summary>Reads the master tables, which the first requests of a client do not need yet.</summary>
+    public void LoadWorld() => _ = _world.Value;
+
     public void Dispose()
     {
         _files.Dispose();
         _database.Dispose();
-    }
-
-    private static Database OpenDatabase(string folder)
-    {
-        Directory.CreateDirectory(folder);
-        return new Database(Path.Combine(folder, DatabaseFile));
     }
 }

@@ -32,7 +32,9 @@ public sealed class GameServer : IAsyncDisposable
         {
             web.Run(async context => await (await opening).Front.Answer(context));
             await web.StartAsync();
-            return new GameServer(web, await opening);
+            var host = await opening;
+            _ = Task.Run(host.LoadWorld);
+            return new GameServer(web, host);
         }
         catch
         {

@@ -6,10 +6,6 @@ namespace Orvel.Server.Content;
 /// <summary>Where clients find everything. All addresses begin with the one that the client called.</summary>
 static class Addresses
 {
-    public const string Api = "/v1";
-    public const string Content = "/cdn";
-    public const string Pages = "/webview";
-
     private const int TermsOfServiceVersion = 1;
 
     public static EntrypointResult Of(string server, int contentVersion)
@@ -19,7 +15,7 @@ static class Addresses
             asset_version: contentVersion.ToString(CultureInfo.InvariantCulture),
             term_of_service_version: TermsOfServiceVersion,
             api_host: server,
-            cdn_host: $"{server}{Content}/",
+            cdn_host: $"{server}/cdn/",
             news_url: Page("news"),
             privacy_url: Page("privacy"),
             legal_url: Page("terms"),
@@ -31,6 +27,6 @@ static class Addresses
             trade_law_url: Page("seller"),
             multi_app_id: "");
 
-        string Page(string name) => $"{server}{Pages}/{name}";
+        string Page(string name) => $"{server}/webview/{name}";
     }
 }

@@ -1,58 +1,57 @@
+using System.Globalization;
 using System.Text;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.FileProviders;
+using Orvel.Masters;
 
 namespace Orvel.Server.Content;
 
-/// <summary>Hands out the packed content and the pages that the game shows.</summary>
-sealed class ContentFiles : IDisposable
+/// <summary>Hands out the packed content and the pages of the game's web view.</summary>
+sealed class ContentFiles(string contentFolder, MasterFiles masters, Lazy<World> world) : IDisposable
 {
-    private readonly PhysicalFileProvider _content;
-    private readonly MasterFiles _masters;
-    private readonly Pages _pages;
+    private const string Text = "text/plain";
+    private const string Html = "text/html; charset=utf-8";
 
-    public ContentFiles(string contentFolder, MasterFiles masters, World world)
-    {
-        _content = new PhysicalFileProvider(Path.GetFullPath(contentFolder));
-        _masters = masters;
-        _pages = new Pages(world, _content);
-    }
+    private readonly PhysicalFileProvider _content = new(Path.GetFullPath(contentFolder));
 
-    public async Task Send(HttpContext context)
+    public Task Send(HttpContext context) => context.Request.Path.Value!.Trim('/').Split('/') switch
     {
-        var path = context.Request.Path;
-        if (path.StartsWithSegments(Addresses.Pages, out var page) && _pages.Find(page.Value!.Trim('/')) is { } html)
-            await Send(context, "text/html; charset=utf-8", Encoding.UTF8.GetBytes(html));
-        else if (path.StartsWithSegments(Addresses.Content, out var file))
-            await SendContent(context, file.Value!.TrimStart('/'));
-        else
-            context.Response.StatusCode = StatusCodes.Status404NotFound;
-    }
+        ["webview", "gacha", var id] => SendGachaPage(context, id),
+        ["webview", .. var folders, var page] => SendFile(context, ["pages", .. folders, page + ".html"], Html),
+        ["cdn", "masters", var table] when masters.Find(table) is { } file => Send(context, Text, file),
+        ["cdn", "assets", _, "Android", .. var asset] => SendFile(context, ["assets", .. asset]),
+        ["cdn", "sounds", _, .. var sound] => SendFile(context, ["sounds", .. sound]),
+        _ => SendNothing(context),
+    };
 
     public void Dispose() => _content.Dispose();
 
-    private async Task SendContent(HttpContext context, string path)
-    {
-        if (_masters.Find(path) is { } table)
-            await Send(context, "text/plain", table);
-        else if (_content.GetFileInfo(Packed(path)) is { Exists: true, IsDirectory: false } file)
-            await context.Response.SendFileAsync(file);
-        else
-            context.Response.StatusCode = StatusCodes.Status404NotFound;
-    }
+    private Task SendGachaPage(HttpContext context, string id) =>
+        int.TryParse(id, NumberStyles.None, CultureInfo.InvariantCulture, out var number)
+        && world.Value.Masters.Table<_SD_GachaCoreMaster>().Find(number) is { } gacha
+            ? Send(context, Html, Encoding.UTF8.GetBytes(GachaPage.Write(world.Value, gacha)))
+            : SendNothing(context);
 
-    /// <summary>Clients ask for "assets/{version}/Android/…" and "sounds/{version}/…"; there is one version of the content.</summary>
-    private static string Packed(string path) => path.Split('/') switch
-    {
-        ["assets", _, "Android", .. var rest] => string.Join('/', ["assets", .. rest]),
-        ["sounds", _, .. var rest] => string.Join('/', ["sounds", .. rest]),
-        _ => "",
-    };
-
-    private static async Task Send(HttpContext context, string type, byte[] content)
+    private static Task Send(HttpContext context, string type, byte[] content)
     {
         context.Response.ContentType = type;
         context.Response.ContentLength = content.Length;
-        await context.Response.Body.WriteAsync(content);
+        return context.Response.Body.WriteAsync(content).AsTask();
+    }
+
+    private Task SendFile(HttpContext context, string[] path, string? type = null)
+    {
+        var file = _content.GetFileInfo(string.Join('/', path));
+        if (!file.Exists)
+            return SendNothing(context);
+        context.Response.ContentType = type;
+        context.Response.ContentLength = file.Length;
+        return context.Response.SendFileAsync(file);
+    }
+
+    private static Task SendNothing(HttpContext context)
+    {
+        context.Response.StatusCode = StatusCodes.Status404NotFound;
+        return Task.CompletedTask;
     }
 }

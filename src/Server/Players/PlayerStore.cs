@@ -5,25 +5,27 @@ using Orvel.Server.Storage;
 namespace Orvel.Server.Players;
 
 /// <summary>The state of all players.</summary>
-sealed class PlayerStore(Database database, World world, TimeProvider time)
+sealed class PlayerStore(Database database, Lazy<World> world, TimeProvider time)
 {
     /// <summary>
     /// Every period ends this much later for the server than in the tables, so that a tap in its last second is not punished.
     /// </summary>
     private const int Grace = 60;
 
-    public World World { get; } = world;
-
     public Moment Now => new(time.GetUtcNow().ToUnixTimeSeconds(), Grace);
 
     /// <summary>Keeps all that <paramref name="work"/> changes, in however many accounts, or nothing if it throws.</summary>
-    public T Transact<T>(Func<Transaction, T> work) => database.Transact(sql =>
+    public T Transact<T>(Func<Transaction, T> work)
     {
-        var transaction = new Transaction(sql, World, Now);
-        var result = work(transaction);
-        transaction.Save();
-        return result;
-    });
+        var loaded = world.Value;
+        return database.Transact(sql =>
+        {
+            var transaction = new Transaction(sql, loaded, Now);
+            var result = work(transaction);
+            transaction.Save();
+            return result;
+        });
+    }
 
     public void Transact(Action<Transaction> work) => Transact(transaction =>
     {

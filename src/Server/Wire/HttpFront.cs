@@ -19,7 +19,7 @@ sealed class HttpFront(Api api, Deliveries deliveries, ContentFiles files, TimeP
             await Write(context, StatusCodes.Status400BadRequest, Error(Refusal.Malformed("Web pages may not call the game's server.")));
         else if (HttpMethods.IsGet(request.Method))
             await files.Send(context);
-        else if (request.Path.StartsWithSegments(Addresses.Api, out var path))
+        else if (request.Path.StartsWithSegments("/v1", out var path))
             await AnswerCall(context, path);
         else
             await Write(context, request.Path == "/boot" ? StatusCodes.Status200OK : StatusCodes.Status404NotFound, "{}"u8.ToArray());
