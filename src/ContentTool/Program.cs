@@ -1,4 +1,5 @@
 using Orvel.ContentTool;
+using Orvel.Engine;
 
 const string Usage = """
     usage:
@@ -30,7 +31,7 @@ catch (ContentException fault)
 
 static IReadOnlyList<string> PackMasters(string content, string target)
 {
-    var faults = MasterPacker.Pack(content, Path.Combine(target, "masters"));
+    var faults = MasterPacker.Pack(content, Path.Combine(target, "masters"), SpriteStore.Open(Path.Combine(target, "art")));
     if (faults.Count == 0)
         PagePacker.Pack(content, Path.Combine(target, "pages"));
     return faults;

@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Masters;
 
 namespace Orvel.ContentTool;
@@ -7,14 +8,17 @@ public static class MasterPacker
 {
     /// <param name="content">The content folder of the repository.</param>
     /// <param name="target">Receives the packed tables; a file that would not change is left alone.</param>
+    /// <param name="sprites">The packed pictures, when the tables are to be checked against them.</param>
     /// <returns>The faults, each with its place; nothing is written when there are any.</returns>
-    public static IReadOnlyList<string> Pack(string content, string target)
+    public static IReadOnlyList<string> Pack(string content, string target, SpriteStore? sprites = null)
     {
         MasterContent tables;
         try
         {
             tables = Make(content);
             MasterChecks.Run(tables);
+            if (sprites is not null)
+                MasterPictures.Check(tables, sprites);
         }
         catch (ContentException fault)
         {

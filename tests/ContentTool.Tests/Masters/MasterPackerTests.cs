@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Masters;
 
 namespace Orvel.ContentTool.Tests;
@@ -40,6 +41,16 @@ public class MasterPackerTests
 
         Assert.Contains(faults, fault => fault.Contains(place) && fault.Contains(column) && fault.Contains(hint));
         Assert.False(Directory.Exists(content.Target));
+    }
+
+    [Fact]
+    public void A_number_without_a_picture_is_named()
+    {
+        using var content = new ContentCopy();
+
+        var faults = MasterPacker.Pack(content.Path, content.Target, new SpriteStore([], []));
+
+        Assert.Contains(faults, fault => fault.Contains("items.csv(2)") && fault.EndsWith("there is no picture icon_item_00001"));
     }
 
     [Fact]
