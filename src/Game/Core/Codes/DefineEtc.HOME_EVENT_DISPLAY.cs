@@ -1,0 +1,10 @@
+namespace Orvel.Game;
+
+public static partial class DefineEtc
+{
+    public enum HOME_EVENT_DISPLAY
+    {
+        Hide = 0,
+        Show = 1,
+    }
+}

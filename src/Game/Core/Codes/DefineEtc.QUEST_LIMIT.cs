@@ -1,0 +1,11 @@
+namespace Orvel.Game;
+
+public static partial class DefineEtc
+{
+    public enum QUEST_LIMIT
+    {
+        UNLIMITED = 1,
+        LIMITED = 2,
+        DAILY = 3,
+    }
+}

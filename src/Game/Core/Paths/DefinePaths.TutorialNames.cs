@@ -1,0 +1,85 @@
+namespace Orvel.Game;
+
+public static partial class DefinePaths
+{
+    public const string INGAME_TUTORIAL_DIALOG_BLOCKOPERATION = "DialogInGame_Tutorial_BlockOperation";
+    public const string INGAME_TUTORIAL_DIALOG_RULEEXPLANATION_1 = "DialogInGame_Tutorial_Ruleexplanation_01";
+    public const string INGAME_TUTORIAL_DIALOG_RULEEXPLANATION_2 = "DialogInGame_Tutorial_Ruleexplanation_02";
+    public const string INGAME_TUTORIAL_DIALOG_RULEEXPLANATION_2_2 = "DialogInGame_Tutorial_Ruleexplanation_02_2";
+    public const string INGAME_TUTORIAL_DIALOG_RULEEXPLANATION_3 = "DialogInGame_Tutorial_Ruleexplanation_03";
+    public const string INGAME_TUTORIAL_DIALOG_RULEEXPLANATION_4 = "DialogInGame_Tutorial_Ruleexplanation_04";
+    public const string INGAME_TUTORIAL_DIALOG_RULEEXPLANATION_5 = "DialogInGame_Tutorial_Ruleexplanation_05";
+    public const string INGAME_TUTORIAL_DIALOG_RULEEXPLANATION_6 = "DialogInGame_Tutorial_Ruleexplanation_06";
+
+    public const string INGAME_TUTORIAL_NaviMessage_Battle1_Start1 = "Tutorial_NaviMessage01";
+    public const string INGAME_TUTORIAL_NaviMessage_Battle1_Start2 = "Tutorial_NaviMessage02";
+    public const string INGAME_TUTORIAL_NaviMessage_Battle1_Start3 = "Tutorial_NaviMessage08";
+    public const string INGAME_TUTORIAL_NaviMessage_Battle1_Attribute = "Tutorial_NaviMessage13";
+    public const string INGAME_TUTORIAL_NaviMessage_Battle2_TrickRule1 = "Tutorial_NaviMessage_adv_09b";
+    public const string INGAME_TUTORIAL_NaviMessage_Battle2_TrickRule2 = "Tutorial_NaviMessage_adv_09c";
+    public const string INGAME_TUTORIAL_NaviMessage_Battle2_Start1 = "Tutorial_NaviMessage03";
+    public const string INGAME_TUTORIAL_NaviMessage_Battle2_EnemyAttackAfter = "Tutorial_NaviMessage09";
+    public const string INGAME_TUTORIAL_NaviMessage_Battle2_SkillBefore1 = "Tutorial_NaviMessage10";
+    public const string INGAME_TUTORIAL_NaviMessage_Battle2_SkillAfter1 = "Tutorial_NaviMessage11";
+    public const string INGAME_TUTORIAL_NaviMessage_Battle2_SkillAfter2 = "Tutorial_NaviMessage12";
+    public const string INGAME_TUTORIAL_NaviMessage_HP0 = "Tutorial_NaviMessage04";
+    public const string INGAME_TUTORIAL_NaviMessage_Spot1 = "Tutorial_NaviMessage05";
+    public const string INGAME_TUTORIAL_NaviMessage_Spot1_2 = "Tutorial_NaviMessage05_2";
+    public const string INGAME_TUTORIAL_NaviMessage_Spot2 = "Tutorial_NaviMessage06";
+    public const string INGAME_TUTORIAL_NaviMessage_Spot2_2 = "Tutorial_NaviMessage06_2";
+    public const string INGAME_TUTORIAL_NaviMessage_Spot3 = "Tutorial_NaviMessage07";
+    public const string INGAME_TUTORIAL_NaviMessage_Spot3_2 = "Tutorial_NaviMessage07_2";
+
+    public const string IMAGE_TUTORIAL_FORMATION1 = "outgame/tutorial_image_out_01";
+    public const string IMAGE_TUTORIAL_FORMATION2 = "outgame/tutorial_image_out_02";
+    public const string IMAGE_TUTORIAL_STORYQUEST1 = "outgame/tutorial_image_out_03";
+    public const string IMAGE_TUTORIAL_STORYQUEST2 = "outgame/tutorial_image_out_04";
+    public const string IMAGE_TUTORIAL_HARDMODE = "outgame/tutorial_image_out_06";
+    public const string IMAGE_TUTORIAL_RANKMATCH1 = "outgame/tutorial_image_out_07";
+    public const string IMAGE_TUTORIAL_RANKMATCH2 = "outgame/tutorial_image_out_08";
+    public const string IMAGE_TUTORIAL_RANKMATCH3 = "outgame/tutorial_image_out_09";
+    public const string IMAGE_TUTORIAL_BUILDUP1 = "outgame/tutorial_image_out_10";
+    public const string IMAGE_TUTORIAL_BUILDUP2 = "outgame/tutorial_image_out_11";
+    public const string IMAGE_TUTORIAL_BUILDUP3 = "outgame/tutorial_image_out_12";
+    public const string IMAGE_TUTORIAL_BUILDUP4 = "outgame/tutorial_image_out_13";
+    public const string IMAGE_TUTORIAL_BUILDUP5 = "outgame/tutorial_image_out_14";
+    public const string IMAGE_TUTORIAL_TRIAL1 = "outgame/tutorial_image_out_trial_01";
+    public const string IMAGE_TUTORIAL_TRIAL2 = "outgame/tutorial_image_out_trial_02";
+    public const string IMAGE_TUTORIAL_TRIAL3 = "outgame/tutorial_image_out_trial_03";
+    public const string IMAGE_TUTORIAL_TRIAL4 = "outgame/tutorial_image_out_trial_04";
+    public const string IMAGE_TUTORIAL_COOP1 = "outgame/tutorial_image_out_cooperative_01";
+    public const string IMAGE_TUTORIAL_COOP2 = "outgame/tutorial_image_out_cooperative_02";
+    public const string IMAGE_TUTORIAL_COOP3 = "outgame/tutorial_image_out_cooperative_03";
+    public const string IMAGE_TUTORIAL_COOP4 = "outgame/tutorial_image_out_cooperative_04";
+    public const string IMAGE_TUTORIAL_COOP5 = "outgame/tutorial_image_out_cooperative_05";
+    public const string IMAGE_TUTORIAL_DAILY = "outgame/tutorial_image_out_daily_01";
+    public const string IMAGE_TUTORIAL_TRIAL_GUIDE = "outgame/tutorial_image_out_induction_01";
+    public const string IMAGE_TUTORIAL_LAB = "outgame/tutorial_image_out_lab_01";
+
+    public const string TITLE_TUTORIAL_FORMATION1 = "tutorial_title_image_out_01";
+    public const string TITLE_TUTORIAL_FORMATION2 = "tutorial_title_image_out_02";
+    public const string TITLE_TUTORIAL_STORYQUEST1 = "tutorial_title_image_out_03";
+    public const string TITLE_TUTORIAL_STORYQUEST2 = "tutorial_title_image_out_04";
+    public const string TITLE_TUTORIAL_STORYQUEST3 = "tutorial_title_image_out_05";
+    public const string TITLE_TUTORIAL_HARDMODE = "tutorial_title_image_out_06";
+    public const string TITLE_TUTORIAL_RANKMATCH1 = "tutorial_title_image_out_07";
+    public const string TITLE_TUTORIAL_RANKMATCH2 = "tutorial_title_image_out_08";
+    public const string TITLE_TUTORIAL_RANKMATCH3 = "tutorial_title_image_out_09";
+    public const string TITLE_TUTORIAL_BUILDUP1 = "tutorial_title_image_out_10";
+    public const string TITLE_TUTORIAL_BUILDUP2 = "tutorial_title_image_out_11";
+    public const string TITLE_TUTORIAL_BUILDUP3 = "tutorial_title_image_out_12";
+    public const string TITLE_TUTORIAL_BUILDUP4 = "tutorial_title_image_out_13";
+    public const string TITLE_TUTORIAL_BUILDUP5 = "tutorial_title_image_out_14";
+    public const string TITLE_TUTORIAL_TRIAL1 = "tutorial_title_image_out_trial_01";
+    public const string TITLE_TUTORIAL_TRIAL2 = "tutorial_title_image_out_trial_02";
+    public const string TITLE_TUTORIAL_TRIAL3 = "tutorial_title_image_out_trial_03";
+    public const string TITLE_TUTORIAL_TRIAL4 = "tutorial_title_image_out_trial_04";
+    public const string TITLE_TUTORIAL_COOP1 = "tutorial_title_image_out_cooperative_01";
+    public const string TITLE_TUTORIAL_COOP2 = "tutorial_title_image_out_cooperative_02";
+    public const string TITLE_TUTORIAL_COOP3 = "tutorial_title_image_out_cooperative_03";
+    public const string TITLE_TUTORIAL_COOP4 = "tutorial_title_image_out_cooperative_04";
+    public const string TITLE_TUTORIAL_COOP5 = "tutorial_title_image_out_cooperative_05";
+    public const string TITLE_TUTORIAL_DAILY = "tutorial_title_image_out_daily_01";
+    public const string TITLE_TUTORIAL_TRIAL_GUIDE = "tutorial_title_image_out_induction_01";
+    public const string TITLE_TUTORIAL_LAB = "tutorial_title_image_out_lab_01";
+}
