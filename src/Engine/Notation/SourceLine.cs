@@ -11,6 +11,8 @@ public sealed class SourceLine(string file, int number, Token[] tokens)
 
     public List<SourceLine> Below { get; } = [];
 
+    public int Indent => Tokens[0].Column - 1;
+
     public Token First => Tokens[0];
 
     public NotationException Fail(Token at, string advice) => Fail(at.Column, advice);

@@ -13,44 +13,52 @@ public static class SourceReader
     public static List<SourceLine> Read(string file, string text)
     {
         var top = new List<SourceLine>();
-        var open = new Stack<(int Indent, SourceLine Line)>();
-        var tokens = new List<Token>();
-        var number = 0;
-        foreach (var span in text.AsSpan().EnumerateLines())
+        var open = new Stack<SourceLine>();
+        for (int number = 1, start = 0; start < text.Length; number++)
         {
-            number++;
-            var indent = span.IndexOfAnyExcept(' ');
-            if (indent < 0)
-                continue;
-            if (span[indent] == '\t')
-                throw new NotationException(file, number, indent + 1, "Indent with spaces: a tab is as wide as each editor likes.");
-            Split(file, number, span, indent, tokens);
-            if (tokens.Count == 0)
-                continue;
-            var line = new SourceLine(file, number, [.. tokens]);
-            var isDeeper = open.Count == 0 || indent > open.Peek().Indent;
-            while (open.Count > 0 && open.Peek().Indent >= indent)
-                open.Pop();
-            var siblings = open.Count > 0 ? open.Peek().Line.Below : top;
-            if (!isDeeper && siblings.Count > 0 && IndentOf(siblings[0]) != indent)
-                throw line.Fail(indent + 1, $"This line is indented by {indent}; the lines that it seems to belong to by {IndentOf(siblings[0])}.");
-            siblings.Add(line);
-            open.Push((indent, line));
+            var end = text.IndexOf('\n', start);
+            if (end < 0)
+                end = text.Length;
+            if (ReadLine(file, number, text.AsSpan(start, end - start)) is { } line)
+                Add(line, top, open);
+            start = end + 1;
         }
         return top;
     }
 
-    private static int IndentOf(SourceLine line) => line.First.Column - 1;
+    private static SourceLine? ReadLine(string file, int number, ReadOnlySpan<char> line)
+    {
+        var indent = 0;
+        while (indent < line.Length && line[indent] == ' ')
+            indent++;
+        if (indent < line.Length && line[indent] == '\t')
+            throw new NotationException(file, number, indent + 1, "Indent with spaces: a tab is as wide as each editor likes.");
+        var tokens = new List<Token>();
+        Split(file, number, line, indent, tokens);
+        return tokens.Count == 0 ? null : new SourceLine(file, number, [.. tokens]);
+    }
+
+    /// <summary>Puts a line below the nearest one that is indented less.</summary>
+    private static void Add(SourceLine line, List<SourceLine> top, Stack<SourceLine> open)
+    {
+        var isDeeper = open.Count == 0 || line.Indent > open.Peek().Indent;
+        while (open.Count > 0 && open.Peek().Indent >= line.Indent)
+            open.Pop();
+        var siblings = open.Count > 0 ? open.Peek().Below : top;
+        if (!isDeeper && siblings.Count > 0 && siblings[0].Indent != line.Indent)
+            throw line.Fail(line.First, $"This line is indented by {line.Indent}; the lines that it seems to belong to by {siblings[0].Indent}.");
+        siblings.Add(line);
+        open.Push(line);
+    }
 
     private static void Split(string file, int number, ReadOnlySpan<char> line, int at, List<Token> tokens)
     {
-        tokens.Clear();
         while (at < line.Length)
         {
             var c = line[at];
             if (c is ' ' or ',' or '\t' or '\r')
                 at++;
-            else if (c == '/' && line[at..].StartsWith("//"))
+            else if (c == '/' && at + 1 < line.Length && line[at + 1] == '/')
                 return;
             else if (c == '"')
                 tokens.Add(ReadText(file, number, line, ref at));
@@ -66,13 +74,6 @@ public static class SourceReader
     private static Token ReadText(string file, int number, ReadOnlySpan<char> line, ref int at)
     {
         var column = at + 1;
-        var rest = line[column..];
-        var end = rest.IndexOfAny('"', '\\');
-        if (end >= 0 && rest[end] == '"')
-        {
-            at = column + end + 1;
-            return new Token(TokenKind.Text, rest[..end].ToString(), column);
-        }
         var text = new StringBuilder();
         for (at = column; at < line.Length; at++)
         {
@@ -92,8 +93,8 @@ public static class SourceReader
     private static Token ReadWord(ReadOnlySpan<char> line, ref int at)
     {
         var start = at;
-        var length = line[at..].IndexOfAny(" ,\t\r\"[]()");
-        at = length < 0 ? line.Length : at + length;
+        while (at < line.Length && line[at] is not (' ' or ',' or '\t' or '\r' or '"' or '[' or ']' or '(' or ')'))
+            at++;
         var word = line[start..at];
         if (word is "->")
             return new Token(TokenKind.Arrow, "->", start + 1);

@@ -22,7 +22,15 @@ public enum TokenKind
 }
 
 /// <summary>One word of a line.</summary>
-public readonly record struct Token(TokenKind Kind, string Text, int Column, float Number = 0)
+public sealed class Token(TokenKind kind, string text, int column, float number = 0)
 {
+    public TokenKind Kind { get; } = kind;
+
+    public string Text { get; } = text;
+
+    public int Column { get; } = column;
+
+    public float Number { get; } = number;
+
     public override string ToString() => Kind == TokenKind.Text ? $"\"{Text}\"" : $"'{Text}'";
 }

@@ -13,7 +13,7 @@ internal sealed record ElementKind(string Name, params Type[] Components)
         new("canvas", typeof(Canvas)),
         new("group", typeof(Group)),
         new("image", typeof(Image)) { Word = nameof(Image.Sprite), Color = nameof(Image.Color) },
-        new("text", typeof(Label)) { Text = nameof(Label.Text), Number = nameof(Label.Size), Color = nameof(Label.Color), Word = nameof(Label.Style) },
+        new("text", typeof(Label)) { Text = nameof(Label.Text), Number = nameof(Label.Size), Color = nameof(Label.Color), Word = nameof(Label.Style), KnowsColors = true },
         new("button", typeof(Image), typeof(Button)) { Word = nameof(Image.Sprite) },
         new("toggle", typeof(Image), typeof(Toggle)) { Word = nameof(Image.Sprite) },
         new("slider", typeof(Image), typeof(Slider)) { Word = nameof(Image.Sprite) },
@@ -37,16 +37,19 @@ internal sealed record ElementKind(string Name, params Type[] Components)
 
     public string? Color { get; init; }
 
+    /// <summary>A word that is the name of a colour is taken as one.</summary>
+    public bool KnowsColors { get; init; }
+
     public static ElementKind? Named(string name) => Known.GetValueOrDefault(name);
 
     /// <summary>The kind that an object of another prefab would have been written as.</summary>
     public static ElementKind Of(SceneObject x) =>
         Known.Values.Where(kind => kind.Components.All(type => x.Components.Any(type.IsInstanceOfType))).MaxBy(static kind => kind.Components.Length)!;
 
-    /// <summary>The member that takes a value of this kind.</summary>
-    public string? Taker(TokenKind kind) => kind switch
+    /// <summary>The member that takes a value which stands there without a name.</summary>
+    public string? Taker(Token value) => value.Kind switch
     {
-        TokenKind.Word => Word,
+        TokenKind.Word => KnowsColors && ColorNames.TryFind(value.Text, out _) ? Color : Word,
         TokenKind.Text => Text,
         TokenKind.Number => Number,
         TokenKind.Color => Color,

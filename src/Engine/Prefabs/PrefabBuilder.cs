@@ -165,7 +165,7 @@ internal sealed class PrefabBuilder
     private void SetUnnamed(Piece piece, Cursor words)
     {
         var word = words.Peek;
-        if (piece.Kind.Taker(word.Kind) is { } name && FindMember(piece.Object, null, name) is var (component, member))
+        if (piece.Kind.Taker(word) is { } name && FindMember(piece.Object, null, name) is var (component, member))
         {
             try { FillMember(component, member, words); }
             catch (NotationException error) when (word.Kind == TokenKind.Word)

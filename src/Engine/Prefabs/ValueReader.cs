@@ -7,8 +7,6 @@ namespace Orvel.Engine;
 /// <summary>Turns the words of a file into the values of fields, by the fields' types.</summary>
 internal sealed class ValueReader(References references)
 {
-    private static readonly Dictionary<string, Color> Colors = new() { ["white"] = Color.White, ["black"] = Color.Black, ["clear"] = Color.Clear };
-
     /// <summary>The next value of this type on the line.</summary>
     public object? Read(Type type, Cursor words, DrawnAttribute? drawn = null)
     {
@@ -191,16 +189,16 @@ internal sealed class ValueReader(References references)
 
     private static Vector2 ReadVector(Cursor words) => new(words.Number("two numbers"), words.Number("a second number"));
 
-    /// <summary>"#rrggbb", "white", "black" or "clear", perhaps with its alpha behind it: "#171045 68%".</summary>
+    /// <summary>"#rrggbb" or the name of a colour, perhaps with its alpha behind it: "#171045 68%".</summary>
     private static object ReadColor(Cursor words)
     {
         Color color;
         if (words.Is(TokenKind.Color))
             color = Color.Parse(words.Next().Text);
-        else if (words.Is(TokenKind.Word) && Colors.TryGetValue(words.Peek.Text, out color))
+        else if (words.Is(TokenKind.Word) && ColorNames.TryFind(words.Peek.Text, out color))
             words.Next();
         else
-            throw words.Fail($"Here should stand a colour such as #FFCB3D, not {words.Peek}.");
+            throw words.Fail($"Here should stand a colour such as #FFCB3D, not {words.Peek}.{Nearest.Advice(words.Peek.Text, ColorNames.All)}");
         return words.Is(TokenKind.Number) && words.Peek.Text.EndsWith('%') ? color.WithAlpha(words.Next().Number) : color;
     }
 

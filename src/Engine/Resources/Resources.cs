@@ -70,6 +70,7 @@ public static class Resources
     {
         Prefabs.Clear();
         Data.Clear();
+        ColorNames.Forget();
     }
 
     internal static Prefab? FindPrefab(string path) => Prefabs.Find(path);
