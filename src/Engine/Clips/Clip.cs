@@ -3,19 +3,20 @@ namespace Orvel.Engine;
 /// <summary>A short motion written as a text file: tracks for the objects below its player, events and cues.</summary>
 public sealed class Clip
 {
-    internal Clip(string name, float length, bool loops)
-    {
-        Name = name;
-        Length = length;
-        Loops = loops;
-    }
-
-    public string Name { get; }
+    public required string Name { get; init; }
 
     /// <summary>In seconds.</summary>
-    public float Length { get; }
+    public required float Length { get; init; }
 
-    public bool Loops { get; }
+    public bool Loops { get; init; }
+
+    /// <summary>In the order of their times.</summary>
+    public IReadOnlyList<ClipEvent> Events { get; init; } = [];
+
+    /// <summary>Sounds, shakes and bursts of particles that are due, by name.</summary>
+    public IReadOnlyList<ClipEvent> Cues { get; init; } = [];
+
+    internal IReadOnlyList<ClipTrack> Tracks { get; init; } = [];
 
     public override string ToString() => Name;
 }

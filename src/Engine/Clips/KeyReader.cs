@@ -28,6 +28,13 @@ internal static class KeyReader
 
     private static float[] ReadValues(Cursor words, int most)
     {
+        if (words.Is(TokenKind.Color))
+        {
+            var color = Color.Parse(words.Next().Text);
+            return [color.R, color.G, color.B, color.A];
+        }
+        if (words.IsWord("yes") || words.IsWord("no"))
+            return [words.Next().Text == "yes" ? 1 : 0];
         var values = new List<float> { words.Number("the value at this time") };
         while (words.Is(TokenKind.Number) && values.Count < most)
             values.Add(words.Next().Number);

@@ -13,6 +13,9 @@ public abstract class Drawable : Component
     /// <summary>Multiplied with all that is drawn.</summary>
     public Color Color { get; set; } = Color.White;
 
+    /// <summary>The share of white that is mixed into every colour: 1 shows a white shape.</summary>
+    public float Whiteness { get; set; }
+
     public float Alpha
     {
         get => Color.A;

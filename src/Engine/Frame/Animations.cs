@@ -7,42 +7,53 @@ public interface IAnimated
     bool Advance(float scaledTime, float realTime);
 }
 
-/// <summary>All that moves by itself, in the order in which it was started.</summary>
+/// <summary>
+/// All that moves by itself, in the order in which it was started. Until the next picture is drawn, no time passes for what
+/// has just started: the first frame shows its beginning.
+/// </summary>
 public static class Animations
 {
-    private static readonly List<IAnimated> Running = [];
+    /// <summary>What starts during this phase has its first step in it too, unless animations keep starting each other.</summary>
+    private const int MostStartsInOneFrame = 1000;
 
-    public static void Add(IAnimated animated) => Running.Add(animated);
+    private static readonly List<Entry> Running = [];
+    private static long _pictures;
+
+    public static void Add(IAnimated animated) => Running.Add(new Entry(animated, _pictures));
 
     public static void Remove(IAnimated animated)
     {
-        var index = Running.IndexOf(animated);
+        var index = Running.FindIndex(x => x.Animated == animated);
         if (index >= 0)
-            Running[index] = Ended.Instance;
+            Running[index] = default;
     }
 
-    /// <summary>What starts during this phase begins in the next frame.</summary>
     internal static void Advance()
     {
-        var count = Running.Count;
-        for (var i = 0; i < count; i++)
+        SureEvents.Deliver();
+        for (int i = 0, most = Running.Count + MostStartsInOneFrame; i < Running.Count && i < most; i++)
         {
-            var animated = Running[i];
-            var goesOn = false;
-            try { goesOn = animated.Advance(Clock.FrameTime, Clock.RealFrameTime); }
-            catch (Exception error) { Errors.Report(animated.GetType().Name, error); }
-            if (!goesOn && Running[i] == animated)
-                Running[i] = Ended.Instance;
+            var entry = Running[i];
+            if (entry.Animated is { } animated && !Advance(animated, isNew: entry.StartedAt == _pictures) && Running[i] == entry)
+                Running[i] = default;
         }
-        Running.RemoveAll(static x => x == Ended.Instance);
+        Running.RemoveAll(static x => x.Animated == null);
     }
+
+    /// <summary>A picture has been drawn: from now on time passes for all that runs.</summary>
+    internal static void MarkDrawn() => _pictures++;
 
     internal static void Reset() => Running.Clear();
 
-    private sealed class Ended : IAnimated
+    private static bool Advance(IAnimated animated, bool isNew)
     {
-        public static readonly Ended Instance = new();
-
-        public bool Advance(float scaledTime, float realTime) => false;
+        try { return animated.Advance(isNew ? 0 : Clock.FrameTime, isNew ? 0 : Clock.RealFrameTime); }
+        catch (Exception error)
+        {
+            Errors.Report(animated.ToString()!, error);
+            return false;
+        }
     }
+
+    private readonly record struct Entry(IAnimated? Animated, long StartedAt);
 }

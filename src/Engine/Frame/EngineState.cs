@@ -12,6 +12,7 @@ public static class EngineState
         RoutineRunner.Reset();
         Delay.Reset();
         Animations.Reset();
+        SureEvents.Reset();
         Input.Reset();
         Layouts.Reset();
         PhysicsWorld.Reset();

@@ -31,6 +31,7 @@ public static class FrameLoop
         Errors.Guard(WriteNetwork);
         Errors.Guard(Layouts.Update);
         Errors.Guard(Draw);
+        Animations.MarkDrawn();
         Scenes.Change();
         FrameStatistics.End();
     }

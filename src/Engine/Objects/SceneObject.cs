@@ -10,6 +10,7 @@ public sealed partial class SceneObject
     private readonly List<SceneObject> _children = [];
     private readonly List<Component> _components = [];
     private bool _isOn = true;
+    private Pose? _pose;
 
     /// <summary>Makes an empty object, at the top level where no parent is named.</summary>
     public SceneObject(string name, SceneObject? parent = null, bool withRectangle = false)
@@ -42,6 +43,9 @@ public sealed partial class SceneObject
 
     /// <summary>The layout of an object on a canvas; none for objects in the world.</summary>
     public Rectangle? Rectangle { get; }
+
+    /// <summary>What clips add to the object's own place, angle and scale.</summary>
+    internal Pose Pose => _pose ??= new Pose(this);
 
     /// <summary>Belongs to the original of a prefab, which never comes to life.</summary>
     internal bool IsShelved { get; set; }

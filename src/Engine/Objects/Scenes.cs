@@ -60,6 +60,7 @@ public static class Scenes
         foreach (var root in Top.ToArray())
             if (root.Scene == name)
                 root.Destroy();
+        SureEvents.EndScene(name);
         Unloaded?.Invoke(name);
     }
 
@@ -105,6 +106,7 @@ public static class Scenes
         (_wanted, _whenLoaded) = (null, null);
         var old = Active;
         Graveyard.BuryTogether([.. Top.Where(static x => x.Scene != "")]);
+        SureEvents.EndScene(null);
         if (old != "")
             Errors.Guard(() => Unloaded?.Invoke(old));
         Active = name;

@@ -36,7 +36,7 @@ internal sealed class PlaceReader(SceneObject target)
         if (target.Rectangle is not { } rectangle)
         {
             if (_at is { } point)
-                target.Position = FromParentsCorner(point);
+                PutAt(target, point);
             return;
         }
         if (_pivot is { } pivot)
@@ -128,11 +128,19 @@ internal sealed class PlaceReader(SceneObject target)
         }
     }
 
-    /// <summary>An object without a rectangle has its origin where the drawing says, on a canvas measured from the parent's upper left corner.</summary>
-    private Vector2 FromParentsCorner(Vector2 point)
+    /// <summary>
+    /// Puts an object where a drawing says, measured from its parent's upper left corner: its own corner or, where it has no
+    /// rectangle, its origin.
+    /// </summary>
+    public static void PutAt(SceneObject target, Vector2 point)
     {
-        var unit = References.IsOnCanvas(target) ? 1 : 1 / References.PixelsPerWorldUnit;
+        if (!References.IsOnCanvas(target))
+        {
+            target.Position = new Vector2(point.X, -point.Y) / References.PixelsPerWorldUnit;
+            return;
+        }
         var corner = target.Parent is { Rectangle: { } parent } && target.Parent != Shelf.Top ? new Vector2(parent.Area.Min.X, parent.Area.Max.Y) : Vector2.Zero;
-        return corner + new Vector2(point.X * unit, -point.Y * unit);
+        var own = target.Rectangle is { } rectangle ? new Vector2(rectangle.Area.Min.X, rectangle.Area.Max.Y) : Vector2.Zero;
+        target.Position = corner + new Vector2(point.X, -point.Y) - own;
     }
 }

@@ -8,6 +8,7 @@ namespace Orvel.Engine;
 public static class Resources
 {
     private static readonly TextStore<Prefab> Prefabs = new(".prefab", static (path, file, text) => new Prefab(path, file, text));
+    private static readonly TextStore<Clip> Clips = new(".clip", ClipReader.Read);
     private static readonly TextStore<object> Data = new(".data", DataReader.Read);
     private static readonly Dictionary<Type, ResourceKind> Kinds = [];
     private static TextArchive? _texts;
@@ -17,6 +18,7 @@ public static class Resources
     static Resources()
     {
         Add(Prefabs.Find, () => Prefabs.Names, static x => x.LoadPages());
+        Add(FindClip, static () => Clips.Names);
         Add(static path => Sprites.Find(path) ?? Sprites.FindPicture(path), static () => Sprites.Sprites.Select(static x => x.Name), static x => x.Page.Load());
         Add(static path => Sprites.FindAtlas(path), static () => Sprites.Atlases.Select(static x => x.Name), static x => x.Load());
     }
@@ -62,6 +64,7 @@ public static class Resources
     public static void Release(string path)
     {
         Prefabs.Release(path);
+        Clips.Release(path);
         Data.Release(path);
     }
 
@@ -70,10 +73,16 @@ public static class Resources
     {
         Prefabs.Clear();
         Data.Clear();
+        Clips.Clear();
         ColorNames.Forget();
+        ClipSchedules.Forget();
     }
 
     internal static Prefab? FindPrefab(string path) => Prefabs.Find(path);
+
+    /// <summary>A clip by name; one that has only a schedule plays that and shows nothing.</summary>
+    internal static Clip? FindClip(string name) =>
+        Clips.Find(name) ?? (ClipSchedules.Find(name) is { } schedule ? new Clip { Name = name, Length = schedule.Length } : null);
 
     internal static bool CanFind(Type type) => Kinds.ContainsKey(type) || type.IsClass && Records.IsRecord(type);
 
