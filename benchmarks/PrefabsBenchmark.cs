@@ -17,7 +17,7 @@ internal sealed class PrefabsBenchmark : IBenchmark
     public IEnumerable<Measurement> Run()
     {
         Resources.Texts = new TextArchive();
-        var page = new SpritePage("", 1, 1);
+        var page = new SpritePage("");
         Resources.Sprites = new SpriteStore(
             new[] { "ui_row_normal", "ui_panel", "icon_star", "ui_button_gold" }
                 .Select(name => new Sprite { Name = name, Page = page, Source = default, Size = new SKSize(332, 112) }), []);
