@@ -17,6 +17,7 @@ public static class MasterPacker
         {
             tables = Make(content);
             MasterChecks.Run(tables);
+            MasterMusic.Check(tables, Path.Combine(content, "sound", "music"));
             if (sprites is not null)
                 MasterPictures.Check(tables, sprites);
         }
