@@ -9,7 +9,8 @@ internal sealed class Names(CsvFolder source)
 
     public NameList Armours { get; } = NameList.Of("armour", "よろい", "胴着", "衣");
 
-    public NameList Targets { get; } = NameList.Of("target", "自分", "味方全員", "敵全員", "仲間1人", "敵1体", "プレイヤー");
+    public NameList Targets { get; } =
+        NameList.Of("target", "自分", "味方全員", "敵全員", "仲間1人", "敵1体", "プレイヤー");
 
     public NameList Countries { get; } = NameList.Of("country", source.Rows("CountryMaster"), "ID");
 

@@ -11,8 +11,9 @@ internal static class PictureNumbers
             ?? throw row.Fault("table", $"there is no master table {row.Text("table")}");
         var column = table.Columns.FirstOrDefault(field => field.Name == row.Text("column"))
             ?? throw row.Fault("column", $"{table.Name} has no column {row.Text("column")}");
-        var record = content.Records(table).FirstOrDefault(record => table.Columns[0].GetValue(record.Value) is int id && id == row.Int("id"))
-            ?? throw row.Fault("id", $"{table.Name} has no record {row.Int("id")}");
+        var id = row.Int("id");
+        var record = content.Records(table).FirstOrDefault(record => id.Equals(table.Columns[0].GetValue(record.Value)))
+            ?? throw row.Fault("id", $"{table.Name} has no record {id}");
         column.SetValue(record.Value, row.Int("number"));
     });
 }

@@ -2,7 +2,9 @@ using Orvel.Masters;
 
 namespace Orvel.ContentTool;
 
-/// <summary>Something that is given: "オーブ*50", "けいこの剣", "ラヴィールのソウル*5"; in a drop with its chance, "塩むすび@5%".</summary>
+/// <summary>
+/// Something that is given: "オーブ*50", "けいこの剣", "ラヴィールのソウル*5"; in a drop with its chance, "塩むすび@5%".
+/// </summary>
 /// <param name="Chance">In ten-thousandths.</param>
 internal readonly record struct Reward(int Category, int Id, int Count, int Chance = Reward.Always)
 {

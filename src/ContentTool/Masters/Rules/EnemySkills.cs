@@ -46,10 +46,10 @@ internal sealed class EnemySkills
         return id;
     }
 
-    private static bool DependsOnOwner(CsvRow row) => row.Words("values").Any(IsOwners);
+    private static bool DependsOnOwner(CsvRow row) => !row.Words("values").All(IsFixed);
 
-    private static bool IsOwners(string value) => !value.EndsWith('%') && !int.TryParse(value, out _)
-        || value.StartsWith(ShareOfHp);
+    private static bool IsFixed(string value) =>
+        int.TryParse(value, out _) || value.EndsWith('%') && !value.StartsWith(ShareOfHp);
 
     private void Make(CsvRow row, int id, Func<string, int> ownersValue)
     {
@@ -71,21 +71,30 @@ internal sealed class EnemySkills
             effect_type = row.Code("effect", typeof(enemygimmick_skilleffectmaster_effecttype_DEFINE)),
             extend_turn = row.Int("turns"),
         });
-        var values = row.Words("values");
-        for (var order = 1; order <= values.Length; order++)
+        var order = 0;
+        foreach (var text in row.Words("values"))
         {
-            var value = values[order - 1];
-            var share = value.EndsWith('%') && !IsOwners(value);
+            order++;
+            var (rateType, value) = Value(row, text, ownersValue);
             _content.Add(row, new _SD_EnemySkillEffectValueMaster
             {
                 ID = id * 10 + order,
                 skill_effect_id = id,
                 value_order = order,
-                rate_type = share ? 1 : 0,
-                value = share ? row.Share("values", value)
-                    : IsOwners(value) ? ownersValue(value)
-                    : row.Int("values", value),
+                rate_type = rateType,
+                value = value,
             });
         }
+    }
+
+    private static (int RateType, int Value) Value(CsvRow row, string text, Func<string, int> ownersValue) =>
+        !IsFixed(text) ? (Rate.Number, ownersValue(text))
+        : text.EndsWith('%') ? (Rate.Share, row.Share("values", text))
+        : (Rate.Number, row.Int("values", text));
+
+    private static class Rate
+    {
+        public const int Number = 0;
+        public const int Share = 1;
     }
 }
