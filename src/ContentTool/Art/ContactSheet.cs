@@ -11,6 +11,8 @@ public static class ContactSheet
     private const int Gap = 12;
     private const int LabelHeight = 26;
 
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
     public static void Draw(string folder, string name, string file)
     {
         var atlas = SpriteStore.Open(folder).FindAtlas(name) ?? throw new ContentException(folder, 1, $"there is no atlas {name}");
@@ -35,9 +37,8 @@ public static class ContactSheet
 
     private static void Draw(SKCanvas canvas, Sprite sprite)
     {
-        var seen = new SKRect(-sprite.Margin.Left, -sprite.Margin.Top, sprite.Size.Width + sprite.Margin.Right, sprite.Size.Height + sprite.Margin.Bottom);
-        var place = SKRect.Create(Gap / 2f, Gap / 2f, Cell - Gap, Cell - Gap);
-        new Artwork(seen, target => target.DrawSprite(sprite, SKRect.Create(sprite.Size))).Fit(place).Paint(canvas);
+        var place = SKRect.Create(Gap / 2f, Gap / 2f, Cell - Gap, Cell - Gap).AspectFit(sprite.Source.Size);
+        canvas.DrawImage(sprite.Image, sprite.Source, place, Smooth);
         Lettering.Write(sprite.Name, SKRect.Create(0, Cell, Cell, LabelHeight), 15, isCentred: true, new SKColor(0xFF2B2350), null).Paint(canvas);
     }
 }
