@@ -12,9 +12,19 @@ public static class SpriteIndex
 
     private const int Format = 1;
 
+    /// <summary>Writes the file, but leaves it alone where it would not change.</summary>
     public static void Write(string folder, IReadOnlyCollection<Sprite> sprites, IReadOnlyCollection<SpriteAtlas> atlases)
     {
-        using var writer = new BinaryWriter(File.Create(Path.Combine(folder, FileName)));
+        var bytes = new MemoryStream();
+        using (var writer = new BinaryWriter(bytes))
+            Write(writer, folder, sprites, atlases);
+        var path = Path.Combine(folder, FileName);
+        if (!File.Exists(path) || !File.ReadAllBytes(path).AsSpan().SequenceEqual(bytes.ToArray()))
+            File.WriteAllBytes(path, bytes.ToArray());
+    }
+
+    private static void Write(BinaryWriter writer, string folder, IReadOnlyCollection<Sprite> sprites, IReadOnlyCollection<SpriteAtlas> atlases)
+    {
         writer.Write(Format);
 
         var pages = sprites.Select(sprite => sprite.Page).Distinct().Index().ToDictionary(entry => entry.Item, entry => entry.Index);
