@@ -1,10 +1,14 @@
 using System.Globalization;
+using System.Reflection;
 
 namespace Orvel.ContentTool;
 
 /// <summary>A row of a <see cref="CsvTable"/>. Whatever does not fit is an error that names file, line and column.</summary>
 public sealed class CsvRow
 {
+    /// <summary>Code lists may share codes through a common base.</summary>
+    private const BindingFlags CodeFields = BindingFlags.Public | BindingFlags.Static | BindingFlags.FlattenHierarchy;
+
     private readonly string[] _cells;
 
     internal CsvRow(string file, int line, IReadOnlyList<string> columns, string[] cells)
@@ -56,8 +60,8 @@ public sealed class CsvRow
 
     public int Code(string column, string text, Type codes) =>
         text.Length == 0 ? 0
-        : codes.GetField(text) is { IsLiteral: true } code ? (int)code.GetRawConstantValue()!
-        : throw Fault(column, $"'{text}' is none of {string.Join(", ", codes.GetFields().Select(field => field.Name))}");
+        : codes.GetField(text, CodeFields) is { IsLiteral: true } code ? (int)code.GetRawConstantValue()!
+        : throw Fault(column, $"'{text}' is none of {string.Join(", ", codes.GetFields(CodeFields).Select(field => field.Name))}");
 
     public ContentException Fault(string column, string fault) => new(File, Line, $"{column}: {fault}");
 

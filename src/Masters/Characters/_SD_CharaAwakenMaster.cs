@@ -4,6 +4,7 @@ namespace Orvel.Masters;
 public class _SD_CharaAwakenMaster
 {
     public int id;
+    /// <summary>The rarity that is reached.</summary>
     public int awaken_level;
     public int level_up_soul_cost;
 }

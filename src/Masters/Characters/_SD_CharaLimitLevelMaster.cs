@@ -5,6 +5,7 @@ public class _SD_CharaLimitLevelMaster
 {
     public int id;
     public int chara_limit_level_group_id;
+    /// <summary>How often the limit has been opened.</summary>
     public int limit_step;
     public int limit_level;
 

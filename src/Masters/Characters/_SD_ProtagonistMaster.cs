@@ -6,6 +6,7 @@ public class _SD_ProtagonistMaster
     public int ID;
     public string name;
     public int gra_id;
+    /// <summary>The character whose voices she speaks with.</summary>
     public int voice_chara_id;
     public string voice_actor;
 }

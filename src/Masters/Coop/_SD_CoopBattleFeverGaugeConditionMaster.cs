@@ -5,6 +5,7 @@ public class _SD_CoopBattleFeverGaugeConditionMaster
 {
     public int ID;
     public int gauge_condition_group_id;
+    /// <summary>What a player must do.</summary>
     public int condition_type;
     public int threshold;
     public int increase_fever_gauge;

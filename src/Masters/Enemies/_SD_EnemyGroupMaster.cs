@@ -4,6 +4,7 @@ namespace Orvel.Masters;
 public class _SD_EnemyGroupMaster
 {
     public int ID;
+    /// <summary>The music that begins with the wave; empty keeps what is playing.</summary>
     public string bgm_id;
     public int[] enemy_id;
 }

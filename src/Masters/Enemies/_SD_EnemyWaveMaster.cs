@@ -5,6 +5,7 @@ public class _SD_EnemyWaveMaster
 {
     public int ID;
     public int wave_num;
+    /// <summary>How the enemies stand.</summary>
     public int[] enemy_position_id;
     public int[] enemy_group_id;
 }

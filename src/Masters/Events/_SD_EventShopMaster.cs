@@ -12,6 +12,8 @@ public class _SD_EventShopMaster
     public int payment_item_category;
     public int payment_item_id;
     public int payment_item_num;
+    /// <summary>Exchanges for each player; 0 for no limit.</summary>
     public int limit_num;
+    /// <summary>The highest comes first.</summary>
     public int display_num;
 }

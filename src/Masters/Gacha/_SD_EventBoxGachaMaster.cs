@@ -8,6 +8,7 @@ public class _SD_EventBoxGachaMaster
     public string name;
     public int total_box_num;
     public int cost_item_id;
+    /// <summary>Of the item, for each draw.</summary>
     public int cost;
     public int bg_id;
 }

@@ -6,6 +6,7 @@ public class _SD_FooterGachaBannerMaster
     public int ID;
     public int start_at;
     public int end_at;
+    /// <summary>0 a badge, 1 a banner.</summary>
     public int display_type;
     public int display_order;
 }

@@ -6,5 +6,6 @@ public class _SD_GachaLotteryGroupMaster
     public int ID;
     public int gacha_core_master_id;
     public int rarity;
+    /// <summary>1 for featured characters, who get half of the chance of their rarity.</summary>
     public int pickup;
 }

@@ -4,6 +4,7 @@ namespace Orvel.Masters;
 public class _SD_GachaPickupRewardMaster
 {
     public int ID;
+    /// <summary>Its GachaCoreMaster.</summary>
     public int gacha_master_id;
     public int chara_master_id;
     public int category_id;

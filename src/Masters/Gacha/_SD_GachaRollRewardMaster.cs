@@ -4,6 +4,7 @@ namespace Orvel.Masters;
 public class _SD_GachaRollRewardMaster
 {
     public int ID;
+    /// <summary>Its GachaCoreMaster.</summary>
     public int gacha_master_id;
     public int required_roll_count;
     public int category_id;

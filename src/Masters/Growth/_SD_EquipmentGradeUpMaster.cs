@@ -4,6 +4,7 @@ namespace Orvel.Masters;
 public class _SD_EquipmentGradeUpMaster
 {
     public int ID;
+    /// <summary>Coins.</summary>
     public int[] upgrade_exp;
     public int[] upgrade_item_id;
     public int[] required_number;

@@ -4,6 +4,7 @@ namespace Orvel.Masters;
 public class _SD_BannerMaster
 {
     public int ID;
+    /// <summary>Only the first nine are shown.</summary>
     public int display_order;
     public int start_at;
     public int end_at;

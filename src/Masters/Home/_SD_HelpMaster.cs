@@ -4,6 +4,7 @@ namespace Orvel.Masters;
 public class _SD_HelpMaster
 {
     public int ID;
+    /// <summary>One panel for each, in the order of the table.</summary>
     public int category;
     public string category_name;
     public string name;

@@ -4,6 +4,7 @@ namespace Orvel.Masters;
 public class _SD_NoticeMaster
 {
     public int ID;
+    /// <summary>The lowest comes first.</summary>
     public int priority;
     public int start_at;
     public int end_at;

@@ -5,5 +5,6 @@ public class _SD_DailyQuestMessageMaster
 {
     public int ID;
     public int quest_master_id;
+    /// <summary>A line for each place of the list.</summary>
     public string message;
 }

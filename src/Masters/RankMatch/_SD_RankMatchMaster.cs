@@ -7,9 +7,12 @@ public class _SD_RankMatchMaster
     public int battle_bg;
     public int battle_time;
     public int stagemaster_id;
+    /// <summary>Until the attack line has reached the height of randomgimmick_switching, in metres.</summary>
     public int randomgimmick_w;
+    /// <summary>From then on.</summary>
     public int randomgimmick_s;
     public int randomgimmick_switching;
+    /// <summary><see cref="rankmatchmaster_damage_type_DEF"/></summary>
     public int battle_dropdamage_type;
     public int battle_dropdamage_num;
     public int rankpoint_win;

@@ -1,11 +1,3 @@
 namespace Orvel.Masters;
 
-public class charaskilleffectmaster_taget_DEFINE
-{
-    public const int SELF = 1;
-    public const int CHARAALL = 2;
-    public const int ENEMYALL = 3;
-    public const int CHARA = 4;
-    public const int ENEMY = 5;
-    public const int PLAYER = 6;
-}
+public class charaskilleffectmaster_taget_DEFINE : EffectTarget;

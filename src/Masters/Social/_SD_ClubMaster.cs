@@ -5,6 +5,7 @@ public class _SD_ClubMaster
 {
     public int ID;
     public string name;
+    /// <summary>The term_id of its ClubTermMaster.</summary>
     public int term_id;
     public int image_id;
 }

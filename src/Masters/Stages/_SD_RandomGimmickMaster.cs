@@ -6,5 +6,6 @@ public class _SD_RandomGimmickMaster
     public int ID;
     public int[] gimmickeffect_id;
     public int[] gimmick_strength;
+    /// <summary>The weight of each in the draw.</summary>
     public int[] gimmick_per;
 }
