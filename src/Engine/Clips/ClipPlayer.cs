@@ -8,6 +8,7 @@ public sealed class ClipPlayer : Component
 {
     private ClipRun? _run;
     private Clip? _current;
+    private bool _inRealTime;
     private Dictionary<string, SceneObject>? _bound;
 
     /// <summary>The clips that belong to this player, in their order.</summary>
@@ -24,7 +25,16 @@ public sealed class ClipPlayer : Component
     public bool Automatic { get; set; }
 
     /// <summary>Runs on although the time scale is 0.</summary>
-    public bool InRealTime { get; set; }
+    public bool InRealTime
+    {
+        get => _inRealTime;
+        set
+        {
+            _inRealTime = value;
+            if (_run != null)
+                _run.InRealTime = value;
+        }
+    }
 
     /// <summary>From the starting call until the clips of the frame have run in which the end is reached.</summary>
     public bool IsPlaying => _run is { IsOver: false };
@@ -91,10 +101,9 @@ public sealed class ClipPlayer : Component
         Stop();
         if (clip != null)
             Current = clip;
-        if (clip != null && IsActive)
-            _run = new ClipRun(Object, this, clip, schedule, new ClipView(clip, Object, _bound));
-        else if (schedule != null)
-            _run = new ClipRun(Object, this, clip, schedule, null);
+        var view = clip != null && IsActive ? new ClipView(clip, Object, _bound) : null;
+        if (view != null || schedule != null)
+            _run = new ClipRun(Object, clip, schedule, view) { Ended = Ended.Raise, CueIsDue = Cue.Raise, InRealTime = _inRealTime };
         else if (clip == null)
             Log.Warning($"{this} knows no clip '{name}'.");
         return IsPlaying;

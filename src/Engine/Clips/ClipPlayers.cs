@@ -9,6 +9,6 @@ public static class ClipPlayers
         if (player.IsAlive())
             player.Play(name);
         else if (ClipSchedules.Find(name) is { } schedule)
-            _ = new ClipRun(receiver.Object, null, null, schedule, null);
+            _ = new ClipRun(receiver.Object, null, schedule, null);
     }
 }

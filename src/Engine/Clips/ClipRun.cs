@@ -6,16 +6,15 @@ internal sealed class ClipRun : IAnimated
     /// <summary>Times are sums of many small steps.</summary>
     private const float Tolerance = 1e-4f;
 
-    private readonly ClipPlayer? _player;
     private readonly Clip? _clip;
     private readonly ClipSchedule? _schedule;
     private readonly ClipView? _view;
     private int _events, _cues, _sureEvents;
 
     /// <summary>Without a view nothing is seen, and only the events that rules hang on come.</summary>
-    public ClipRun(SceneObject target, ClipPlayer? player, Clip? clip, ClipSchedule? schedule, ClipView? view)
+    public ClipRun(SceneObject target, Clip? clip, ClipSchedule? schedule, ClipView? view)
     {
-        (Target, _player, _clip, _schedule, _view) = (target, player, clip, schedule, view);
+        (Target, _clip, _schedule, _view) = (target, clip, schedule, view);
         Length = view != null ? clip!.Length : schedule!.Length;
         if (schedule != null)
             SureEvents.Watch(this);
@@ -31,6 +30,16 @@ internal sealed class ClipRun : IAnimated
 
     public float Time { get; private set; }
 
+    /// <summary>Runs on although the time scale is 0.</summary>
+    public bool InRealTime { get; set; }
+
+    /// <summary>Below 0 the clip runs backwards, without events, and stays at its beginning.</summary>
+    public float Speed { get; set; } = 1;
+
+    public Action? Ended { get; init; }
+
+    public Action<string>? CueIsDue { get; init; }
+
     /// <summary>A clip that rules wait for must end.</summary>
     private bool Loops => _view != null && _schedule == null && _clip!.Loops && Length > 0;
 
@@ -38,7 +47,12 @@ internal sealed class ClipRun : IAnimated
     {
         if (IsOver)
             return false;
-        Time += _player is { InRealTime: true } ? realTime : scaledTime;
+        Time += Speed * (InRealTime ? realTime : scaledTime);
+        if (Speed < 0)
+        {
+            JumpTo(Time);
+            return true;
+        }
         while (Loops && Time >= Length - Tolerance && !IsOver)
         {
             Tell(Length);
@@ -82,7 +96,7 @@ internal sealed class ClipRun : IAnimated
     private void End()
     {
         IsOver = true;
-        _player?.Ended.Raise();
+        Ended?.Invoke();
     }
 
     private static int Passed(IReadOnlyList<ClipEvent>? events, float time) => events?.Count(x => x.Time < time) ?? 0;
@@ -98,7 +112,7 @@ internal sealed class ClipRun : IAnimated
             if (cue != null && (sure == null || cue.Time < sure.Time) && (plain == null || cue.Time < plain.Time))
             {
                 _cues++;
-                _player?.Cue.Raise(cue.Method);
+                CueIsDue?.Invoke(cue.Method);
             }
             else if (sure != null && (plain == null || sure.Time <= plain.Time))
             {

@@ -13,6 +13,7 @@ public static class EngineState
         Delay.Reset();
         Animations.Reset();
         SureEvents.Reset();
+        Tween.Reset();
         Input.Reset();
         Layouts.Reset();
         PhysicsWorld.Reset();

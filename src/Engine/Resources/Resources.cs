@@ -26,7 +26,7 @@ public static class Resources
     /// <summary>The texts of prefabs, clips and data: those of the shipped content, unless others are put here.</summary>
     public static TextArchive Texts
     {
-        get => _texts ??= TextArchive.Open(Path.Combine(Folders.Content, TextArchive.FileName));
+        get => _texts ??= TextArchive.Open(Path.Combine(Folders.Content, "texts", TextArchive.FileName));
         set
         {
             _texts = value;
@@ -76,6 +76,24 @@ public static class Resources
         Clips.Clear();
         ColorNames.Forget();
         ClipSchedules.Forget();
+    }
+
+    /// <summary>Reads every prefab, clip and data record; answers what is wrong, each with its file and line.</summary>
+    public static IReadOnlyList<string> FindFaults()
+    {
+        var faults = new HashSet<string>();
+        foreach (var key in Texts.Keys)
+        {
+            try { _ = Path.GetExtension(key) switch
+            {
+                ".prefab" => Prefabs.Find(key)!.Original,
+                ".data" when key != ColorNames.File => Data.Find(key),
+                ".clip" => Clips.Find(key),
+                _ => null,
+            }; }
+            catch (NotationException fault) { faults.Add(fault.Message); }
+        }
+        return [.. faults];
     }
 
     internal static Prefab? FindPrefab(string path) => Prefabs.Find(path);

@@ -1,0 +1,23 @@
+using System.Runtime.Loader;
+using Orvel.Engine;
+
+namespace Orvel.ContentTool;
+
+/// <summary>
+/// Reads every packed prefab and data record with the game's own components, so that a mistyped field, method, sprite or clip
+/// is found by the build and not by a player.
+/// </summary>
+public static class TextChecker
+{
+    /// <param name="program">The program with everything that it needs beside it.</param>
+    public static IReadOnlyList<string> Check(string packed, string program)
+    {
+        var folder = Path.GetDirectoryName(Path.GetFullPath(program))!;
+        AssemblyLoadContext.Default.Resolving += (context, name) =>
+            Path.Combine(folder, $"{name.Name}.dll") is var file && File.Exists(file) ? context.LoadFromAssemblyPath(file) : null;
+        AssemblyLoadContext.Default.LoadFromAssemblyPath(Path.GetFullPath(program));
+        Resources.Texts = TextArchive.Open(Path.Combine(packed, "texts", TextArchive.FileName));
+        Resources.Sprites = SpriteStore.Open(Path.Combine(packed, "art"));
+        return Resources.FindFaults();
+    }
+}
