@@ -3,7 +3,8 @@ using Orvel.Engine;
 
 const string Usage = """
     usage:
-      ContentTool KIND CONTENT TARGET          packs one kind of content: art or masters
+      ContentTool KIND CONTENT TARGET          packs one kind of content: art, masters or texts
+      ContentTool check TARGET PROGRAM.dll     reads all prefabs as the program will
       ContentTool sheet TARGET ATLAS FILE.png  draws all sprites of a packed atlas with their names
     """;
 
@@ -19,6 +20,10 @@ try
             if (faults.Count == 0)
                 PagePacker.Pack(content, Path.Combine(target, "pages"));
             return Report(faults);
+        case ["texts", var content, var target]:
+            return Report(TextPacker.Pack(content, Path.Combine(target, "masters"), Path.Combine(target, "texts")));
+        case ["check", var target, var program]:
+            return Report(TextChecker.Check(target, program));
         case ["sheet", var target, var atlas, var file]:
             ContactSheet.Draw(Path.Combine(target, "art"), atlas, file);
             return 0;

@@ -42,8 +42,11 @@ internal sealed class PrefabBuilder
         if (kind is not ("prefab" or "world"))
             throw first.Fail(first.First, $"A prefab begins with 'prefab' (on a canvas), 'world' or 'use', not with '{kind}'.");
         var root = new SceneObject(name, Shelf.Top, withRectangle: kind == "prefab");
-        var piece = new Piece(root, ElementKind.Named("box")!) { StretchesByItself = true };
-        if (words.Is(TokenKind.Word) && !PlaceReader.Words.Contains(words.Peek.Text) && !words.IsWord("with"))
+        var element = words.Is(TokenKind.Word) ? ElementKind.Named(words.Peek.Text) : null;
+        if (element != null)
+            words.Next();
+        var piece = MakePiece(root, element ?? ElementKind.Named("box")!);
+        if (element == null && words.Is(TokenKind.Word) && !IsSetting(words.Peek.Text))
             piece.Scope = AddComponent(root, words);
         Grow(piece, words);
         return root;
@@ -90,9 +93,14 @@ internal sealed class PrefabBuilder
     {
         var name = words.Is(TokenKind.Word) && !IsSetting(words.Peek.Text) ? words.Next().Text : kind.Name;
         var made = new SceneObject(name, parent, withRectangle: !kind.IsInWorld && References.IsOnCanvas(parent));
+        Grow(MakePiece(made, kind), words);
+    }
+
+    private static Piece MakePiece(SceneObject made, ElementKind kind)
+    {
         foreach (var type in kind.Components)
             made.Attach((Component)Activator.CreateInstance(type)!);
-        Grow(new Piece(made, kind) { StretchesByItself = kind.Components.Length == 0 }, words);
+        return new Piece(made, kind) { StretchesByItself = !kind.Components.Any(static x => x.IsAssignableTo(typeof(IOwnSize))) };
     }
 
     private SceneObject Include(Cursor words, string? name, SceneObject parent)
@@ -168,9 +176,9 @@ internal sealed class PrefabBuilder
         if (piece.Kind.Taker(word) is { } name && FindMember(piece.Object, null, name) is var (component, member))
         {
             try { FillMember(component, member, words); }
-            catch (NotationException error) when (word.Kind == TokenKind.Word)
+            catch (NotationException error) when (word.Kind == TokenKind.Word && Nearest.Find(word.Text, Settings(piece.Object)) is { } near)
             {
-                throw new NotationException(error.File, error.Line, error.Column, $"{error.Advice} If '{word.Text}' was meant to be a field:{Nearest.Advice(word.Text, Settings(piece.Object))}");
+                throw words.Line.Fail(word, $"{error.Advice} Or was it meant to be the field '{near}'?");
             }
             return;
         }
