@@ -183,6 +183,14 @@ public sealed partial class SceneObject
     /// <summary>Ends the object after so many scaled seconds.</summary>
     public void Destroy(float after) => Delay.Call(Destroy, after, scaled: true, owner: this);
 
+    /// <summary>Ends the object and all below it in silence.</summary>
+    internal void Forget()
+    {
+        IsGone = true;
+        foreach (var child in _children)
+            child.Forget();
+    }
+
     internal void RemoveComponent(Component component) => _components.Remove(component);
 
     internal void TellChildrenChanged()

@@ -118,6 +118,8 @@ public static class Scenes
 
     internal static void Reset()
     {
+        foreach (var root in Top)
+            root.Forget();
         Top.Clear();
         Active = "";
         (_wanted, _whenLoaded) = (null, null);
