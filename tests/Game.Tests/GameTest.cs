@@ -31,18 +31,15 @@ public abstract class GameTest
         task.GetAwaiter().GetResult();
     }
 
-    /// <summary>False when nothing is under way any more and ten seconds of game time have not ended the task.</summary>
+    /// <summary>False when nothing is under way any more and two seconds of game time have not ended the task.</summary>
     protected static bool EndsByItself(Task task)
     {
-        for (var quietFrames = 0; !task.IsCompleted && quietFrames < 10 * Clock.FramesPerSecond; quietFrames++)
+        for (var quietFrames = 0; !task.IsCompleted && quietFrames < 2 * Clock.FramesPerSecond; quietFrames++)
         {
             FrameLoop.Advance();
-            while (OutsideWork.IsUnderWay)
-            {
-                Thread.Sleep(1);
-                FrameLoop.Advance();
+            Thread.Sleep(1);
+            if (OutsideWork.IsUnderWay)
                 quietFrames = 0;
-            }
         }
         return task.IsCompleted;
     }

@@ -1,0 +1,59 @@
+namespace Orvel.Game;
+
+/// <summary>
+/// What identifies the player's account on this device. The secret key and the restore password are kept encrypted
+/// and go nowhere but into the requests that need them.
+/// </summary>
+public static class AccountCredentials
+{
+    private const string AcceptedTerms = "ServiceTermVersion";
+    private const string AcceptedPrivacyPolicy = "PrivacyPolicyVersion";
+
+    /// <summary>The secret key that logs the account in; empty when there is none.</summary>
+    public static string Uuid { get; set; } = "";
+
+    /// <summary>The id that the player sees, and types on another device.</summary>
+    public static string Uid { get; private set; } = "";
+
+    /// <summary>Moves the account to another device, together with <see cref="Uid"/>.</summary>
+    public static string RestorePassword { get; set; } = "";
+
+    /// <summary>The present versions as the server tells them, not those that the player has accepted.</summary>
+    public static int ServiceTermVersion { get; set; }
+
+    /// <inheritdoc cref="ServiceTermVersion"/>
+    public static int PrivacyPolicyVersion { get; set; }
+
+    public static bool HasAccount() => Uuid.Length > 0;
+
+    public static void SetUid(string? uid) => Uid = uid ?? "";
+
+    public static void Load()
+    {
+        Uuid = ProtectedPrefs.Get(nameof(Uuid));
+        SetUid(ProtectedPrefs.Get(nameof(Uid)));
+        RestorePassword = ProtectedPrefs.Get(nameof(RestorePassword));
+    }
+
+    public static void Save()
+    {
+        ProtectedPrefs.Set(nameof(Uuid), Uuid);
+        ProtectedPrefs.Set(nameof(Uid), Uid);
+        ProtectedPrefs.Set(nameof(RestorePassword), RestorePassword);
+    }
+
+    /// <summary>Forgets the account, what it has accepted and which notices it has seen.</summary>
+    public static void Clear()
+    {
+        ProtectedPrefs.Delete(nameof(Uuid));
+        ProtectedPrefs.Delete(nameof(Uid));
+        ProtectedPrefs.Delete(nameof(RestorePassword));
+        (Uuid, RestorePassword) = ("", "");
+        SetUid("");
+        EventNotice.ResetFile();
+        CommonPlayerPrefs.DeleteKey(AcceptedTerms);
+        ServiceTermVersion = 0;
+        CommonPlayerPrefs.DeleteKey(AcceptedPrivacyPolicy);
+        PrivacyPolicyVersion = 0;
+    }
+}

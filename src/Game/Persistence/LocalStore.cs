@@ -1,0 +1,23 @@
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>A store of preferences that follows the folder of the player's data.</summary>
+internal sealed class LocalStore(string fileName, Func<string, Preferences> open)
+{
+    private string? _path;
+    private Preferences? _preferences;
+
+    public Preferences Preferences
+    {
+        get
+        {
+            var path = Path.Combine(Folders.Persistent, fileName);
+            if (path == _path && _preferences is not null)
+                return _preferences;
+            _preferences?.Dispose();
+            (_path, _preferences) = (path, open(path));
+            return _preferences;
+        }
+    }
+}

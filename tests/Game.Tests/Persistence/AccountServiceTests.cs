@@ -1,0 +1,57 @@
+using Orvel.Game.Tests.Api;
+
+namespace Orvel.Game.Tests.Persistence;
+
+public sealed class AccountServiceTests : PersistenceTest
+{
+    private readonly FakeServer _server = new();
+
+    public override void Dispose()
+    {
+        _server.Dispose();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Registers_and_logs_in()
+    {
+        TitleBoot.LoginBonusData.Clear();
+        _server.Answer = request => (200, request.Path switch
+        {
+            "/v1/registerAccount" => """{"authkey":"key"}""",
+            "/v1/loginBatch" => """{"session_token":"token","player":{"uid":"123456789"},"bonus":[{"login_bonus_master_id":1,"cnt":2}],"commuter_pass":[]}""",
+            _ => """{"time":1700000000,"mode":2}""",
+        });
+
+        Assert.True(Run(AccountService.RegisterAsync("みなと", DefineEtc.PLAYER_GENDER.FEMALE)));
+        Assert.True(Run(AccountService.LoginAsync()));
+
+        Assert.Equal("""{"player_name":"みなと","gender":2}""", _server.Requests[0].Body);
+        Assert.Equal("""{"player_key":"key","request_time":0}""", _server.Requests[1].Body);
+        Assert.Equal(("token", "123456789"), (ApiCrypto.SessionToken, AccountCredentials.Uid));
+        Assert.Equal(2, Assert.Single(TitleBoot.LoginBonusData).cnt);
+        Assert.InRange(ServerClock.Instance.GetNowUnixSeconds(), 1700000000, 1700000005);
+        Assert.Equal(ServerClockKind.PERSONAL, ServerClock.Instance.Kind);
+    }
+
+    [Fact]
+    public void Deleting_everything_leaves_a_fresh_device()
+    {
+        AccountCredentials.Uuid = "key";
+        AccountCredentials.Save();
+        Tutorial.Instance.SetStep(Tutorial.PROGRESS_STEP.NO_TUTORIAL).Save();
+        CommonPlayerPrefs.SetInt("ServiceTermVersion", 1);
+        LocalFileManager.SaveGameData("SortFilter_Material", [1]);
+
+        AccountService.DeleteAllLocalData();
+
+        AccountCredentials.Load();
+        Assert.False(AccountCredentials.HasAccount());
+        Assert.False(CommonPlayerPrefs.HasKey("ServiceTermVersion"));
+        Tutorial.Instance.Load();
+        Assert.True(Tutorial.Instance.IsInTutorial);
+        Assert.Equal(
+            ["Tutorial", "orvel_system_notice_log"],
+            Directory.GetFiles(LocalFileManager.GAME_DATA_FULL_PATH).Select(Path.GetFileName).Order(StringComparer.Ordinal));
+    }
+}
