@@ -9,12 +9,10 @@ public static class Background
         return true;
     });
 
-    /// <summary>The work counts as under way until its continuation has been handed to the main thread.</summary>
-    public static Task<T> Run<T>(Func<T> work)
+    /// <summary>The work counts as under way until whoever awaits it goes on.</summary>
+    public static async Task<T> Run<T>(Func<T> work)
     {
-        var piece = OutsideWork.Begin();
-        var result = Task.Run(work);
-        result.ContinueWith(_ => MainThread.Post(piece.Dispose), TaskScheduler.Default);
-        return result;
+        using var piece = OutsideWork.Begin();
+        return await Task.Run(work);
     }
 }

@@ -19,6 +19,7 @@ public static class EngineState
         PhysicsWorld.Reset();
         FrameStreams.Reset();
         MainThread.Reset();
+        OutsideWork.Reset();
         Errors.Reset();
         Clock.Reset();
         Pace.Reset();

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Orvel.Engine;
 
 /// <summary>
@@ -6,25 +8,28 @@ namespace Orvel.Engine;
 /// </summary>
 public static class OutsideWork
 {
-    private static int _count;
+    private static StrongBox<int> _count = new();
 
-    public static bool IsUnderWay => Volatile.Read(ref _count) > 0;
+    public static bool IsUnderWay => Volatile.Read(ref _count.Value) > 0;
 
     /// <summary>Begins a piece of work; disposing the answer ends it.</summary>
     public static IDisposable Begin()
     {
-        Interlocked.Increment(ref _count);
-        return new Piece();
+        Interlocked.Increment(ref _count.Value);
+        return new Piece(_count);
     }
 
-    private sealed class Piece : IDisposable
+    /// <summary>What is still under way no longer counts.</summary>
+    internal static void Reset() => _count = new StrongBox<int>();
+
+    private sealed class Piece(StrongBox<int> count) : IDisposable
     {
         private int _isOver;
 
         public void Dispose()
         {
             if (Interlocked.Exchange(ref _isOver, 1) == 0)
-                Interlocked.Decrement(ref _count);
+                Interlocked.Decrement(ref count.Value);
         }
     }
 }
