@@ -1,0 +1,60 @@
+using Orvel.Engine;
+
+namespace Orvel.ContentTool.Tests;
+
+public sealed class TextPackerTests : IDisposable
+{
+    private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("orvel-texts-");
+
+    public TextPackerTests()
+    {
+        Write("masters/grounds.csv", "id,picture\n7,meadow\n12,sea\n");
+        Write("clips/panels/slide.clip", "clip 6\n    as In  Out\n    self move 0: 1 1");
+        Write("prefabs/Ground_{id:4}.prefab", "for grounds\nworld  \n    image ground_{picture}");
+        Write("prefabs/Ground_0012.prefab", "world");
+    }
+
+    [Fact]
+    public void A_family_makes_a_prefab_for_each_row_and_a_file_of_its_own_wins()
+    {
+        var archive = Pack();
+        Assert.Contains("ground_meadow", archive.Find("Ground_0007.prefab")!.Value.Text);
+        Assert.Equal("world", archive.Find("Ground_0012.prefab")!.Value.Text);
+    }
+
+    [Fact]
+    public void A_clip_answers_to_all_its_names()
+    {
+        var archive = Pack();
+        Assert.Equal(archive.Find("slide.clip"), archive.Find("Out.clip"));
+        Assert.Equal(archive.Find("slide.clip"), archive.Find("In.clip"));
+    }
+
+    [Theory]
+    [InlineData("prefabs/Ground_{id:4}.prefab", "for grounds\nworld\n    image {colour}", "(3): error : grounds has no column colour")]
+    [InlineData("prefabs/Ground_{id:4}.prefab", "for ground\nworld", "(1): error : there is no table ground. Did you mean 'grounds'?")]
+    [InlineData("clips/In.clip", "clip 3", "there is another clip called In")]
+    [InlineData("clips/other.clip", "clip 3\n    self mov", "(2,13): error : Here should stand keys")]
+    public void Faults_name_file_and_line(string file, string text, string fault)
+    {
+        Write(file, text);
+        var found = Assert.Single(TextPacker.Pack(_folder.FullName, "", Path.Combine(_folder.FullName, "packed")));
+        Assert.Contains(fault, found);
+    }
+
+    public void Dispose() => _folder.Delete(recursive: true);
+
+    private TextArchive Pack()
+    {
+        var target = Path.Combine(_folder.FullName, "packed");
+        Assert.Empty(TextPacker.Pack(_folder.FullName, "", target));
+        return TextArchive.Open(Path.Combine(target, TextArchive.FileName));
+    }
+
+    private void Write(string file, string text)
+    {
+        var path = Path.Combine(_folder.FullName, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+}
