@@ -9,7 +9,7 @@ internal static class ClipProperties
     {
         ["move"] = static (x, curves) =>
         {
-            var unit = Unit(x);
+            var unit = x.DrawingUnit;
             return time => x.Pose.Move(new Vector2(curves[0].At(time) * unit, Last(curves, 1, time) * -unit));
         },
         ["turn"] = static (x, curves) => time => x.Pose.Turn(-curves[0].At(time)),
@@ -94,6 +94,4 @@ internal static class ClipProperties
 
     /// <summary>One value may stand for all of them.</summary>
     private static float Last(Curve[] curves, int index, float time) => curves[Math.Min(index, curves.Length - 1)].At(time);
-
-    private static float Unit(SceneObject x) => References.IsOnCanvas(x) ? 1 : 1 / References.PixelsPerWorldUnit;
 }

@@ -47,6 +47,11 @@ public sealed partial class SceneObject
     /// <summary>What clips add to the object's own place, angle and scale.</summary>
     internal Pose Pose => _pose ??= new Pose(this);
 
+    internal bool IsOnCanvas => Rectangle != null || Parent is { } parent && parent != Shelf.Top && parent.IsOnCanvas;
+
+    /// <summary>How long a pixel of the drawings is in the object's own space.</summary>
+    internal float DrawingUnit => IsOnCanvas ? 1 : 1 / Screen.UnitsInWorld;
+
     /// <summary>Belongs to the original of a prefab, which never comes to life.</summary>
     internal bool IsShelved { get; set; }
 

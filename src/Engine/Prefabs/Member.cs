@@ -7,12 +7,14 @@ internal sealed class Member
 {
     private readonly FieldInfo? _field;
     private readonly PropertyInfo? _property;
+    private readonly MemberInfo _source;
+    private DrawnAttribute? _drawn;
+    private bool _isDrawnKnown;
 
     public Member(FieldInfo field)
     {
-        _field = field;
+        _source = _field = field;
         (Name, Type) = (field.Name, field.FieldType);
-        Drawn = field.GetCustomAttribute<DrawnAttribute>();
         IsCopied = field.IsPublic;
     }
 
@@ -24,12 +26,12 @@ internal sealed class Member
     {
         var isPlain = behind?.Name[0] == '<';
         var isEngines = property.DeclaringType!.Assembly == typeof(Component).Assembly;
+        _source = property;
         _field = behind;
         _property = isPlain ? null : property;
         (Name, Type) = (property.Name, property.PropertyType);
-        Drawn = property.GetCustomAttribute<DrawnAttribute>();
         CanBeSet = property.CanWrite;
-        IsCopied = property is { GetMethod.IsPublic: true } and ({ CanWrite: false } or { SetMethod.IsPublic: true }) && (isPlain || isEngines && behind != null || property.IsDefined(typeof(KeptAttribute)));
+        IsCopied = property is { GetMethod.IsPublic: true } and ({ CanWrite: false } or { SetMethod.IsPublic: true }) && (isPlain || isEngines && (behind != null || property.IsDefined(typeof(KeptAttribute))));
     }
 
     public string Name { get; }
@@ -40,7 +42,15 @@ internal sealed class Member
     public bool IsCopied { get; }
 
     /// <summary>Set where the drawings measure it.</summary>
-    public DrawnAttribute? Drawn { get; }
+    public DrawnAttribute? Drawn
+    {
+        get
+        {
+            if (!_isDrawnKnown)
+                (_drawn, _isDrawnKnown) = (_source.GetCustomAttribute<DrawnAttribute>(), true);
+            return _drawn;
+        }
+    }
 
     /// <summary>False for signals and lists that are made with their owner.</summary>
     public bool CanBeSet { get; } = true;
@@ -55,5 +65,5 @@ internal sealed class Member
             _property.SetValue(owner, value, BindingFlags.DoNotWrapExceptions, null, null, null);
     }
 
-    public override string ToString() => $"{Name} of {(_field ?? (MemberInfo)_property!).DeclaringType!.Name}";
+    public override string ToString() => $"{Name} of {_source.DeclaringType!.Name}";
 }

@@ -134,9 +134,9 @@ internal sealed class PlaceReader(SceneObject target)
     /// </summary>
     public static void PutAt(SceneObject target, Vector2 point)
     {
-        if (!References.IsOnCanvas(target))
+        if (!target.IsOnCanvas)
         {
-            target.Position = new Vector2(point.X, -point.Y) / References.PixelsPerWorldUnit;
+            target.Position = new Vector2(point.X, -point.Y) * target.DrawingUnit;
             return;
         }
         var corner = target.Parent is { Rectangle: { } parent } && target.Parent != Shelf.Top ? new Vector2(parent.Area.Min.X, parent.Area.Max.Y) : Vector2.Zero;

@@ -92,7 +92,7 @@ internal sealed class PrefabBuilder
     private void GrowElement(SceneObject parent, ElementKind kind, Cursor words)
     {
         var name = words.Is(TokenKind.Word) && !IsSetting(words.Peek.Text) ? words.Next().Text : kind.Name;
-        var made = new SceneObject(name, parent, withRectangle: !kind.IsInWorld && References.IsOnCanvas(parent));
+        var made = new SceneObject(name, parent, withRectangle: !kind.IsInWorld && parent.IsOnCanvas);
         Grow(MakePiece(made, kind), words);
     }
 

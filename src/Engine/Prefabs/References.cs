@@ -5,18 +5,13 @@ namespace Orvel.Engine;
 /// <summary>Finds what the files name: other objects of the same prefab, sprites, clips, prefabs and data.</summary>
 internal sealed class References(SceneObject? root, HashSet<SpritePage>? pages = null)
 {
-    /// <summary>Drawings and canvases share their unit; in the world 192 of them are one.</summary>
-    public const float PixelsPerWorldUnit = 192;
-
     /// <summary>The object whose fields are being filled.</summary>
     public SceneObject? Owner { get; set; }
 
     /// <summary>How long a pixel of the drawings is in the owner's space.</summary>
-    public float Unit => Owner == null || IsOnCanvas(Owner) ? 1 : 1 / PixelsPerWorldUnit;
+    public float Unit => Owner?.DrawingUnit ?? 1;
 
     public Vector2 FromDrawing(Vector2 point) => new(point.X * Unit, -point.Y * Unit);
-
-    public static bool IsOnCanvas(SceneObject x) => x.Rectangle != null || x.Parent is { } parent && parent != Shelf.Top && IsOnCanvas(parent);
 
     /// <summary>A thing of this type by the next words; none where the type is nothing that is referred to.</summary>
     public object? Find(Type type, Cursor words)

@@ -51,6 +51,11 @@ internal static class TypeNames
         }
     }
 
-    private static bool Uses(Assembly assembly, Assembly engine) =>
-        assembly.GetReferencedAssemblies().Any(x => x.Name == engine.GetName().Name);
+    private static bool Uses(Assembly assembly, Assembly engine)
+    {
+        if (assembly.FullName!.StartsWith("System.", StringComparison.Ordinal) || assembly.FullName.StartsWith("Microsoft.", StringComparison.Ordinal))
+            return false;
+        var name = engine.GetName().Name;
+        return Array.Exists(assembly.GetReferencedAssemblies(), x => x.Name == name);
+    }
 }
