@@ -10,6 +10,18 @@ public static class ArtPacker
 
     public static void Pack(string content, string target)
     {
+        try
+        {
+            PackAll(content, target);
+        }
+        catch (AggregateException faults) when (faults.Flatten().InnerExceptions.OfType<ContentException>().FirstOrDefault() is { } fault)
+        {
+            throw fault;
+        }
+    }
+
+    private static void PackAll(string content, string target)
+    {
         Directory.CreateDirectory(target);
         var catalogue = Read(content);
         var way = $"{Version}, {Lettering.Fonts}";

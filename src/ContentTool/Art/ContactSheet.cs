@@ -15,7 +15,8 @@ public static class ContactSheet
 
     public static void Draw(string folder, string name, string file)
     {
-        var atlas = SpriteStore.Open(folder).FindAtlas(name) ?? throw new ContentException(folder, 1, $"there is no atlas {name}");
+        var store = SpriteStore.Open(folder);
+        var atlas = store.FindAtlas(name) ?? throw new ContentException(folder, 1, $"There is no atlas {name}.{Nearest.Advice(name, store.Atlases.Select(known => known.Name))}");
         atlas.Load().Wait();
         var columns = Width / Cell;
         var rows = (atlas.Sprites.Count + columns - 1) / columns;

@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using SkiaSharp;
 
 namespace Orvel.ContentTool;
@@ -14,7 +15,7 @@ public sealed class CharacterArtist(Workbench bench, CharacterRecipe who)
 
     public Artwork Draw(string pose = "idle", string face = "normal", float look = 0, bool hasWeapon = true)
     {
-        var angles = _plan.Poses.GetValueOrDefault(pose) ?? throw new InvalidDataException($"there is no pose {pose}");
+        var angles = _plan.Poses.GetValueOrDefault(pose) ?? throw new InvalidDataException($"There is no pose '{pose}'.{Nearest.Advice(pose, _plan.Poses.Keys)}");
         var order = _plan.Order.OrderBy(slot => IsLifted(slot, angles));
         var parts = order.SelectMany(slot => Slot(slot, pose, angles, face, look, hasWeapon));
         return Artwork.Stack(Rectangle(_plan.View), [.. parts]);
@@ -31,7 +32,7 @@ public sealed class CharacterArtist(Workbench bench, CharacterRecipe who)
         };
         return who.Crop.TryGetValue(window, out var crop)
             ? figure.Cut(Rectangle(crop))
-            : throw new InvalidDataException($"{who.Name} has no window {window}");
+            : throw new InvalidDataException($"{who.Name} has no window '{window}'.{Nearest.Advice(window, who.Crop.Keys)}");
     }
 
     /// <summary>All parts that the character can show, in any pose and mood.</summary>
@@ -77,7 +78,7 @@ public sealed class CharacterArtist(Workbench bench, CharacterRecipe who)
         "hair_front" => Parts(who.HairFront).Select(hair => who.HairFrontMirrored ? Mirror(hair) : hair),
         "brow" => Parts(Brow(face)).Select(part => Look(part, face, look)),
         "top" => who.Top.Select(Part),
-        _ => throw new InvalidDataException($"nobody knows the slot {slot}"),
+        _ => throw new InvalidDataException($"Nobody knows the slot '{slot}' of figure.json."),
     };
 
     private IEnumerable<Artwork> Arm(float[] angles, float? weaponAngle = null)
@@ -105,7 +106,7 @@ public sealed class CharacterArtist(Workbench bench, CharacterRecipe who)
     private string? Brow(string mood) => who.Head == null ? null : FirstDrawn($"brow_{mood}_{who.Brows}", $"brow_{mood}", "brow_normal");
 
     private string FirstDrawn(params string[] parts) =>
-        parts.FirstOrDefault(part => bench.HasDrawing($"chara_{part}")) ?? throw new InvalidDataException($"{who.Name} needs the drawing chara_{parts[^1]}.svg");
+        parts.FirstOrDefault(part => bench.HasDrawing($"chara_{part}")) ?? throw new InvalidDataException($"{who.Name} needs the drawing chara_{parts[^1]}.svg.");
 
     private IEnumerable<Artwork> Parts(string? part) => part == null ? [] : [Part(part)];
 

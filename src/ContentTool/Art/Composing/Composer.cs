@@ -15,15 +15,23 @@ public sealed class Composer(Workbench bench)
     public Artwork Picture(string path, string? without = null, string? only = null, LayerSpec? text = null)
     {
         var words = path.Split('/');
-        var picture = bench.Picture(words[0]);
+        var entry = bench.Picture(words[0]);
+        var picture = entry.Value;
         var whole = SKRect.Create(picture.Size[0], picture.Size[1]);
         var form = words.Length > 1 ? bench.Form(words[0], words[1]) : new PictureForm([0, 0, whole.Width, whole.Height]);
 
         without ??= form.Without;
         var layers = picture.Layers.Where(layer => (without == null || layer.Part != without) && (only == null || layer.Part == only));
-        var work = Compose(whole, text == null ? layers : layers.Append(text), Rectangle(picture.Text) ?? whole);
-        var window = Rectangle(form.Box)!.Value;
-        return work.Cut(window).Move(SKMatrix.CreateTranslation(-window.Left, -window.Top));
+        try
+        {
+            var work = Compose(whole, text == null ? layers : layers.Append(text), Rectangle(picture.Text) ?? whole);
+            var window = Rectangle(form.Box)!.Value;
+            return work.Cut(window).Move(SKMatrix.CreateTranslation(-window.Left, -window.Top));
+        }
+        catch (InvalidDataException fault)
+        {
+            throw new ContentException(entry.File, entry.Line, $"{words[0]}: {fault.Message}");
+        }
     }
 
     public IReadOnlyDictionary<string, string> Colours(JsonElement? colours) => colours switch
@@ -58,9 +66,9 @@ public sealed class Composer(Workbench bench)
         { Banner: { } picture } => Picture(picture),
         { Layers: { } layers } => Compose(window, layers, calmPlace),
         { Write: { } text } => Lettering.Write(text, Rectangle(layer.In) ?? calmPlace, layer.Size, layer.Align == "middle", Paints.Colour(layer.Colour), layer.Outline == "none" ? null : Paints.Colour(layer.Outline)),
-        { Line: { } colour, Path: { } path } => Shape(path, window, _ => Paints.Line(colour, layer.Width)),
-        { Fill: { } fill } => Shape(layer.Path, window, area => Paints.Fill(fill, layer.To, area)),
-        _ => throw new InvalidDataException("a layer needs one of the words file, icon, land, chara, enemy, banner, layers, write, fill or line"),
+        { Line: { } colour, Path: { } path } => Shape(path, window, Paints.Line(colour, layer.Width)),
+        { Fill: { } fill } => Shape(layer.Path, window, Paints.Fill(fill, layer.To)),
+        _ => throw new InvalidDataException("A layer needs one of the words file, icon, land, chara, enemy, banner, layers, write, fill or line."),
     };
 
     public Artwork Icon(string path)
@@ -91,15 +99,16 @@ public sealed class Composer(Workbench bench)
     }
 
     /// <summary>Draws a path, or all of the window without one.</summary>
-    private static Artwork Shape(string? path, SKRect window, Func<SKRect, SKPaint> makePaint) => new(window, canvas =>
+    private static Artwork Shape(string? path, SKRect window, Func<SKRect, SKPaint> makePaint)
     {
-        using var shape = path == null ? null : SKPath.ParseSvgPathData(path);
-        using var paint = makePaint(shape?.TightBounds ?? window);
-        if (shape == null)
-            canvas.DrawRect(window, paint);
-        else
+        var shape = SKPath.ParseSvgPathData(path ?? FormattableString.Invariant($"M{window.Left} {window.Top}h{window.Width}v{window.Height}h{-window.Width}Z"))
+            ?? throw new InvalidDataException($"'{path}' is not a path.");
+        return new Artwork(window, canvas =>
+        {
+            using var paint = makePaint(shape.TightBounds);
             canvas.DrawPath(shape, paint);
-    });
+        });
+    }
 
     private static Artwork Fill(Artwork work, SKRect place, LayerSpec layer)
     {

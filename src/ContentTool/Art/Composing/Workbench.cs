@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using Orvel.Engine;
 
 namespace Orvel.ContentTool;
 
@@ -19,7 +20,7 @@ public sealed class Workbench(ArtKit kit) : IDisposable
 
     public Drawing Drawing(string name)
     {
-        var drawing = kit.FindDrawing(name) ?? throw new InvalidDataException($"there is no drawing {name}.svg");
+        var drawing = kit.FindDrawing(name) ?? throw new InvalidDataException($"There is no drawing {name}.svg.{Nearest.Advice(name, kit.Drawings.Select(known => known.Name))}");
         Note(drawing.Hash);
         return drawing;
     }
@@ -31,7 +32,7 @@ public sealed class Workbench(ArtKit kit) : IDisposable
         var layers = kit.Drawings.Where(drawing => drawing.Folder == $"backgrounds/land_{number}").OrderBy(drawing => drawing.Name);
         return layers.Select(layer => Drawing(layer.Name)).ToArray() is { Length: > 0 } land
             ? land
-            : throw new InvalidDataException($"there is no land {number}");
+            : throw new InvalidDataException($"There is no land {number}.");
     }
 
     public CharacterRecipe Character(int id)
@@ -42,23 +43,27 @@ public sealed class Workbench(ArtKit kit) : IDisposable
 
     public EnemyRecipe Enemy(int code) => Take(kit.Enemies, $"{code}");
 
-    public PictureSpec Picture(string name) => Take(kit.Pictures, name);
+    public ArtTable<PictureSpec>.Entry Picture(string name)
+    {
+        Note(kit.Pictures[name].Text);
+        return kit.Pictures[name];
+    }
 
     public IReadOnlyDictionary<string, string> Palette(string name) => Take(kit.Palettes, name);
 
     /// <summary>The form of a picture that a name like "banner_match/wide" asks for.</summary>
     public PictureForm Form(string picture, string form)
     {
-        var kind = kit.Forms.Names.FirstOrDefault(picture.StartsWith) ?? throw new InvalidDataException($"{picture} has no forms");
-        return Take(kit.Forms, kind).GetValueOrDefault(form)
-            ?? throw new InvalidDataException($"{picture} has no form {form}");
+        var kind = kit.Forms.Names.FirstOrDefault(picture.StartsWith) ?? throw new InvalidDataException($"The picture {picture} has no forms.");
+        var forms = Take(kit.Forms, kind);
+        return forms.GetValueOrDefault(form) ?? throw new InvalidDataException($"The picture {picture} has no form '{form}'.{Nearest.Advice(form, forms.Keys)}");
     }
 
     /// <summary>An icon by its kind and id, like "items/1000".</summary>
     public (Drawing Drawing, IReadOnlyDictionary<string, string> Colours) Icon(string path)
     {
         var (kind, id) = (path[..path.IndexOf('/')], path[(path.IndexOf('/') + 1)..]);
-        var recipe = kit.Icons[kind].Value.GetValueOrDefault(id) ?? throw new InvalidDataException($"icons.json has no icon {id} under {kind}");
+        var recipe = kit.Icons[kind].Value.GetValueOrDefault(id) ?? throw new InvalidDataException($"There is no {id} among the {kind} of icons.json.");
         var words = recipe.Split(' ');
         return (Drawing(words[0]), words.Length > 1 ? Palette(words[1]) : new Dictionary<string, string>());
     }
@@ -67,8 +72,7 @@ public sealed class Workbench(ArtKit kit) : IDisposable
 
     private T Take<T>(ArtTable<T> table, string name)
     {
-        var (text, value) = table[name];
-        Note(text);
-        return value;
+        Note(table[name].Text);
+        return table[name].Value;
     }
 }

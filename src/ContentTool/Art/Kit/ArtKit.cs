@@ -7,21 +7,19 @@ public sealed class ArtKit
 
     public ArtKit(string folder)
     {
-        var root = Path.Combine(folder, "drawings");
-        _drawings = Directory.EnumerateFiles(root, "*.svg", SearchOption.AllDirectories)
-            .AsParallel()
-            .Select(file => Drawing.Read(root, file))
-            .ToDictionary(drawing => drawing.Name);
+        _drawings = ReadDrawings(Path.Combine(folder, "drawings"));
 
         var figure = Path.Combine(folder, "figure.json");
         FigureText = File.ReadAllText(figure);
         Figure = ArtJson.Parse<FigurePlan>(figure, FigureText);
-        Cast = new(Path.Combine(folder, "cast.json"));
-        Enemies = new(Path.Combine(folder, "enemies.json"));
-        Icons = new(Path.Combine(folder, "icons.json"));
-        Palettes = new(Path.Combine(folder, "palettes.json"));
-        Pictures = new(Directory.EnumerateFiles(Path.Combine(folder, "pictures"), "*.json").Order());
-        Forms = new(Path.Combine(folder, "forms.json"));
+        Cast = Table<CharacterRecipe>("cast.json");
+        Enemies = Table<EnemyRecipe>("enemies.json");
+        Icons = Table<Dictionary<string, string>>("icons.json");
+        Palettes = Table<Dictionary<string, string>>("palettes.json");
+        Forms = Table<Dictionary<string, PictureForm>>("forms.json");
+        Pictures = new("pictures", Directory.EnumerateFiles(Path.Combine(folder, "pictures"), "*.json").Order());
+
+        ArtTable<T> Table<T>(string file) => new(file, Path.Combine(folder, file));
     }
 
     public IReadOnlyCollection<Drawing> Drawings => _drawings.Values;
@@ -45,4 +43,15 @@ public sealed class ArtKit
     public ArtTable<Dictionary<string, PictureForm>> Forms { get; }
 
     public Drawing? FindDrawing(string name) => _drawings.GetValueOrDefault(name);
+
+    private static Dictionary<string, Drawing> ReadDrawings(string root)
+    {
+        var drawings = new Dictionary<string, Drawing>();
+        foreach (var drawing in Directory.EnumerateFiles(root, "*.svg", SearchOption.AllDirectories).AsParallel().Select(file => Drawing.Read(root, file)))
+        {
+            if (!drawings.TryAdd(drawing.Name, drawing))
+                throw new ContentException(drawing.File, 1, $"There is another {drawing.Name}, {drawings[drawing.Name].File}.");
+        }
+        return drawings;
+    }
 }

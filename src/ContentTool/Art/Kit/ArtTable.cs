@@ -1,34 +1,40 @@
 using System.Text.Json;
+using Orvel.Engine;
 
 namespace Orvel.ContentTool;
 
 /// <summary>The named entries of one JSON file, or of all in a folder.</summary>
 public sealed class ArtTable<T>
 {
-    private readonly Dictionary<string, (string Text, T Value)> _entries = [];
+    private readonly string _source;
+    private readonly Dictionary<string, Entry> _entries = [];
 
-    public ArtTable(params IEnumerable<string> files)
+    /// <param name="source">What people call the file or folder.</param>
+    /// <param name="files">The files with the entries.</param>
+    public ArtTable(string source, params IEnumerable<string> files)
     {
+        _source = source;
         foreach (var file in files)
             Add(file);
     }
 
     public IReadOnlyCollection<string> Names => _entries.Keys;
 
-    /// <summary>An entry and the text that it was read from.</summary>
-    public (string Text, T Value) this[string name] => _entries.TryGetValue(name, out var entry)
-        ? entry
-        : throw new InvalidDataException($"there is no {name}");
+    public Entry this[string name] => _entries.GetValueOrDefault(name)
+        ?? throw new InvalidDataException($"There is no '{name}' in {_source}.{Nearest.Advice(name, _entries.Keys)}");
 
     private void Add(string file)
     {
         var text = File.ReadAllText(file);
-        foreach (var entry in ArtJson.Parse<Dictionary<string, JsonElement>>(file, text))
+        foreach (var (name, json) in ArtJson.Parse<Dictionary<string, JsonElement>>(file, text))
         {
-            var json = entry.Value.GetRawText();
-            var value = ArtJson.Parse<T>(file, json, ArtJson.LineOf(text, json));
-            if (!_entries.TryAdd(entry.Key, (json, value)))
-                throw new ContentException(file, ArtJson.LineOf(text, json), $"there is another {entry.Key}");
+            var raw = json.GetRawText();
+            var line = ArtJson.LineOf(text, raw);
+            if (!_entries.TryAdd(name, new Entry(file, line, raw, ArtJson.Parse<T>(file, raw, line))))
+                throw new ContentException(file, line, $"There is another {name}.");
         }
     }
+
+    /// <param name="Text">What the value was read from.</param>
+    public sealed record Entry(string File, int Line, string Text, T Value);
 }

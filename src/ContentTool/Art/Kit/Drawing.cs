@@ -3,6 +3,7 @@ using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.RegularExpressions;
+using System.Xml;
 using Orvel.Engine;
 using SkiaSharp;
 using Svg.Skia;
@@ -24,8 +25,9 @@ public sealed partial class Drawing
         Svg = svg;
         Hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(svg)));
 
-        var window = Numbers("viewBox");
-        Window = SKRect.Create(window[0], window[1], window[2], window[3]);
+        Window = Numbers("viewBox") is [var x, var y, var width, var height]
+            ? SKRect.Create(x, y, width, height)
+            : throw new ContentException(file, 1, "The root element needs a viewBox with four numbers.");
         Margin = Sides("data-margin");
         Corners = Sides("data-corners");
         Nominal = new SKRect(Window.Left + Margin.Left, Window.Top + Margin.Top, Window.Right - Margin.Right, Window.Bottom - Margin.Bottom);
@@ -65,15 +67,22 @@ public sealed partial class Drawing
 
     private Artwork ToArtwork(Func<string, string> edit) => new(Window, canvas =>
     {
-        var picture = _parsed.GetOrAdd(edit(Svg), static svg => new Lazy<SKPicture>(() => Parse(svg))).Value;
+        var picture = _parsed.GetOrAdd(edit(Svg), text => new Lazy<SKPicture>(() => Parse(text))).Value;
         canvas.DrawPicture(picture, Window.Left, Window.Top);
     });
 
-    private static SKPicture Parse(string svg)
+    private SKPicture Parse(string svg)
     {
-        // The picture must outlive its document, which frees it.
-        var document = new SKSvg();
-        return document.FromSvg(svg) ?? throw new InvalidDataException("not an SVG picture");
+        try
+        {
+            // The picture must outlive its document, which frees it.
+            var document = new SKSvg();
+            return document.FromSvg(svg) ?? throw new ContentException(File, 1, "This is not an SVG picture.");
+        }
+        catch (XmlException fault)
+        {
+            throw new ContentException(File, fault.LineNumber, fault.Message);
+        }
     }
 
     private static string Recolour(string svg, IReadOnlyDictionary<string, string> colours) =>

@@ -43,7 +43,7 @@ public sealed class NamedSprites(ArtKit kit, RuleValues values, SpriteCatalogue 
         {
             JsonArray several => several.Select(name => name!.GetValue<string>()).ToArray(),
             { } one => [one.GetValue<string>()],
-            null => throw new InvalidDataException("a rule needs a name"),
+            null => throw new InvalidDataException("A rule needs a name."),
         };
         var fillings = values.Fillings(Take(rule, "rows")?.GetValue<string>(), Take(rule, "each")?.Deserialize<JsonElement>());
         var picture = rule.ToJsonString(Plain);
@@ -82,7 +82,7 @@ public sealed class NamedSprites(ArtKit kit, RuleValues values, SpriteCatalogue 
         {
             { Banner: { } picture } => composer.Picture(picture, rule.Without, rule.Only, rule.Write),
             { Layers: { } layers, View: [var x, var y, var width, var height] } => composer.Compose(SKRect.Create(x, y, width, height), layers),
-            _ => throw new InvalidDataException("a rule needs one of the words file, icon or banner, or view with layers"),
+            _ => throw new InvalidDataException("A rule needs one of the words file, icon or banner, or view with layers."),
         };
         return new SpriteRecipe(work, work.Window);
     }

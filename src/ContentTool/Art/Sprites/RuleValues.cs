@@ -31,7 +31,7 @@ public sealed partial class RuleValues(ArtKit kit, CsvFolder tables)
     private static string Fill(string text, Values values) => Placeholder().Replace(text, match =>
     {
         var (column, digits) = (match.Groups[1].Value, match.Groups[2].Value);
-        var value = values(column) ?? throw new InvalidDataException($"nothing gives a value for {match.Value}");
+        var value = values(column) ?? throw new InvalidDataException($"Nothing gives a value for {match.Value}.");
         return JsonEncodedText.Encode(digits.Length > 0 ? value.PadLeft(int.Parse(digits), '0') : value).Value;
     });
 
@@ -75,7 +75,7 @@ public sealed partial class RuleValues(ArtKit kit, CsvFolder tables)
         var columns = lists.EnumerateObject().ToDictionary(list => list.Name, list => list.Value);
         var length = columns.Values.First().GetArrayLength();
         if (columns.FirstOrDefault(column => column.Value.GetArrayLength() != length).Key is { } odd)
-            throw new InvalidDataException($"the list {odd} is not as long as its neighbours");
+            throw new InvalidDataException($"The list {odd} is not as long as its neighbours.");
         return Enumerable.Range(0, length).Select(i => (Values)(column => columns.TryGetValue(column, out var list) ? list[i].ToString() : null));
     }
 

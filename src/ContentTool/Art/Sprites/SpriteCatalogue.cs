@@ -1,3 +1,5 @@
+using Orvel.Engine;
+
 namespace Orvel.ContentTool;
 
 /// <summary>All sprites that are to be packed, and the atlases that hold them. A name stands for one picture, whoever asks.</summary>
@@ -13,7 +15,7 @@ public sealed class SpriteCatalogue
     public void Add(string atlas, SpriteRecipe recipe)
     {
         if (!_recipes.TryAdd(recipe.Name, recipe) && _recipes[recipe.Name].Fingerprint != recipe.Fingerprint)
-            throw new InvalidDataException($"{recipe.Name} already stands for another picture");
+            throw new InvalidDataException($"{recipe.Name} already stands for another picture.");
         Add(atlas, recipe.Name);
     }
 
@@ -21,7 +23,7 @@ public sealed class SpriteCatalogue
     public void Share(string atlas, string other)
     {
         if (!_atlases.TryGetValue(other, out var names))
-            throw new InvalidDataException($"there is no atlas {other} above this one");
+            throw new InvalidDataException($"There is no atlas {other} above this one.{Nearest.Advice(other, _atlases.Keys)}");
         foreach (var name in names)
             Add(atlas, name);
     }
