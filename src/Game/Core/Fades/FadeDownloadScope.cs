@@ -1,0 +1,22 @@
+namespace Orvel.Game;
+
+/// <summary>Shows the download view for as long as it lives.</summary>
+public sealed class FadeDownloadScope : IDisposable
+{
+    private readonly float _maxSize;
+
+    /// <param name="size">Of the whole download, in megabytes.</param>
+    public FadeDownloadScope(float size)
+    {
+        _maxSize = size;
+        FadeManager.Instance.SetDownLoad_MaxSize(size);
+        FadeManager.Instance.SetDownLoad_CurrentSize(0, 0);
+        FadeManager.Instance.StartDownLoad();
+    }
+
+    /// <param name="progress">0 to 1.</param>
+    public void UpdateDlSizeAtProgress(double progress) =>
+        FadeManager.Instance.SetDownLoad_CurrentSize((float)(_maxSize * progress), (float)progress);
+
+    public void Dispose() => FadeManager.Instance.EndDownLoad();
+}
