@@ -50,6 +50,15 @@ public static class Searches
 
     public static List<T> AllBelow<T>(this Component x, bool withInactive = false) where T : class => x.Object.AllBelow<T>(withInactive);
 
+    /// <summary>Whether the object is the other one or hangs somewhere below it.</summary>
+    public static bool IsWithin(this SceneObject x, SceneObject other)
+    {
+        for (var at = x; at != null; at = at.Parent)
+            if (at == other)
+                return true;
+        return false;
+    }
+
     /// <summary>A direct child by name, or a descendant by its path; inactive ones included.</summary>
     public static SceneObject? Child(this SceneObject x, ReadOnlySpan<char> path)
     {

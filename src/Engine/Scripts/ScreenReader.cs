@@ -66,7 +66,7 @@ internal static partial class ScreenReader
     public static string Describe()
     {
         var controls = Active().Where(static x => x.Get<Control>() is { IsUsable: true } && PlaceToTouch(x) != null).ToList();
-        var texts = Active().Where(x => x.Get<Label>() != null && IsShown(x) && !controls.Any(control => IsBelow(x, control))).Select(OwnText);
+        var texts = Active().Where(x => x.Get<Label>() != null && IsShown(x) && !controls.Any(control => x.IsWithin(control))).Select(OwnText);
         return $"\n  Can be used: {Listed(controls.Select(static x => $"{ShortPath(x)} {Quoted(TextOf(x))}".TrimEnd()))}"
             + $"\n  Can be read: {Listed(texts.Where(static x => x != "").Select(Quoted))}";
     }
@@ -90,20 +90,12 @@ internal static partial class ScreenReader
         Picture.At(point, AtPoint);
         foreach (var drawable in AtPoint)
         {
-            if (IsBelow(drawable.Object, x))
+            if (drawable.Object.IsWithin(x))
                 return null;
             if (TouchMap.IsTouchable(drawable))
-                return IsBelow(x, drawable.Object) ? null : drawable.Object;
+                return x.IsWithin(drawable.Object) ? null : drawable.Object;
         }
         return null;
-    }
-
-    private static bool IsBelow(SceneObject x, SceneObject above)
-    {
-        for (var at = x; at != null; at = at.Parent)
-            if (at == above)
-                return true;
-        return false;
     }
 
     private static IEnumerable<SceneObject> Active()
