@@ -5,9 +5,13 @@ namespace Orvel.Engine.Tests;
 /// <summary>A canvas over the whole screen, and a finger on it. Places are pixels of the screen, y up.</summary>
 public abstract class InterfaceTest : EngineTest
 {
-    protected readonly SceneObject Root = new("Root", withRectangle: true);
+    protected readonly SceneObject Root;
 
-    protected InterfaceTest() => Root.Add<Canvas>().Mode = CanvasMode.Screen;
+    protected InterfaceTest()
+    {
+        Root = new SceneObject("Root", withRectangle: true);
+        Root.Add<Canvas>().Mode = CanvasMode.Screen;
+    }
 
     /// <summary>Makes an object of this size with its middle at a place of its parent, counted from the parent's middle.</summary>
     protected SceneObject Make(string name, float width, float height, float x = 0, float y = 0, SceneObject? parent = null)
