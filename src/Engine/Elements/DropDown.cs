@@ -22,18 +22,18 @@ public class DropDown : Control
     /// <summary>The drawings while the list is open.</summary>
     public StateSprites? OpenSprites { get; set; }
 
+    [Kept]
     public IReadOnlyList<string> Options
     {
         get => _options;
         set
         {
             _options = [.. value];
-            _value = Math.Clamp(_value, 0, Math.Max(0, _options.Count - 1));
             ShowValue();
         }
     }
 
-    /// <summary>The number of the chosen text, from 0.</summary>
+    /// <summary>The number of the chosen text, from 0. Nothing shows for a number without a text.</summary>
     public int Value
     {
         get => _value;
@@ -42,7 +42,8 @@ public class DropDown : Control
             if (value == _value)
                 return;
             SetSilently(value);
-            Changed.Raise(_value);
+            if (Object.IsInWorld)
+                Changed.Raise(_value);
         }
     }
 
@@ -53,7 +54,7 @@ public class DropDown : Control
     /// <summary>Changes the value without telling anyone.</summary>
     public void SetSilently(int value)
     {
-        _value = Math.Clamp(value, 0, Math.Max(0, _options.Count - 1));
+        _value = value;
         ShowValue();
     }
 
@@ -125,6 +126,6 @@ public class DropDown : Control
     private void ShowValue()
     {
         if (IsCreated)
-            Label.Text = _value < _options.Count ? _options[_value] : "";
+            Label.Text = _options.ElementAtOrDefault(_value) ?? "";
     }
 }

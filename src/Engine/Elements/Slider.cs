@@ -111,7 +111,7 @@ public class Slider : Control, IDragTarget
             return;
         _value = value;
         ShowValue();
-        if (!isSilent)
+        if (!isSilent && Object.IsInWorld)
             Changed.Raise(value);
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Orvel.Engine;
@@ -13,7 +12,6 @@ public class TextField : Control, IDragTarget
 
     private readonly TextLine _line = new();
     private string _word = "";
-    private TextCursor? _cursor;
 
     /// <summary>The field that the keyboard writes into.</summary>
     public static TextField? Edited { get; private set; }
@@ -29,6 +27,7 @@ public class TextField : Control, IDragTarget
     /// <summary>The most characters; 0 for no limit.</summary>
     public int Limit { get; set; }
 
+    [Kept]
     public string Text
     {
         get => _line.Text;
@@ -127,8 +126,8 @@ public class TextField : Control, IDragTarget
 
     protected override void OnCreated()
     {
-        _cursor = Label.Object.Add<TextCursor>();
-        _cursor.Field = this;
+        var cursor = Label.Get<TextCursor>() ?? Label.Object.Add<TextCursor>();
+        cursor.Field = this;
         ShowText();
     }
 
@@ -221,7 +220,7 @@ public class TextField : Control, IDragTarget
         edit();
         if (IsCreated)
             ShowText();
-        if (_line.Text != before && !isSilent)
+        if (_line.Text != before && !isSilent && Object.IsInWorld)
             Changed.Raise(_line.Text);
     }
 

@@ -60,7 +60,7 @@ public class Toggle : Control
         ShowValue();
         if (isChosen)
             _group?.PutOutOthers(this, isSilent);
-        if (!isSilent)
+        if (!isSilent && Object.IsInWorld)
             Changed.Raise(isChosen);
     }
 

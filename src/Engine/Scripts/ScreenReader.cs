@@ -54,7 +54,7 @@ internal static partial class ScreenReader
     public static string Explain(string name)
     {
         var found = Find(name).FirstOrDefault();
-        var reason = found == null ? "Nothing active has this name or text."
+        var reason = found == null ? $"Nothing active has this name or text.{Nearest.Advice(name, Active().Select(static x => Bare(x.Name)))}"
             : !IsShown(found) ? $"{ShortPath(found)} is there, but not to be seen."
             : found.Above<Control>() is { IsUsable: false } ? $"{ShortPath(found)} is disabled."
             : CoverOf(found) is { } cover ? $"{ShortPath(cover)} lies over {ShortPath(found)}."

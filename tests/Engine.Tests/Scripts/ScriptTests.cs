@@ -42,7 +42,7 @@ public sealed class ScriptTests : InterfaceTest
     }
 
     [Theory]
-    [InlineData("# first\n\ntap Button_guest", "line 3, 'tap Button_guest': not within 10 s. Nothing active has this name or text.*Menu_Home/Button_quest \"クエスト\"")]
+    [InlineData("# first\n\ntap Button_guest", "line 3, 'tap Button_guest': not within 10 s. Nothing active has this name or text. Did you mean 'Button_quest'.*Menu_Home/Button_quest \"クエスト\"")]
     [InlineData("tap Hidden", "Menu_Home/Hidden is there, but not to be seen")]
     [InlineData("tap Covered", "Menu_Home/Button_quest lies over Menu_Home/Covered")]
     [InlineData("gone Button_quest 2", "it is still there after 2 s")]
