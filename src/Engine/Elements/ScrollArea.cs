@@ -165,7 +165,7 @@ public class ScrollArea : Component, IDragTarget, IWheelTarget
     private void MoveTo(Vector2 way)
     {
         Stop();
-        Content.Position += way;
+        Content.Position += OnAxes(way);
     }
 
     private void MoveOn()

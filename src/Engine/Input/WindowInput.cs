@@ -85,7 +85,9 @@ internal sealed unsafe class WindowInput
             SDL_StartTextInput(_window);
     }
 
-    private static bool IsControlDown => (SDL_GetModState() & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
+    /// <summary>Control, or the command key of a Mac. With the alternative key beside it, control writes letters.</summary>
+    private static bool IsCommand(SDL_Keymod keys) =>
+        (keys & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0 && (keys & SDL_Keymod.SDL_KMOD_ALT) == 0;
 
     private static void MoveMouse(Vector2 position)
     {
@@ -95,7 +97,7 @@ internal sealed unsafe class WindowInput
 
     private static void PressMouse(Vector2 position, bool isDown)
     {
-        if (isDown && Input.ImitatesPinch && IsControlDown)
+        if (isDown && Input.ImitatesPinch && IsCommand(SDL_GetModState()))
             PinchImitation.Hold(position);
         else if (isDown)
             TouchSource.Begin(TouchSource.Mouse, position);
@@ -110,7 +112,7 @@ internal sealed unsafe class WindowInput
         return _toScreen(new Vector2(finger.x * width, finger.y * height));
     }
 
-    private static Key KeyOf(SDL_KeyboardEvent e) => (e.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) == 0
+    private static Key KeyOf(SDL_KeyboardEvent e) => !IsCommand(e.mod)
         ? e.key switch
         {
             SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK => Key.Back,
