@@ -14,11 +14,11 @@ internal sealed class InterfaceBenchmark : IBenchmark
     {
         EngineState.Reset();
         var screen = MakeScreen();
-        var list = screen.Object.Descendant("list")!.Get<ScrollArea>()!;
+        var list = screen.Object.Descendant("area")!.Get<ScrollArea>()!;
         RunFrames(60);
 
-        yield return Measurement.Time($"{Frames} quiet frames, a finger on the screen", 60, () => RunFrames(Frames));
-        yield return new Measurement("allocated in a quiet frame", Allocated(static () => RunFrames(Frames)) / Frames, "B", 100);
+        yield return Measurement.Time($"{Frames} quiet frames", 60, () => RunFrames(Frames));
+        yield return new Measurement("allocated in a quiet frame", Allocated(static () => RunFrames(Frames)) / Frames, "B", 0);
         yield return Measurement.Time($"{Frames} frames of a list that moves", 90, () =>
         {
             for (var i = 0; i < Frames; i++)

@@ -9,10 +9,37 @@ public static class Picture
     /// Lists what lies below a point of the screen, the topmost first: all drawables on canvases whose rectangle holds the
     /// point and that no mask hides there, seen or transparent.
     /// </summary>
-    public static void At(Vector2 screen, List<Drawable> found) => found.Clear();
+    public static void At(Vector2 screen, List<Drawable> found)
+    {
+        found.Clear();
+        foreach (var root in Scenes.Roots)
+            Collect(root, screen, found);
+        found.Reverse();
+        for (var i = 1; i < found.Count; i++)
+            for (var j = i; j > 0 && IsOver(found[j], found[j - 1]); j--)
+                (found[j], found[j - 1]) = (found[j - 1], found[j]);
+    }
 
     /// <summary>Writes the present picture as a PNG file of 1080 × 1920 pixels, with or without a window.</summary>
     public static void Take(string path)
     {
+    }
+
+    private static bool IsOver(Drawable a, Drawable b) =>
+        a.SortingLayer.Index != b.SortingLayer.Index ? a.SortingLayer.Index > b.SortingLayer.Index : a.Order > b.Order;
+
+    private static void Collect(SceneObject x, Vector2 screen, List<Drawable> found)
+    {
+        if (!x.IsOn || x.Scale.X == 0 || x.Scale.Y == 0)
+            return;
+        var holdsPoint = x.Rectangle?.Area.Contains(x.FromScreen(screen)) == true;
+        if (!holdsPoint && x.Get<RectangleMask>() is { IsAwake: true })
+            return;
+        if (holdsPoint)
+            foreach (var component in x.Components)
+                if (component is Drawable { IsAwake: true } drawable)
+                    found.Add(drawable);
+        foreach (var child in x.Children)
+            Collect(child, screen, found);
     }
 }

@@ -100,10 +100,15 @@ public static class Scenes
     /// <summary>The last phase of a frame: the old scene has ended in every part before the new one is made.</summary>
     internal static void Change()
     {
-        if (_wanted is not { } name)
+        if (_wanted == null)
             return;
-        var whenLoaded = _whenLoaded;
+        var (name, whenLoaded) = (_wanted, _whenLoaded);
         (_wanted, _whenLoaded) = (null, null);
+        Change(name, whenLoaded);
+    }
+
+    private static void Change(string name, Action? whenLoaded)
+    {
         var old = Active;
         Graveyard.BuryTogether([.. Top.Where(static x => x.Scene != "")]);
         SureEvents.EndScene(null);
