@@ -41,7 +41,7 @@ public partial class MasterTables
         {
             Load(table.Name, File.ReadAllText(Path.Combine(folder, table.Name + ".json")));
         }
-        catch (Exception exception)
+        catch (Exception exception) when (exception is not MasterTableException)
         {
             throw new MasterTableException(table.Name, null, null, exception.Message, exception);
         }
