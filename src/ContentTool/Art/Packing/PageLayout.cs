@@ -8,7 +8,7 @@ public static class PageLayout
     private const int PageSize = 2048;
 
     /// <summary>Larger pictures get a page of their own, so that nobody loads them for the sake of a small neighbour.</summary>
-    private const int OwnPageArea = 1000 * 1000;
+    private const int OwnPageArea = 500 * 1000;
 
     /// <summary>An empty pixel between neighbours keeps them apart when they are drawn between pixels.</summary>
     private const int Gap = 1;
