@@ -11,6 +11,7 @@ public abstract class GameTest
     {
         EngineState.Reset();
         Log.Level = LogLevel.None;
+        ServerClock.CreateInstance();
         PlayerDataStore.Instance.Initialize();
         ApiCrypto.SessionToken = "";
         DefineNetwork.Screens = Screens;
