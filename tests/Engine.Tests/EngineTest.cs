@@ -8,9 +8,11 @@ public abstract class EngineTest : IDisposable
     protected readonly List<string> Lines = [];
     protected readonly List<Exception> RaisedErrors = [];
 
+    static EngineTest() => EngineState.Reset();
+
     protected EngineTest()
     {
-        EngineState.Reset();
+        MainThread.Enter();
         Log.Level = LogLevel.None;
         Errors.Raised += (_, error) => RaisedErrors.Add(error);
     }
@@ -35,8 +37,10 @@ public abstract class EngineTest : IDisposable
 
     public void Dispose()
     {
+        // Not at the start: by then a test has already made the objects of its fields.
+        EngineState.Reset();
+        GC.SuppressFinalize(this);
         if (!ExpectsErrors)
             Assert.Empty(RaisedErrors);
-        GC.SuppressFinalize(this);
     }
 }

@@ -12,7 +12,6 @@ public sealed class ScrollAreaTests : InterfaceTest
         var viewport = Make("Viewport", 400, 600);
         viewport.Add<RectangleMask>();
         viewport.IsOn = false;
-        viewport.Add<Image>();
         _area = viewport.Add<ScrollArea>();
         _content = Make("Content", 400, 1600, parent: viewport);
         _area.Content = _content;
