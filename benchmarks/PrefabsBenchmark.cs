@@ -26,7 +26,7 @@ internal sealed class PrefabsBenchmark : IBenchmark
         Resources.Texts.Add("Button.prefab", "", """
             prefab Button  size 332 112
                 image face  ui_button_gold  stretch
-                text label  stretch 20  44 white  outline 9  outlineColor #8A4B00  "OK"
+                text label  stretch 20  font 44 white  outline 9  outlineColor #8A4B00  "OK"
             """);
 
         yield return Measurement.Time("first screen of a run", 50, () => Prefab.Load("Screen0").Make());
@@ -44,10 +44,10 @@ internal sealed class PrefabsBenchmark : IBenchmark
             text.Append($"""
                         image row{i}  ui_row_normal  size 960 120
                             image icon  icon_star  at 10 10  size 100 100
-                            text name  at 130 10  size 500 50  32 #2B2350  "行 {i}"  alignment MiddleLeft
-                            text count  at 130 64  size 500 40  25 #7A6F9C  "× {i}"  alignment MiddleLeft
+                            text name  at 130 10  size 500 50  font 32 #2B2350  "行 {i}"  alignment MiddleLeft
+                            text count  at 130 64  size 500 40  font 25 #7A6F9C  "× {i}"  alignment MiddleLeft
                             button take  ui_button_gold  right 10  top 8  size 200 100
-                                text label  stretch  38 white  outline 8  outlineColor #8A4B00  "うけとる"
+                                text label  stretch  font 38 white  outline 8  outlineColor #8A4B00  "うけとる"
                             use Button more  right 230  top 8
 
                 """);

@@ -28,7 +28,7 @@ public static class Nearest
             if (distance < least)
                 (best, least) = (name, distance);
         }
-        return best;
+        return best ?? (wrong.Length < 3 ? null : known.Where(x => x.Contains(wrong, StringComparison.OrdinalIgnoreCase)).MinBy(static x => x.Length));
     }
 
     /// <summary>Case and the marks before private fields make no difference.</summary>

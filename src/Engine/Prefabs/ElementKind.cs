@@ -11,9 +11,8 @@ internal sealed record ElementKind(string Name, params Type[] Components)
         new("box"),
         new("object") { IsInWorld = true },
         new("canvas", typeof(Canvas)),
-        new("group", typeof(Group)),
         new("image", typeof(Image)) { Word = nameof(Image.Sprite), Color = nameof(Image.Color) },
-        new("text", typeof(Label)) { Text = nameof(Label.Text), Number = nameof(Label.Size), Color = nameof(Label.Color), Word = nameof(Label.Style), KnowsColors = true },
+        new("text", typeof(Label)) { Text = nameof(Label.Text), Font = nameof(Label.Size), Color = nameof(Label.Color), Word = nameof(Label.Style), KnowsColors = true },
         new("button", typeof(Image), typeof(Button)) { Word = nameof(Image.Sprite) },
         new("toggle", typeof(Image), typeof(Toggle)) { Word = nameof(Image.Sprite) },
         new("slider", typeof(Image), typeof(Slider)) { Word = nameof(Image.Sprite) },
@@ -33,7 +32,8 @@ internal sealed record ElementKind(string Name, params Type[] Components)
 
     public string? Text { get; init; }
 
-    public string? Number { get; init; }
+    /// <summary>What "font 40" sets; "size" means the rectangle.</summary>
+    public string? Font { get; init; }
 
     public string? Color { get; init; }
 
@@ -51,7 +51,6 @@ internal sealed record ElementKind(string Name, params Type[] Components)
     {
         TokenKind.Word => KnowsColors && ColorNames.TryFind(value.Text, out _) ? Color : Word,
         TokenKind.Text => Text,
-        TokenKind.Number => Number,
         TokenKind.Color => Color,
         _ => null,
     };

@@ -160,7 +160,8 @@ internal sealed class PrefabBuilder
             FillOwner(piece.Object, words);
             return;
         }
-        if (words.Is(TokenKind.Word) && FindMember(piece.Object, scope, words.Peek.Text) is var (component, member) && (scope == component || !IsSetting(words.Peek.Text)))
+        var name = words.IsWord("font") ? piece.Kind.Font ?? "font" : words.Peek.Text;
+        if (words.Is(TokenKind.Word) && FindMember(piece.Object, scope, name) is var (component, member) && (scope == component || !IsSetting(name)))
         {
             words.Next();
             FillMember(component, member, words);
@@ -173,7 +174,8 @@ internal sealed class PrefabBuilder
     private void SetUnnamed(Piece piece, Cursor words)
     {
         var word = words.Peek;
-        if (piece.Kind.Taker(word) is { } name && FindMember(piece.Object, null, name) is var (component, member))
+        var beginsLine = words.At == 0 && word.Kind == TokenKind.Word;
+        if (!beginsLine && piece.Kind.Taker(word) is { } name && FindMember(piece.Object, null, name) is var (component, member))
         {
             try { FillMember(component, member, words); }
             catch (NotationException error) when (word.Kind == TokenKind.Word && Nearest.Find(word.Text, Settings(piece.Object)) is { } near)
@@ -182,7 +184,9 @@ internal sealed class PrefabBuilder
             }
             return;
         }
-        throw words.Fail($"'{piece.Object.Name}' has no field '{word.Text}'.{Nearest.Advice(word.Text, Settings(piece.Object))}");
+        if (word.Kind == TokenKind.Number)
+            throw words.Fail($"What does the number {word.Text} mean?{(piece.Kind.Font != null ? $" The size of letters is written 'font {word.Text}'." : "")}");
+        throw words.Fail($"'{piece.Object.Name}' has no field{(beginsLine ? " or object" : "")} '{word.Text}'.{Nearest.Advice(word.Text, Settings(piece.Object))}");
     }
 
     private static IEnumerable<string> Settings(SceneObject x) =>

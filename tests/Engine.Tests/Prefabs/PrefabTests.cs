@@ -8,7 +8,7 @@ public class PrefabTests : PrefabTest
         prefab SampleDialog                                 // the component whose fields and methods are meant
             image shade  white  stretch  color #171045 68%
             box window  at 90 520  size 900 760
-                text -> _title  at 80 40  size 740 80  40 #2B2350  "お知らせ"
+                text -> _title  at 80 40  size 740 80  font 40 #2B2350  "お知らせ"
                 text line1 -> Lines  at 80 140  size 740 60  "one"
                 text line2 -> Lines  at 80 200  size 740 60  "two"
                 image wind  star_gold -> Icons.Wind  right 20  bottom 10
