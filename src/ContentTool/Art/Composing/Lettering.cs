@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using SkiaSharp;
 
 namespace Orvel.ContentTool;
@@ -9,29 +10,27 @@ public static class Lettering
     private const float LineHeight = 1.25f;
     private const float BaselineBelowMiddle = 0.37f;
 
-    private static readonly SKTypeface[] Typefaces = [.. FindTypefaces()];
-
     /// <summary>Names what the texts are drawn with, since another font makes other pictures.</summary>
-    public static string Fonts => string.Join(", ", Typefaces.Select(typeface => typeface.FamilyName));
+    public static string Fonts => string.Join(", ", Typefaces.All.Select(typeface => typeface.FamilyName));
 
     /// <summary>Writes as large as the size and the box allow, the rows in the middle of the box.</summary>
     public static Artwork Write(string text, SKRect box, float size, bool isCentred, SKColor colour, SKColor? outline) => new(box, canvas =>
     {
-        var rows = text.Replace("\\n", "\n").Split('\n');
+        var rows = text.Replace("\\n", "\n").Split('\n').Select(row => Outline(row, size)).ToArray();
         var border = outline == null ? 0 : OutlineWidth * size;
-        var width = rows.Max(row => Measure(row, size)) + border;
-        var height = rows.Length * LineHeight * size;
-        var scale = Math.Min(1, Math.Min(box.Width / width, box.Height / height));
+        var scale = Math.Min(1, Math.Min(
+            box.Width / (rows.Max(row => row.Width) + border),
+            box.Height / (rows.Length * LineHeight * size)));
 
         canvas.Save();
         canvas.Translate(isCentred ? box.MidX : box.Left + border / 2 * scale, box.MidY);
         canvas.Scale(scale);
-        for (var i = 0; i < rows.Length; i++)
+        foreach (var (i, (path, width)) in rows.Index())
         {
             var middle = (i - (rows.Length - 1) / 2f) * LineHeight * size;
-            using var path = Outline(rows[i], size);
-            path.Transform(SKMatrix.CreateTranslation(isCentred ? -Measure(rows[i], size) / 2 : 0, middle + BaselineBelowMiddle * size));
+            path.Transform(SKMatrix.CreateTranslation(isCentred ? -width / 2 : 0, middle + BaselineBelowMiddle * size));
             Draw(canvas, path, colour, outline, border);
+            path.Dispose();
         }
         canvas.Restore();
     });
@@ -47,20 +46,18 @@ public static class Lettering
         canvas.DrawPath(path, fill);
     }
 
-    private static float Measure(string row, float size)
+    /// <summary>The shape of a row from its baseline, and its width.</summary>
+    private static (SKPath Path, float Width) Outline(string row, float size)
     {
-        using var font = new SKFont(Typefaces[0], size);
-        return font.MeasureText(row);
-    }
-
-    private static SKPath Outline(string row, float size)
-    {
-        using var font = new SKFont(Typefaces[0], size);
-        return font.GetTextPath(row);
-    }
-
-    private static IEnumerable<SKTypeface> FindTypefaces()
-    {
-        yield return SKTypeface.FromFile("/usr/share/fonts/truetype/rocknroll/RocknRollOne-Regular.ttf");
+        using var shape = new SKPathBuilder();
+        var width = 0f;
+        foreach (var letter in row.EnumerateRunes())
+        {
+            using var font = new SKFont(Typefaces.For(letter), size);
+            using var glyph = font.GetTextPath($"{letter}");
+            shape.AddPath(glyph, width, 0);
+            width += font.MeasureText($"{letter}");
+        }
+        return (shape.Detach(), width);
     }
 }

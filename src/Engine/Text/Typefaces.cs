@@ -1,0 +1,49 @@
+using System.Text;
+using SkiaSharp;
+
+namespace Orvel.Engine;
+
+/// <summary>The typefaces for the game's texts that this machine has, the best first. The later ones lend letters that the first lacks.</summary>
+public static class Typefaces
+{
+    /// <summary>By family, and by file where Skia knows no families: on Linux.</summary>
+    private static readonly (string Family, string File)[] Wanted =
+    [
+        ("RocknRoll One", "RocknRollOne-Regular.ttf"),
+        ("Hiragino Maru Gothic ProN", ""),
+        ("Meiryo", ""),
+        ("Yu Gothic UI", ""),
+        ("Hiragino Sans", ""),
+        ("Noto Sans CJK JP", "NotoSansCJK-Bold.ttc"),
+    ];
+
+    private static readonly Lazy<SKFont[]> Fonts = new(() => [.. Find().DefaultIfEmpty(SKTypeface.Default).Select(typeface => new SKFont(typeface))]);
+
+    public static IEnumerable<SKTypeface> All => Fonts.Value.Select(font => font.Typeface);
+
+    /// <summary>The first typeface that has a letter.</summary>
+    public static SKTypeface For(Rune letter) => (Array.Find(Fonts.Value, font => font.ContainsGlyph(letter.Value)) ?? Fonts.Value[0]).Typeface;
+
+    private static IEnumerable<SKTypeface> Find()
+    {
+        var files = OperatingSystem.IsLinux() ? FontFiles() : [];
+        foreach (var (family, file) in Wanted)
+        {
+            var typeface = files.TryGetValue(file, out var path)
+                ? SKTypeface.FromFile(path)
+                : SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold);
+            if (typeface != null)
+                yield return typeface;
+        }
+    }
+
+    private static Dictionary<string, string> FontFiles()
+    {
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+        string[] folders = ["/usr/share/fonts", "/usr/local/share/fonts", $"{home}/.local/share/fonts", $"{home}/.fonts"];
+        return folders.Where(Directory.Exists)
+            .SelectMany(folder => Directory.EnumerateFiles(folder, "*.tt?", SearchOption.AllDirectories))
+            .DistinctBy(Path.GetFileName)
+            .ToDictionary(file => Path.GetFileName(file)!);
+    }
+}
