@@ -23,15 +23,17 @@ sealed class GameHost : IDisposable
         Directory.CreateDirectory(settings.DataFolder);
         _database = new Database(Path.Combine(settings.DataFolder, DatabaseFile));
 
-        var players = new PlayerStore(_database, _world, settings.Time);
+        Players = new PlayerStore(_database, _world, settings.Time);
         var sessions = new Sessions();
         var deliveries = new Deliveries(settings.Time);
-        var api = new Api(players, sessions, deliveries, new SecretAnswers(deliveries, settings.Time), masters.Version);
-        Paths.AddTo(api, new Accounts(players, sessions), masters, players);
+        var api = new Api(Players, sessions, deliveries, new SecretAnswers(deliveries, settings.Time), masters.Version);
+        Paths.AddTo(api, new Accounts(Players, sessions), masters, Players);
         Front = new HttpFront(api, deliveries, _files, settings.Time, settings.ReportFault);
     }
 
     public HttpFront Front { get; }
+
+    public PlayerStore Players { get; }
 
     /// <summary>Reads the master tables, which the first requests of a client do not need yet.</summary>
     public void LoadWorld() => _ = _world.Value;

@@ -4,6 +4,7 @@ using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http.Features;
 using Microsoft.Extensions.DependencyInjection;
+using Orvel.Server.Players;
 using Orvel.Server.Wire;
 
 namespace Orvel.Server;
@@ -23,6 +24,8 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>Where the server listens, with the port it has got.</summary>
     public Uri Address { get; }
+
+    internal PlayerStore Players => _host.Players;
 
     public static async Task<GameServer> StartAsync(ServerSettings settings)
     {

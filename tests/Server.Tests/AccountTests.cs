@@ -1,13 +1,71 @@
+using Orvel.Messages;
+
 namespace Orvel.Server.Tests;
 
 public class AccountTests
 {
     [Fact]
-    public async Task A_new_account_begins_with_its_party()
+    public async Task A_new_account_has_all_that_the_tutorial_needs()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await TestPlayer.Join(server, "  ながいながいなまえのトルニさん  ");
+        var state = await player.State();
+
+        Assert.Equal("ながいながいなまえのトル", state.player!.name);
+        Assert.Equal(10, state.formations!.Count);
+        Assert.All(state.formations, party => Assert.All(party.characters, place => Assert.NotNull(place?.player_chara_id)));
+        Assert.Equal(1, state.player_missions!.Find(mission => mission.mission_master_id == 99)!.progress_state);
+        Assert.NotEqual(player.AuthKey, state.player.player_key);
+    }
+
+    [Fact]
+    public async Task A_moved_account_opens_only_with_its_new_key()
+    {
+        await using var server = await TestServer.Start();
+        using var old = await TestPlayer.Join(server);
+        var uid = (await old.State()).player!.uid;
+        var password = (await old.Send<ApiEmptyBody, ResetRestorePasswordResult>("/resetRestorePassword", new())).password;
+        using var device = new TestPlayer(server.Address, server.Clock);
+        await device.Enter();
+
+        device.AuthKey = (await device.Send<RestoreAccountRequest, RestoreResult>("/restoreAccount", new(uid, password))).uuid;
+        await device.Login();
+
+        Assert.Equal(old.Id, device.Id);
+        Assert.Equal(3, (await Assert.ThrowsAsync<RefusedException>(old.State)).Code);
+        Assert.Equal(32, (await Assert.ThrowsAsync<RefusedException>(old.Login)).Code);
+    }
+
+    [Fact]
+    public async Task A_restore_password_can_be_guessed_five_times_in_ten_minutes()
     {
         await using var server = await TestServer.Start();
         using var player = await TestPlayer.Join(server);
-        var state = await player.State();
-        Assert.Equal(6, state.characters!.Count);
+        var uid = (await player.State()).player!.uid;
+        var password = (await player.Send<ApiEmptyBody, ResetRestorePasswordResult>("/resetRestorePassword", new())).password;
+
+        for (var guess = 0; guess < 5; guess++)
+            await Refused("AAAAAAAAAAAA");
+        await Refused(password);
+        server.Clock.Pass(TimeSpan.FromMinutes(10));
+        Assert.Equal("トルニ", (await Ask(password)).name);
+
+        async Task Refused(string text) => Assert.Equal(31, (await Assert.ThrowsAsync<RefusedException>(() => Ask(text))).Code);
+
+        Task<RestoreAccountPlayerDataResponse> Ask(string text) =>
+            player.Send<RestoreAccountPlayerDataRequest, RestoreAccountPlayerDataResponse>("/restoreAccountPlayerData", new(uid, text));
+    }
+
+    [Fact]
+    public async Task A_deleted_account_is_gone()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await TestPlayer.Join(server);
+
+        await player.Do("/resetAccount", new ResetAccountRequest(player.AuthKey));
+        await player.Do("/resetAccount", new ResetAccountRequest(player.AuthKey));
+
+        Assert.Equal(3, (await Assert.ThrowsAsync<RefusedException>(player.State)).Code);
+        Assert.Equal(2, (await Assert.ThrowsAsync<RefusedException>(player.Login)).Code);
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 using Orvel.Messages;
 
 namespace Orvel.Server.Tests;
@@ -42,18 +43,25 @@ public sealed class TestPlayer(Uri address, TimeProvider? clock = null) : IDispo
     public Task<GetPlayerResult> State() => Send<GetPlayerRequest, GetPlayerResult>(
         "/getPlayer", new(true, true, true, true, true, true, true, true, true, true, true, true));
 
+    public Task<PrepareQuestResult> Prepare(int quest, int formation = 1) =>
+        Send<PrepareQuestRequest, PrepareQuestResult>("/prepareQuest", new(quest, formation));
+
     public Task Do<TRequest>(string path, TRequest request) where TRequest : Message =>
         Send<TRequest, ApiEmptyResult>(path, request);
 
     /// <exception cref="RefusedException">The server has refused.</exception>
     public async Task<TResult> Send<TRequest, TResult>(string path, TRequest request)
         where TRequest : Message
-        where TResult : Message
+        where TResult : Message =>
+        MessageJson.ReadStrictly<TResult>(Encoding.UTF8.GetBytes(await Answer(Call(path, MessageJson.Write(request)))))!;
+
+    /// <inheritdoc cref="Send"/>
+    public async Task<string> Answer(HttpRequestMessage call)
     {
-        using var answer = await _http.SendAsync(Call(path, MessageJson.Write(request)));
-        var json = await answer.Content.ReadAsByteArrayAsync();
+        using var answer = await _http.SendAsync(call);
+        var json = await answer.Content.ReadAsStringAsync();
         return answer.IsSuccessStatusCode
-            ? MessageJson.ReadStrictly<TResult>(json)!
+            ? json
             : throw new RefusedException((int)answer.StatusCode, MessageJson.Read<ApiErrorResult>(json)!);
     }
 

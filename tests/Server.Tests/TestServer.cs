@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Orvel.Server.Players;
 
 namespace Orvel.Server.Tests;
 
@@ -21,6 +22,8 @@ public sealed class TestServer : IAsyncDisposable
 
     public Uri Address => _server.Address;
 
+    internal PlayerStore Players => _server.Players;
+
     public static async Task<TestServer> Start()
     {
         var folder = Directory.CreateTempSubdirectory("orvel-server-").FullName;
@@ -28,6 +31,10 @@ public sealed class TestServer : IAsyncDisposable
         var server = await GameServer.StartAsync(new ServerSettings { DataFolder = folder, ContentFolder = ContentFolder, Time = clock });
         return new TestServer(folder, clock, server);
     }
+
+    /// <summary>Puts an account into the state that a test begins with.</summary>
+    internal void Arrange(TestPlayer player, Action<Account> change) =>
+        Players.Transact(transaction => change(transaction.Open(player.Id)));
 
     public async ValueTask DisposeAsync()
     {

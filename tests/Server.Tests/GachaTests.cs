@@ -1,0 +1,84 @@
+using Orvel.Messages;
+using Orvel.Server.Content;
+using Orvel.Server.Rules;
+
+namespace Orvel.Server.Tests;
+
+public class GachaTests
+{
+    private const int Ticket = 10070010;
+    private const int SingleDraw = 101;
+    private const int FestivalBox = 1;
+    private const int FestivalBall = 10090010;
+
+    private static readonly World World = World.Load(TestServer.ContentFolder);
+
+    /// <param name="featured">The chance of the featured characters of all rarities together.</param>
+    [Theory]
+    [InlineData(1, 0, 0.80, 0.17, 0.03, 0)]
+    [InlineData(1, 2, 0, 0.97, 0.03, 0)]
+    [InlineData(2, 0, 0.80, 0.17, 0.03, 0.5)]
+    [InlineData(3, 0, 0, 0, 1, 0)]
+    [InlineData(3, 3, 0, 0, 1, 0)]
+    public void The_odds_are_as_promised(int gacha, int promised, double one, double two, double three, double featured)
+    {
+        var odds = GachaOdds.Of(World, gacha, promised);
+
+        double[] expected = [one, two, three];
+        for (var rarity = 1; rarity <= 3; rarity++)
+            Assert.Equal(expected[rarity - 1], odds.Where(chance => chance.Rarity == rarity).Sum(chance => chance.Chance), 9);
+        Assert.Equal(featured, odds.Where(chance => chance.IsPickup).Sum(chance => chance.Chance), 9);
+    }
+
+    [Fact]
+    public void Cards_come_by_their_odds()
+    {
+        int[] weights = [1, 0, 3];
+        var dice = new Random(1);
+        var drawn = Enumerable.Range(0, 40_000).CountBy(_ => Lot.Draw(dice, weights, place => weights[place])).ToDictionary();
+
+        Assert.Equal([1, 3], drawn.Keys.Order());
+        Assert.InRange(drawn[3], 29_600, 30_400);
+    }
+
+    [Fact]
+    public async Task A_ticket_pays_for_a_card_and_ten_cards_bring_their_bonus()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await TestPlayer.Join(server);
+        server.Arrange(player, account => account.Store(Ticket, 10));
+
+        for (var card = 1; card <= 10; card++)
+        {
+            var drawn = await player.Send<RollGachaRequest, RollGachaResult>("/rollGacha", new(SingleDraw, 1, true, null));
+            Assert.Equal((1, card == 10 ? 1 : 0), (drawn.option.mileages.Count, drawn.option.roll_reward.Count));
+        }
+
+        var refusal = await Assert.ThrowsAsync<RefusedException>(() =>
+            player.Send<RollGachaRequest, RollGachaResult>("/rollGacha", new(SingleDraw, 1, true, null)));
+        Assert.Equal(20, refusal.Code);
+    }
+
+    [Fact]
+    public async Task A_box_gives_exactly_what_is_in_it_and_then_comes_the_next()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await TestPlayer.Join(server);
+        server.Arrange(player, account => account.Store(FestivalBall, 70));
+
+        Assert.Equal(21, (await Assert.ThrowsAsync<RefusedException>(() => Roll(1, 61))).Code);
+        var drawn = await Roll(1, 60);
+
+        var inBox = World.Masters.GetEventBoxGachaLotteries(FestivalBox, 1);
+        Assert.Equal(
+            inBox.ToDictionary(prize => prize.ID, prize => prize.set_counts).OrderBy(prize => prize.Key),
+            drawn.get_lottery_master_ids.CountBy(id => id).OrderBy(prize => prize.Key));
+        Assert.Equal(1, (await Assert.ThrowsAsync<RefusedException>(() => Roll(1, 1))).Code);
+        var state = await player.State();
+        Assert.Equal((2, 80), (state.player_event_box_gacha_states![0].current_box_num, state.player_event_box_gacha_states[0].remain_items.Sum(line => line.set_count)));
+        Assert.Equal(10, state.CountOf(FestivalBall));
+
+        Task<RollEventBoxGachaResult> Roll(int box, int count) =>
+            player.Send<RollEventBoxGachaRequest, RollEventBoxGachaResult>("/rollEventBoxGacha", new(FestivalBox, box, count));
+    }
+}

@@ -1,0 +1,101 @@
+using Orvel.Messages;
+using Orvel.Server.Rules;
+
+namespace Orvel.Server.Tests;
+
+public class QuestTests
+{
+    private const int FirstQuest = 11000010;
+    private const int SecondQuest = 11000020;
+    private const int Coin = 1000;
+
+    [Fact]
+    public async Task A_quest_costs_and_pays_once_however_often_its_battle_is_fought_and_reported()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await TestPlayer.Join(server);
+        var before = await player.State();
+        var log = (await player.Prepare(FirstQuest)).quest_log_id;
+
+        await player.Do("/postProcessQuest", Report(log, won: false));
+        var lost = await player.State();
+        await player.Do("/postProcessQuest", Report(log, won: true));
+        var won = await player.State();
+        server.Clock.Pass(TimeSpan.FromSeconds(5));
+        await player.Do("/postProcessQuest", Report(log, won: true));
+
+        Assert.Equal(before.player_stamina!.stamina, lost.player_stamina!.stamina);
+        Assert.Equal(before.player_stamina.stamina - 3, won.player_stamina!.stamina);
+        Assert.Equal(before.CountOf(Coin) + 340, won.CountOf(Coin));
+        Assert.All(won.characters!, character => Assert.Equal((24, 1), (character.exp, character.favorability)));
+        Assert.Equal([true, false, false], won.quest_mission_statuses![0].status);
+        Assert.Equal(won with { player_stamina = null }, await player.State() with { player_stamina = null });
+
+        var result = (await player.Send<GetQuestLogRequest, GetQuestLogResult>("/getQuestLog", new(log))).quest_log!;
+        Assert.True(result.first_flg);
+        Assert.Equal(before.CountOf(Coin), result.current_coin);
+        Assert.Equal((340, 3), (result.ClearGetCoin, result.first_clear_rewards!.Count));
+    }
+
+    [Fact]
+    public async Task A_failure_in_the_middle_of_a_clear_changes_nothing()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await TestPlayer.Join(server);
+        var log = (await player.Prepare(FirstQuest)).quest_log_id;
+        var before = await player.State();
+
+        Assert.Throws<IOException>(() => server.Arrange(player, account =>
+        {
+            Quests.Finish(account, Report(log, won: true));
+            throw new IOException("The disk is full.");
+        }));
+
+        Assert.Equal(before, await player.State());
+        await player.Do("/postProcessQuest", Report(log, won: true));
+        Assert.True((await player.State()).quest_statuses![0].clear_flg);
+    }
+
+    [Theory]
+    [InlineData(SecondQuest, 1, 22)]
+    [InlineData(FirstQuest, 11, 1)]
+    [InlineData(13000110, 1, 20)]
+    [InlineData(5, 1, 1)]
+    public async Task Refuses_a_start_that_no_screen_offers(int quest, int formation, int code)
+    {
+        await using var server = await TestServer.Start();
+        using var player = await TestPlayer.Join(server);
+        server.Clock.PassTo(DayOfWeek.Monday, 12, 0, 0);
+        server.Arrange(player, account => Stamina.Add(account, -45));
+
+        Assert.Equal(code, (await Assert.ThrowsAsync<RefusedException>(() => player.Prepare(quest, formation))).Code);
+    }
+
+    [Fact]
+    public async Task The_trial_leads_upwards_and_begins_anew_when_every_floor_is_cleared()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await TestPlayer.Join(server);
+        server.Arrange(player, account =>
+        {
+            foreach (var floor in account.Masters.GetAllTrialQuestMaster().OrderBy(quest => quest.floor))
+                Trial.AddClear(account, account.Masters.GetQuestData(floor.quest_master_id)!);
+        });
+        var climbed = await player.State();
+        Assert.Equal((30, 30, 0), (climbed.player_trial_statuses![0].floor, climbed.player_trial_statuses[0].clear_quest_walk_count, climbed.player_trial_statuses[0].loop_num));
+
+        var waiting = climbed.player_trial_walk_reward_statuses![0].trial_walk_reward_master_id;
+        var claim = new GetTrialWalkRewardRequest(waiting);
+        Assert.NotEmpty((await player.Send<GetTrialWalkRewardRequest, GetTrialWalkRewardResult>("/getTrialWalkReward", claim)).items!);
+        Assert.Empty((await player.Send<GetTrialWalkRewardRequest, GetTrialWalkRewardResult>("/getTrialWalkReward", claim)).items!);
+
+        await player.Do("/resetTrial", new ResetTrialRequest(800000000));
+        server.Clock.Pass(TimeSpan.FromSeconds(5));
+        await player.Do("/resetTrial", new ResetTrialRequest(800000000));
+        var status = (await player.State()).player_trial_statuses![0];
+        Assert.Equal((0, 30, 1), (status.floor, status.clear_quest_walk_count, status.loop_num));
+    }
+
+    private static PostProcessQuestRequest Report(long log, bool won) => new(
+        log, 123457, null, won, won ? [110000101] : null, new InGameLog(max_height: 40, max_block: 12, total_damage: 900, use_skills: []));
+}

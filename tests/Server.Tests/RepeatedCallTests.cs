@@ -1,0 +1,98 @@
+using Orvel.Messages;
+using Orvel.Server.Rules;
+using Orvel.Server.Wire;
+
+namespace Orvel.Server.Tests;
+
+/// <summary>An answer that is lost must cost the player nothing, and gain nothing.</summary>
+public class RepeatedCallTests
+{
+    private const int Orb = 10010020;
+    private const int TenDraws = 102;
+
+    [Fact]
+    public async Task A_draw_whose_answer_was_lost_is_paid_once_and_shows_the_same_cards()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await TestPlayer.Join(server);
+        server.Arrange(player, account => account.Store(Orb, 9000));
+        var before = (await player.State()).CountOf(Orb);
+        var body = MessageJson.Write(new RollGachaRequest(TenDraws, 1, false, null));
+        var time = server.Clock.GetUtcNow().ToUnixTimeSeconds();
+
+        using (var line = await RawConnection.Open(server.Address))
+        {
+            await line.Send(player.Call("/rollGacha", body, time));
+            for (var tries = 0; (await player.State()).player_gachas!.Count == 0; tries++)
+            {
+                Assert.True(tries < 1000, "The server has not heard the call.");
+                await Task.Delay(10);
+            }
+        }
+        server.Clock.Pass(TimeSpan.FromSeconds(10));
+        var first = await player.Answer(player.Call("/rollGacha", body, time));
+        server.Clock.Pass(TimeSpan.FromSeconds(10));
+        var second = await player.Answer(player.Call("/rollGacha", body, time));
+
+        Assert.Equal(first, second);
+        Assert.Equal(10, MessageJson.Read<RollGachaResult>(first)!.character_ids.Count);
+        Assert.Equal(before - 3000, (await player.State()).CountOf(Orb));
+    }
+
+    /// <param name="closed">Whether the line that carried the answer has been cut since.</param>
+    [Theory]
+    [InlineData(0.5, false, true)]
+    [InlineData(0.5, true, false)]
+    [InlineData(2.5, false, false)]
+    public void Knows_a_quick_tap_from_a_lost_answer(double secondsLater, bool closed, bool isNew)
+    {
+        var clock = new TestClock();
+        var deliveries = new Deliveries(clock);
+        using var line = new CancellationTokenSource();
+        var call = new ApiRequest("/home", [], "", "1", "hash", "", "", clock.GetTimestamp(), line.Token);
+
+        deliveries.Sending(call);
+        Assert.False(deliveries.IsNewCall(call), "It came in before its answer went out.");
+        clock.Pass(TimeSpan.FromSeconds(secondsLater));
+        if (closed)
+            line.Cancel();
+
+        Assert.Equal(isNew, deliveries.IsNewCall(call with { ArrivedAt = clock.GetTimestamp() }));
+    }
+
+    [Fact]
+    public async Task Two_quick_taps_in_the_same_second_are_two_calls()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await TestPlayer.Join(server);
+        server.Arrange(player, account => account.Store(Orb, 1000));
+        var body = MessageJson.Write(new RecoverStaminaRequest("charge"));
+        var time = server.Clock.GetUtcNow().ToUnixTimeSeconds();
+
+        await player.Answer(player.Call("/recoverStamina", body, time));
+        await player.Answer(player.Call("/recoverStamina", body, time));
+
+        Assert.Equal(250, (await player.State()).player_stamina!.stamina);
+    }
+
+    [Fact]
+    public async Task A_login_or_a_move_sent_again_gives_the_same_key()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await TestPlayer.Join(server);
+        var password = (await player.Send<ApiEmptyBody, ResetRestorePasswordResult>("/resetRestorePassword", new())).password;
+        var uid = (await player.State()).player!.uid;
+        using var device = new TestPlayer(server.Address, server.Clock);
+        await device.Enter();
+        var time = server.Clock.GetUtcNow().ToUnixTimeSeconds();
+        var move = MessageJson.Write(new RestoreAccountRequest(uid, password));
+
+        var first = await device.Answer(device.Call("/restoreAccount", move, time));
+        server.Clock.Pass(TimeSpan.FromSeconds(10));
+        var second = await device.Answer(device.Call("/restoreAccount", move, time));
+
+        Assert.Equal(first, second);
+        device.AuthKey = MessageJson.Read<RestoreResult>(first)!.uuid;
+        Assert.Equal(player.Id, (await device.Login()).player.id);
+    }
+}

@@ -1,0 +1,75 @@
+using System.Text;
+using Orvel.Messages;
+
+namespace Orvel.Server.Tests;
+
+public class WireTests
+{
+    [Theory]
+    [InlineData("/updateClub", """{"club_master_id":""", 1)]
+    [InlineData("/updateClub", "null", 1)]
+    [InlineData("/updateClub", "", 1)]
+    [InlineData("/sellEquipment", """{"equipment_ids":null}""", 1)]
+    [InlineData("/sellEquipment", """{"equipment_ids":[1,1]}""", 1)]
+    [InlineData("/powerUpCharacter", """{"method":"level-up","character_id":1,"exp":null,"item_list":[{"item_id":10050010,"quantity":-5}]}""", 1)]
+    [InlineData("/exchangeItems", """{"exchange_ids":[1,2],"quantities":[1]}""", 1)]
+    [InlineData("/getQuestLog", """{"quest_log_id":1}""", 1)]
+    [InlineData("/noSuchPath", "{}", 1)]
+    public async Task Refuses_what_makes_no_sense_and_changes_nothing(string path, string body, int code)
+    {
+        await using var server = await TestServer.Start();
+        using var player = await TestPlayer.Join(server);
+        var before = await player.State();
+
+        var refusal = await Assert.ThrowsAsync<RefusedException>(() => player.Answer(player.Call(path, Encoding.UTF8.GetBytes(body))));
+
+        Assert.Equal((400, code), (refusal.Status, refusal.Code));
+        Assert.Equal(before, await player.State());
+    }
+
+    [Fact]
+    public async Task Refuses_calls_that_are_altered_outdated_foreign_or_too_large()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await TestPlayer.Join(server);
+        var body = MessageJson.Write(new GetPlayerRequest(player: true));
+
+        await Refused(4, call => Replace(call, "X-Quvex-Request-Hash", new string('0', 64)));
+        await Refused(4, call => call.Content = new ByteArrayContent(MessageJson.Write(new GetPlayerRequest(item: true))));
+        await Refused(4, call => Replace(call, "X-Quvex-Session-Token", "made up"));
+        await Refused(1, call => call.Headers.Add("Origin", "http://example.com"));
+        await Refused(1, call => call.Content = new ByteArrayContent(new byte[2 << 20]));
+
+        using var stranger = new TestPlayer(server.Address, server.Clock);
+        Assert.Equal(12, (await Assert.ThrowsAsync<RefusedException>(() => stranger.Answer(stranger.Call("/time", [])))).Code);
+        await stranger.Enter();
+        Assert.Equal(3, (await Assert.ThrowsAsync<RefusedException>(stranger.State)).Code);
+
+        async Task Refused(int code, Action<HttpRequestMessage> spoil)
+        {
+            var call = player.Call("/getPlayer", body);
+            spoil(call);
+            Assert.Equal(code, (await Assert.ThrowsAsync<RefusedException>(() => player.Answer(call))).Code);
+        }
+
+        static void Replace(HttpRequestMessage call, string header, string value)
+        {
+            call.Headers.Remove(header);
+            call.Headers.Add(header, value);
+        }
+    }
+
+    [Theory]
+    [InlineData("/cdn/assets/1/Android/../../../../server.json")]
+    [InlineData("/cdn/assets/1/Android/%2e%2e/masters/QuestMaster.json")]
+    [InlineData("/cdn/assets/1/Android/..%2fmasters%2fQuestMaster.json")]
+    [InlineData("/webview/..%2f..%2fREADME")]
+    [InlineData("/webview")]
+    [InlineData("/")]
+    public async Task Hands_out_no_file_beside_the_content(string path)
+    {
+        await using var server = await TestServer.Start();
+        using var line = await RawConnection.Open(server.Address);
+        Assert.StartsWith("HTTP/1.1 404", await line.Get(path));
+    }
+}
