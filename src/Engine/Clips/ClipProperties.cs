@@ -9,7 +9,7 @@ internal static class ClipProperties
     {
         ["move"] = static (x, curves) =>
         {
-            var unit = x.DrawingUnit;
+            var unit = x.DrawingUnitAround;
             return time => x.Pose.Move(new Vector2(curves[0].At(time) * unit, Last(curves, 1, time) * -unit));
         },
         ["turn"] = static (x, curves) => time => x.Pose.Turn(-curves[0].At(time)),

@@ -52,6 +52,9 @@ public sealed partial class SceneObject
     /// <summary>How long a pixel of the drawings is in the object's own space.</summary>
     internal float DrawingUnit => IsOnCanvas ? 1 : 1 / Screen.UnitsInWorld;
 
+    /// <summary>How long it is where the object is placed; a canvas that stands in the world has a measure of its own.</summary>
+    internal float DrawingUnitAround => Parent is { } parent && parent != Shelf.Top ? parent.DrawingUnit : DrawingUnit;
+
     /// <summary>Belongs to the original of a prefab, which never comes to life.</summary>
     internal bool IsShelved { get; set; }
 

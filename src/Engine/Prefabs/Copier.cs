@@ -36,7 +36,10 @@ internal sealed class Copier
             Depth = original.Depth,
         };
         if (original.Rectangle is { } rectangle)
+        {
             copy.Rectangle!.CopyFrom(rectangle);
+            _copies[rectangle] = copy.Rectangle;
+        }
         else
             copy.Position = original.Position;
         _copies[original] = copy;
@@ -88,7 +91,7 @@ internal sealed class Copier
     {
         if (value is null or string || value.GetType() is { IsPrimitive: true } or { IsEnum: true })
             return value;
-        if (value is SceneObject or Component)
+        if (value is SceneObject or Component or Rectangle)
             return _copies.GetValueOrDefault(value, value);
         if (value is Array array)
             return CarryArray(array);

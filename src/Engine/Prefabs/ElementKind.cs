@@ -10,7 +10,7 @@ internal sealed record ElementKind(string Name, params Type[] Components)
     {
         new("box"),
         new("object") { IsInWorld = true },
-        new("canvas", typeof(Canvas)),
+        new("canvas", typeof(Canvas)) { IsCanvas = true },
         new("image", typeof(Image)) { Word = nameof(Image.Sprite), Color = nameof(Image.Color) },
         new("text", typeof(Label)) { Text = nameof(Label.Text), Font = nameof(Label.Size), Color = nameof(Label.Color), Word = nameof(Label.Style), KnowsColors = true },
         new("button", typeof(Image), typeof(Button)) { Word = nameof(Image.Sprite) },
@@ -26,6 +26,9 @@ internal sealed record ElementKind(string Name, params Type[] Components)
 
     /// <summary>Without a rectangle, also below a canvas.</summary>
     public bool IsInWorld { get; init; }
+
+    /// <summary>With a rectangle, also in the world.</summary>
+    public bool IsCanvas { get; init; }
 
     /// <summary>Takes a word: mostly the name of a sprite.</summary>
     public string? Word { get; init; }

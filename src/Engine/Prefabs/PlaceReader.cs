@@ -42,6 +42,8 @@ internal sealed class PlaceReader(SceneObject target)
         if (_pivot is { } pivot)
             rectangle.Pivot = pivot;
         var isOpen = rectangle.AnchorMin == rectangle.AnchorMax && rectangle.ExtraSize == Vector2.Zero;
+        if (!isOpen && !_x.IsSet && !_y.IsSet)
+            return;
         if (isOpen && stretchesByItself && !_x.IsSet && !_y.IsSet)
             (_x.Start, _x.End, _y.Start, _y.End) = (0, 0, 0, 0);
         else if (isOpen && !_x.IsPlaced && !_y.IsPlaced)
@@ -51,6 +53,7 @@ internal sealed class PlaceReader(SceneObject target)
         var x = _x.Resolve((min.X, start.X, max.X, end.X), length.X);
         var y = _y.Resolve((1 - max.Y, -end.Y, 1 - min.Y, -start.Y), length.Y);
         rectangle.Set(new(x.StartAnchor, 1 - y.EndAnchor), new(x.EndAnchor, 1 - y.StartAnchor), new(x.StartOffset, -y.EndOffset), new(x.EndOffset, -y.StartOffset));
+        rectangle.AnchoredPosition *= target.DrawingUnitAround;
     }
 
     private Vector2 OwnSize(SourceLine line, bool mayBeEmpty)
@@ -74,7 +77,7 @@ internal sealed class PlaceReader(SceneObject target)
                 return true;
             case "scale":
                 var scale = words.Number("a factor, or one for the width and one for the height");
-                target.Scale = new Vector2(scale, words.NumberOr(scale));
+                target.Scale = new Vector2(scale, words.NumberOr(scale)) * (target.Rectangle == null ? 1 : target.DrawingUnitAround);
                 return true;
             case "depth":
                 target.Depth = words.Number();
@@ -134,9 +137,9 @@ internal sealed class PlaceReader(SceneObject target)
     /// </summary>
     public static void PutAt(SceneObject target, Vector2 point)
     {
-        if (!target.IsOnCanvas)
+        if (target.DrawingUnitAround is var unit and < 1)
         {
-            target.Position = new Vector2(point.X, -point.Y) * target.DrawingUnit;
+            target.Position = new Vector2(point.X, -point.Y) * unit;
             return;
         }
         var corner = target.Parent is { Rectangle: { } parent } && target.Parent != Shelf.Top ? new Vector2(parent.Area.Min.X, parent.Area.Max.Y) : Vector2.Zero;

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Orvel.Engine;
 
@@ -92,7 +93,7 @@ internal sealed class PrefabBuilder
     private void GrowElement(SceneObject parent, ElementKind kind, Cursor words)
     {
         var name = words.Is(TokenKind.Word) && !IsSetting(words.Peek.Text) ? words.Next().Text : kind.Name;
-        var made = new SceneObject(name, parent, withRectangle: !kind.IsInWorld && parent.IsOnCanvas);
+        var made = new SceneObject(name, parent, withRectangle: kind.IsCanvas || !kind.IsInWorld && parent.IsOnCanvas);
         Grow(MakePiece(made, kind), words);
     }
 
@@ -100,6 +101,8 @@ internal sealed class PrefabBuilder
     {
         foreach (var type in kind.Components)
             made.Attach((Component)Activator.CreateInstance(type)!);
+        if (made is { Rectangle: not null, DrawingUnitAround: < 1 } && made.Get<Canvas>() is { } canvas)
+            (made.Scale, canvas.Mode) = (new Vector2(made.DrawingUnitAround), CanvasMode.World);
         return new Piece(made, kind) { StretchesByItself = !kind.Components.Any(static x => x.IsAssignableTo(typeof(IOwnSize))) };
     }
 

@@ -16,7 +16,7 @@ internal sealed class References(SceneObject? root, HashSet<SpritePage>? pages =
     /// <summary>A thing of this type by the next words; none where the type is nothing that is referred to.</summary>
     public object? Find(Type type, Cursor words)
     {
-        if (type == typeof(SceneObject) || type.IsAssignableTo(typeof(Component)) || type.IsInterface)
+        if (type == typeof(SceneObject) || type == typeof(Rectangle) || type.IsAssignableTo(typeof(Component)) || type.IsInterface)
             return FindInTree(type, words);
         if (type == typeof(Prefab))
             return FindPrefab(words);
@@ -58,6 +58,8 @@ internal sealed class References(SceneObject? root, HashSet<SpritePage>? pages =
     {
         if (type == typeof(SceneObject))
             return x;
+        if (type == typeof(Rectangle))
+            return x.Rectangle;
         foreach (var component in x.Components)
             if (type.IsInstanceOfType(component))
                 return component;

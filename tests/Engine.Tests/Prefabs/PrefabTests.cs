@@ -74,10 +74,15 @@ public class PrefabTests : PrefabTest
             world
                 object arm  at 192 96  turn 30
                     with BoxCollider  size 96 192  middle 0 -48
+                canvas bar  at 96 0  size 192 40
+                    image fill  white  at 0 10  size 96 20
             """).Make();
         var arm = made.Child("arm")!;
         Assert.Equal((new Vector2(1, -0.5f), -30), (arm.Position, arm.Angle));
         Assert.Equal((new Vector2(0.5f, 1), new Vector2(0, 0.25f)), (arm.Get<BoxCollider>()!.Size, arm.Get<BoxCollider>()!.Middle));
+        var fill = made.Child("bar/fill")!;
+        Assert.Equal(new Vector2(0.75f, -20 / 192f), fill.WorldPosition, new Nearly());
+        Assert.Equal(0.5f, fill.Rectangle!.Size.X * fill.WorldScale.X, 4);
     }
 
     [Fact]
