@@ -6,7 +6,7 @@ namespace Orvel.ContentTool;
 public static class ArtPacker
 {
     /// <summary>Raise it when the same files are to give other pixels.</summary>
-    private const int Version = 2;
+    private const int Version = 1;
 
     public static void Pack(string content, string target)
     {

@@ -100,7 +100,7 @@ internal sealed class PrefabBuilder
     private static Piece MakePiece(SceneObject made, ElementKind kind)
     {
         foreach (var type in kind.Components)
-            made.Attach((Component)Activator.CreateInstance(type)!);
+            made.Attach((Component)Activator.CreateInstance(TypeNames.InUse(type))!);
         if (made is { Rectangle: not null, DrawingUnitAround: < 1 } && made.Get<Canvas>() is { } canvas)
             (made.Scale, canvas.Mode) = (new Vector2(made.DrawingUnitAround), CanvasMode.World);
         return new Piece(made, kind) { StretchesByItself = !kind.Components.Any(static x => x.IsAssignableTo(typeof(IOwnSize))) };

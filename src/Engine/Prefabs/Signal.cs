@@ -15,6 +15,13 @@ public sealed class Signal : SignalBase
     /// <summary>Removes what code has added; what the prefab has bound stays.</summary>
     public void Clear() => _listeners = null;
 
+    /// <summary>Removes what the prefab has bound too.</summary>
+    public void Empty()
+    {
+        Clear();
+        Unbind();
+    }
+
     public void Raise()
     {
         CallBindings(null);

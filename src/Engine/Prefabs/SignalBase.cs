@@ -7,6 +7,8 @@ public abstract class SignalBase
 
     internal void Bind(Binding binding) => (Bindings ??= []).Add(binding);
 
+    protected void Unbind() => Bindings = null;
+
     protected void CallBindings(object? value)
     {
         if (Bindings == null)

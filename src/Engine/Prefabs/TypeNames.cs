@@ -8,11 +8,22 @@ internal static class TypeNames
     private static readonly Lock Gate = new();
     private static readonly HashSet<Assembly> Read = [];
     private static readonly Dictionary<string, List<Type>> ByName = new(StringComparer.Ordinal);
+    private static readonly Dictionary<Type, Type> Stands = [];
 
     /// <summary>A component by its name; one whose name exists twice by the end of its full name, "Match.ResultView".</summary>
     public static Type? FindComponent(string name) => Find(name, static x => x.IsAssignableTo(typeof(Component)));
 
     public static Type? FindRecord(string name) => Find(name, static x => !x.IsAssignableTo(typeof(Component)) && Records.IsRecord(x));
+
+    /// <summary>The component that files get where they ask for this one by the word of an element.</summary>
+    public static Type InUse(Type component)
+    {
+        lock (Gate)
+        {
+            ReadNewAssemblies();
+            return Stands.GetValueOrDefault(component, component);
+        }
+    }
 
     public static IEnumerable<string> Components() => All(static x => x.IsAssignableTo(typeof(Component)));
 
@@ -47,8 +58,15 @@ internal static class TypeNames
                 continue;
             foreach (var type in assembly.GetTypes())
                 if (!type.IsAbstract && !type.IsInterface && type.Name[0] != '<')
-                    (ByName.TryGetValue(type.Name, out var types) ? types : ByName[type.Name] = []).Add(type);
+                    Add(type);
         }
+    }
+
+    private static void Add(Type type)
+    {
+        (ByName.TryGetValue(type.Name, out var types) ? types : ByName[type.Name] = []).Add(type);
+        if (type.IsAssignableTo(typeof(Component)) && type.IsDefined(typeof(StandsForBaseAttribute), inherit: false))
+            Stands[type.BaseType!] = type;
     }
 
     private static bool Uses(Assembly assembly, Assembly engine)

@@ -10,8 +10,8 @@ public static class PageLayout
     /// <summary>Larger pictures get a page of their own, so that nobody loads them for the sake of a small neighbour.</summary>
     private const int OwnPageArea = 500 * 1000;
 
-    /// <summary>Keeps neighbours apart when they are drawn between pixels or much smaller.</summary>
-    private const int Gap = 8;
+    /// <summary>An empty pixel between neighbours keeps them apart when they are drawn between pixels.</summary>
+    private const int Gap = 1;
 
     public static IEnumerable<Page<T>> Arrange<T>(IEnumerable<T> items, Func<T, SKSizeI> size)
     {

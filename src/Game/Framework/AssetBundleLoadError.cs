@@ -1,0 +1,7 @@
+namespace Orvel.Game;
+
+public enum AssetBundleLoadError
+{
+    Undefined = 0,
+    AssetLoadFailed = 5,
+}

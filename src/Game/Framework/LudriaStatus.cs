@@ -1,0 +1,3 @@
+namespace Orvel.Game;
+
+public readonly record struct LudriaStatus(bool inMaintenance, bool isAuthFailed);

@@ -1,0 +1,8 @@
+namespace Orvel.Game;
+
+[Serializable]
+public sealed class ScenarioNeedData
+{
+    public int ScenarioStoryID;
+    public List<string> Assetnames = [];
+}

@@ -1,0 +1,13 @@
+namespace Orvel.Game;
+
+/// <summary>The one way to make a sound. A sound that is not there is silent.</summary>
+public sealed class AudioManager : PersistentSingleton<AudioManager>
+{
+    public void Play(string cueName, float volume = 1, float pitch = 0)
+    {
+    }
+
+    public void PlayBGM(DefineAudio.BGM_ID bgmId)
+    {
+    }
+}

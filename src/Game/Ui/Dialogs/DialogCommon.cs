@@ -1,0 +1,79 @@
+using System.Numerics;
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>A message with one or more buttons, which answers the number of the chosen one.</summary>
+public class DialogCommon : Dialogbase
+{
+    private static readonly Vector2 SingleButtonSize = new(332, 91);
+
+    private Label _title = null!;
+    private Label _details = null!;
+    private Image _bgImage = null!;
+    private Sprite? _bgImage_sprite_single;
+    private Sprite? _bgImage_sprite_double;
+
+    private Action<int>? _callback;
+    private Action? _HideAftcallback;
+    private int _backKeyCallback;
+    private Label?[] _buttonsText = [];
+
+    /// <summary>What the next <see cref="SetDialogData"/> gives the texts; <see cref="Init"/> takes it from the prefab.</summary>
+    public int titleTextFontSize { get; set; }
+
+    /// <inheritdoc cref="titleTextFontSize"/>
+    public int detailsTextFontSize { get; set; }
+
+    /// <inheritdoc cref="titleTextFontSize"/>
+    public TextAlignment detailsTextAlignment { get; set; }
+
+    /// <param name="backKey">What the back key answers.</param>
+    /// <param name="texts">Of the buttons, from the left; the others are hidden.</param>
+    public void SetDialogData(Action<int>? callback, int backKey, string title, string details, string[] texts)
+    {
+        (_callback, _backKeyCallback) = (callback, backKey);
+        (_title.Text, _details.Text) = (title, details);
+        if ((texts.Length < 2 ? _bgImage_sprite_single : _bgImage_sprite_double) is { } frame)
+            _bgImage.Sprite = frame;
+        for (var i = 0; i < _buttons.Length; i++)
+        {
+            _buttons[i].Object.IsOn = i < texts.Length;
+            if (i < texts.Length)
+                _buttonsText[i]?.Text = texts[i];
+        }
+        (_title.Size, _details.Size, _details.Alignment) = (titleTextFontSize, detailsTextFontSize, detailsTextAlignment);
+    }
+
+    /// <summary>Called when the dialog has gone.</summary>
+    public void HideAftCallBack(Action? callback) => _HideAftcallback = callback;
+
+    public void OnClickEvent(int no)
+    {
+        _callback?.Invoke(no);
+        Hide();
+    }
+
+    public override void BackKey() => OnClickEvent(_backKeyCallback);
+
+    public override void Init()
+    {
+        base.Init();
+        _buttonsText = [.. _buttons.Select(static x => x.Below<Label>(withInactive: true))];
+        (titleTextFontSize, detailsTextFontSize, detailsTextAlignment) = ((int)_title.Size, (int)_details.Size, _details.Alignment);
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        AudioManager.InstanceOrNone?.Play("se_cmn_window");
+    }
+
+    public override void HideEvent()
+    {
+        _HideAftcallback?.Invoke();
+        base.HideEvent();
+    }
+
+    protected override void OnCreated() => Init();
+}

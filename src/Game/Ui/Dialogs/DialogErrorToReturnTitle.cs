@@ -1,0 +1,19 @@
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>Something went wrong for good: the only way leads back to the title.</summary>
+public class DialogErrorToReturnTitle : Dialogbase
+{
+    public void OnClickReturnTitle()
+    {
+        SetInteractable(false);
+        Hide();
+    }
+
+    public override void HideEvent()
+    {
+        Scenes.Load(DefineScene.CONST_REBOOT);
+        base.HideEvent();
+    }
+}

@@ -1,0 +1,12 @@
+namespace Orvel.Game;
+
+/// <summary>Owns the data of a list and shows it in the cells that the list hands over.</summary>
+public interface IStaticScrollViewController
+{
+    int StaticScrollViewCellCount { get; }
+
+    /// <summary>Makes one more cell.</summary>
+    ScrollViewItemBase InitCell();
+
+    void UpdateCell(int index, ScrollViewItemBase cell);
+}

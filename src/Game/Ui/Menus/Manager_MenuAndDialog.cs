@@ -1,0 +1,78 @@
+using System.Collections;
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>
+/// The door through which screens open others: it initialises and shows them, and asks the player what to do when a screen
+/// cannot be had. While it is at work, header and footer wait.
+/// </summary>
+public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
+{
+    private Routine? _event;
+
+    /// <summary>Something is being opened.</summary>
+    public bool IsEnableEvent => _event is { IsOver: false };
+
+    /// <param name="useCacheAction">Called with the menu when there is no <paramref name="createAction"/>.</param>
+    /// <param name="callInitAfter">Initialises the menu before that call, not after it.</param>
+    /// <param name="networkErrorCallback">Hears whether the player wants to try again; without it the menu tries by itself.</param>
+    public void CreateMenu<T>(string path, Action<T>? useCacheAction = null, bool callInitAfter = false, Action<T>? createAction = null, Action<bool>? networkErrorCallback = null) where T : ScreenBase
+    {
+        if (ScreenToCome.Announce<T>())
+            return;
+        var act = createAction ?? useCacheAction;
+        Run(MenuController.Instance.CreateMenu<T>(path, menu =>
+        {
+            if (!callInitAfter)
+                act?.Invoke(menu);
+            menu.Init();
+            if (callInitAfter)
+                act?.Invoke(menu);
+            menu.Show();
+        }, error => Ask(error, retries =>
+        {
+            if (networkErrorCallback != null)
+                networkErrorCallback(retries);
+            else if (retries)
+                CreateMenu(path, useCacheAction, callInitAfter, createAction);
+            else if (FadeManager.Instance.IsActive_Loading)
+                FadeManager.Instance.EndLoading();
+        })));
+    }
+
+    /// <inheritdoc cref="CreateMenu"/>
+    public void CreateDialog<T>(string dialogPath, Action<T>? callback = null, InitMenuData? initMenu = null, Action<bool>? errorCallback = null) where T : ScreenBase
+    {
+        if (ScreenToCome.Announce<T>())
+            return;
+        Run(MenuController.Instance.CreateDialog<T>(dialogPath, dialog =>
+        {
+            callback?.Invoke(dialog);
+            dialog.Init();
+            dialog.Show();
+        }, error => Ask(error, retries =>
+        {
+            if (errorCallback != null)
+                errorCallback(retries);
+            else if (retries)
+                CreateDialog(dialogPath, callback);
+        })));
+    }
+
+    /// <summary>Tells the player something.</summary>
+    public void DummyDialog(string title, string details) => Run(MenuController.Instance.CreateDialog<DialogCommon>(DefineOutGameUI.DIALOG_COMMON, dialog =>
+    {
+        dialog.SetDialogData(null, 0, title, details, ["閉じる"]);
+        dialog.Show();
+    }, error => Ask(error, static _ => Log.Error("ダミーダイアログの表示に失敗しました"))));
+
+    /// <summary>An opening that another one replaces lets go of everything it holds.</summary>
+    private void Run(IEnumerator opening)
+    {
+        _event?.Stop();
+        _event = Start(opening);
+    }
+
+    private void Ask(DefineNetwork.ErrorCode error, Action<bool> answer) => MenuController.Instance.DialogErrorRetry_orError(error, answer);
+}

@@ -1,0 +1,97 @@
+using System.Collections;
+using Orvel.Engine;
+using static Orvel.Game.InitMenuData;
+
+namespace Orvel.Game;
+
+public partial class MenuController
+{
+    private static readonly BackGroundData DefaultBackground = new(DefinePaths.MENU_BACKGROUND_PATH(1), IsFourSlice: true, IsSprite: true, ".png");
+
+    /// <summary>Backgrounds that have been shown come back at once.</summary>
+    private readonly Dictionary<string, Sprite> BGCashe = [];
+
+    private Image _BG_Image = null!;
+    private Image[] _BG_Images = [];
+    private SceneObject _BG_BlackMask = null!;
+    private SceneObject _BG_WhiteMask = null!;
+    private IEnumerator? _loadBackGround;
+
+    public bool IsLoadingBackGround => _loadBackGround != null;
+
+    /// <summary>Gives a screen its background and shows it.</summary>
+    public void SetBG(ScreenBase target, BackGroundData? data)
+    {
+        if (SetBG_CasheOnly(target, data))
+            _loadBackGround = SetMenuBackground(data!);
+    }
+
+    /// <summary>Gives a screen the background that is shown when the player comes back to it.</summary>
+    public bool SetBG_CasheOnly(ScreenBase target, BackGroundData? data)
+    {
+        if (data == null)
+        {
+            Log.Warning($"{PREFIX}背景の設定処理が正常に完了できませんでした。問題がある場合、該当画面の担当者はご確認ください。\n該当画面のオブジェクト名 => {target.Object.Name}");
+            return false;
+        }
+        var index = SearchCashIndex(target);
+        if (index < 0)
+            Log.Warning($"{PREFIX}該当するオブジェクトが存在しません");
+        else
+            _CasheObj[index].INIT_MENU_DATA.m_BackGroundData = data;
+        return index >= 0;
+    }
+
+    /// <summary>Shows a background, or the default one when it cannot be had.</summary>
+    public IEnumerator SetMenuBackground(BackGroundData data)
+    {
+        var loading = LoadBackGround_Sprite(data);
+        while (!loading.IsCompleted)
+            yield return null;
+        if (!loading.Result.Contains(null))
+        {
+            ShowBackground(data, loading.Result);
+            yield break;
+        }
+        Log.Error($"{PREFIX}背景読み込みに失敗しました。デフォルトの背景を読み込みます");
+        if (data == DefaultBackground)
+            yield break;
+        var fallback = SetMenuBackground(DefaultBackground);
+        while (fallback.MoveNext())
+            yield return null;
+    }
+
+    /// <summary>Loads a background ahead without showing it.</summary>
+    public Task LoadBG(ScreenBase target, BackGroundData? data)
+    {
+        if (data != null)
+            return LoadBackGround_Sprite(data);
+        Log.Warning($"{PREFIX}背景の読み込み処理が正常に完了できませんでした。問題がある場合、該当画面の担当者はご確認ください。\n該当画面のオブジェクト名 => {target.Object.Name}");
+        return Task.CompletedTask;
+    }
+
+    private Task<Sprite?[]> LoadBackGround_Sprite(BackGroundData data) => Task.WhenAll(data.IsFourSlice
+        ? Enumerable.Range(1, _BG_Images.Length).Select(number => LoadBackGround_Sprite($"{data.Path}_{number:D2}{data.Extension}"))
+        : [LoadBackGround_Sprite(data.Path + data.Extension)]);
+
+    private async Task<Sprite?> LoadBackGround_Sprite(string key)
+    {
+        if (BGCashe.TryGetValue(key, out var known))
+            return known;
+        var sprite = await AssetBundleManager.Instance.LoadAsset_ToTask<Sprite>(key, LoadFailure.Write);
+        if (sprite != null)
+            BGCashe[key] = sprite;
+        return sprite;
+    }
+
+    private void ShowBackground(BackGroundData data, Sprite?[] sprites)
+    {
+        _BG_Root.IsOn = true;
+        _BG_Image.Object.IsOn = !data.IsFourSlice;
+        foreach (var slice in _BG_Images)
+            slice.Object.IsOn = data.IsFourSlice;
+        var images = data.IsFourSlice ? _BG_Images : [_BG_Image];
+        for (var i = 0; i < images.Length; i++)
+            images[i].Sprite = sprites[i];
+    }
+}

@@ -1,0 +1,114 @@
+using System.Collections;
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+public partial class MenuController
+{
+    /// <summary>The dialogs that <see cref="CreateDialog{T}"/> has opened, the newest last.</summary>
+    private readonly List<Dialogbase> dialogStack = [];
+
+    /// <summary>Lies right below the dialog on top and darkens everything else.</summary>
+    private BlackoutBackScreen? _BackScreen;
+
+    public bool SetBackScreenInteractive
+    {
+        set => _BackScreen?.SetInteractive = value;
+    }
+
+    /// <summary>Opens a dialog over what is there.</summary>
+    /// <param name="dialogPath">Without folder and extension: "Common/DialogCommon".</param>
+    /// <param name="backScreenSeq">Whether the rest of the screen gets dark.</param>
+    public IEnumerator CreateDialog<T>(string dialogPath, Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null, bool backScreenSeq = true) where T : class
+    {
+        using var guard = new TouchGuardScope();
+        foreach (var _ in ShowLoading(DefineFadeTypes.CheckFadeMode_Dialog(typeof(T))))
+            yield return null;
+        T? dialog = null;
+        var creation = CreateUIObject<T>(GetDialog_Path(dialogPath), _MenuRoot, made => dialog = made, errorCallback);
+        while (creation.MoveNext())
+            yield return null;
+        if (dialog == null)
+            yield break;
+        if (backScreenSeq)
+            SetBackScreen(Top!.BASE_OBJECT);
+        if (dialog is Dialogbase opened)
+            dialogStack.Add(opened);
+        callback?.Invoke(dialog);
+    }
+
+    /// <summary>Opens a dialog over everything, loading views included.</summary>
+    public IEnumerator CreateErrorDialog<T>(string dialogPath, Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null) where T : class =>
+        CreateUIObject<T>(GetDialog_Path(dialogPath), FadeManager.Instance.GetErrorDialogSetPlace(), dialog =>
+        {
+            SetBackScreen_ForLastSibling(Top!.BASE_OBJECT);
+            callback?.Invoke(dialog);
+        }, errorCallback);
+
+    /// <summary>The dialog is closing.</summary>
+    public void HideDialog(Dialogbase dialog) => dialogStack.Remove(dialog);
+
+    public void ClearAllDialog()
+    {
+        foreach (var dialog in dialogStack.ToArray())
+            dialog.Hide();
+        dialogStack.Clear();
+    }
+
+    /// <summary>Darkens everything below a dialog; a tap beside it counts as its back key.</summary>
+    public void SetBackScreen(ScreenBase screen)
+    {
+        if (_BackScreen is not { Object: var back })
+            return;
+        if (screen.Object.Parent != back.Parent)
+        {
+            SetBackScreen_ForLastSibling(screen);
+            return;
+        }
+        var index = screen.Object.SiblingIndex;
+        back.SiblingIndex = index > back.SiblingIndex ? index - 1 : index;
+        ShowBackScreen(screen);
+    }
+
+    /// <summary>Darkens all screens for one that lies elsewhere.</summary>
+    public void SetBackScreen_ForLastSibling(ScreenBase screen)
+    {
+        if (_BackScreen == null)
+            return;
+        _BackScreen.Object.MoveToFront();
+        ShowBackScreen(screen);
+    }
+
+    /// <summary>Darkens what a dialog on top wants dark, or nothing.</summary>
+    public void SetBackScreen_appropriate()
+    {
+        if (Top is { ISDIALOG: true } dialog)
+            SetBackScreen(dialog.BASE_OBJECT);
+        else
+            HideBackScreen();
+    }
+
+    /// <summary>Lifts a screen out of the order of the others, with the dark below it.</summary>
+    public void AddDialogCanvas(ScreenBase target, int addOrderInLayer)
+    {
+        DefineLayers.SettingOverrideSortingLayer(target.Object, addOrderInLayer + target.Object.SiblingIndex);
+        SetBackScreen(target);
+        _BackScreen?.CanvasSetting(addOrderInLayer + _BackScreen.Object.SiblingIndex);
+    }
+
+    private static string GetDialog_Path(string dialogPath) => DefineOutGameUI.CONST_DIALOG_ROOTPATH + dialogPath + DefineOutGameUI.CONST_FILETYPE;
+
+    private void ShowBackScreen(ScreenBase screen)
+    {
+        _BackScreen!.ClickScreenAction = screen.BackKey;
+        _BackScreen.Object.IsOn = true;
+    }
+
+    private void HideBackScreen()
+    {
+        if (_BackScreen == null)
+            return;
+        _BackScreen.Object.IsOn = false;
+        _BackScreen.SetInteractive = false;
+    }
+}

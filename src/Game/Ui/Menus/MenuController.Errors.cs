@@ -1,0 +1,61 @@
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+public partial class MenuController
+{
+    private const string ErrorRetryPath = DefineOutGameUI.DIALOG_ERROR_RETAY;
+    private const string ErrorReturnTitlePath = DefineOutGameUI.DIALOG_ERROR_RETURN_TITLE;
+
+    /// <summary>The question whether to try again, while it is open.</summary>
+    private DialogErrorToRetry? _error_retry_dialog;
+
+    /// <summary>Asks the player what to do about a failed load: try again, or return to the title when that is hopeless.</summary>
+    public async void DialogErrorRetry_orError(DefineNetwork.ErrorCode error, Action<bool>? networkErrorCallback)
+    {
+        if (error == DefineNetwork.ErrorCode.FatalError)
+            DialogErrorReturnTitle();
+        if (error != DefineNetwork.ErrorCode.NetworkError)
+            return;
+        await Delay.Until(() => !_error_retry_dialog.IsAlive(), EndToken);
+        DialogErrorRetry(networkErrorCallback);
+    }
+
+    public void DialogErrorRetry(Action<bool>? networkErrorCallback) => _ = CreateErrorDialog_FromResource<DialogErrorToRetry>(ErrorRetryPath, dialog =>
+    {
+        _error_retry_dialog = dialog;
+        dialog.callback = retries => networkErrorCallback?.Invoke(retries);
+    });
+
+    public void DialogErrorReturnTitle() => _ = CreateErrorDialog_FromResource<DialogErrorToReturnTitle>(ErrorReturnTitlePath, null);
+
+    /// <summary>Asks whether to leave the game.</summary>
+    public void DialogAskQuitApp(Action<bool>? callback) => _ = AssetBundleManager.Instance.LoadAssetd_atReSources<Prefab>(DefineOutGameUI.DIALOG_ASK_QUIT_APP, (path, prefab) =>
+    {
+        if (prefab?.Make<Dialog_AskQuitApp>(_MenuRoot) is not { } dialog)
+            return;
+        dialog.Object.IsOn = true;
+        Push(dialog, path, isDialog: true, DefineFadeTypes.CheckFadeMode_Dialog(typeof(Dialog_AskQuitApp)), Top?.INIT_MENU_DATA);
+        SetBackScreen(dialog);
+        dialog.Init();
+        dialog.callback = callback + (_ => HideBackScreen());
+        dialog.Show();
+    });
+
+    /// <summary>Opens a dialog that is shipped with the program, over everything else.</summary>
+    public async Task CreateErrorDialog_FromResource<T>(string dialogPath, Action<T>? callback) where T : Dialogbase =>
+        await AssetBundleManager.Instance.LoadAssetd_atReSources<Prefab>(dialogPath, (path, prefab) =>
+        {
+            if (prefab?.Make(FadeManager.Instance.GetErrorDialogSetPlace()).Get<T>() is not { } dialog)
+            {
+                Log.Error($"読み込みには成功したけどコンポーネントが存在しないよ。\nComponent => {typeof(T).Name}");
+                return;
+            }
+            dialog.Object.MoveToFront();
+            Push(dialog, path, isDialog: true, DefineFadeTypes.CheckFadeMode_Dialog(typeof(T)));
+            dialog.Init();
+            callback?.Invoke(dialog);
+            dialog.Show();
+            SetBackScreen_ForLastSibling(dialog);
+        });
+}

@@ -1,0 +1,107 @@
+using System.Collections;
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+public partial class MenuController
+{
+    /// <summary>
+    /// Opens a menu over all others. One that is open already comes to the top again and is handed over as it is.
+    /// </summary>
+    /// <param name="menuPath">Without folder and extension: "Home/Menu_Home".</param>
+    public IEnumerator CreateMenu<T>(string menuPath, Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null) where T : class
+    {
+        using var guard = new TouchGuardScope();
+        var path = GetAssets_Path(menuPath);
+        var loadingType = DefineFadeTypes.CheckFadeMode(typeof(T));
+        foreach (var _ in ShowLoading(loadingType))
+            yield return null;
+
+        if (RootMenus.Contains(path))
+            AllClearCasheObj(path);
+        HideBackScreen();
+        if (SearchCashObject(path, out var index) && _CasheObj[index].ISNEEDINIT)
+        {
+            RemoveAfterIndex(index - 1);
+            index = -1;
+        }
+        if (index >= 0)
+            RemoveAfterIndex(index);
+        else
+        {
+            var creation = CreateUIObject<T>(path, _MenuRoot, null, errorCallback);
+            while (creation.MoveNext())
+                yield return null;
+            if (!SearchCashObject(path, out index))
+                yield break;
+        }
+
+        var menu = _CasheObj[index].BASE_OBJECT.Object;
+        if (loadingType == FadeManager.LoadingType.shortLoading)
+        {
+            menu.SetParent(_BG_Root);
+            menu.MoveToBack();
+        }
+        menu.IsOn = true;
+        HideBeforIndex(index);
+        callback?.Invoke(menu.Get<T>()!);
+    }
+
+    /// <summary>Makes a menu ahead, out of sight. The callback initialises it when the player first comes back to it.</summary>
+    public IEnumerator CreateMenu_ForBoot<T>(string menuPath, Action<T>? createAfterAction, Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null) where T : class =>
+        CreateUIObject<T>(GetAssets_Path(menuPath), _MenuRoot, menu =>
+        {
+            var entry = Top!;
+            entry.BASE_OBJECT.Object.IsOn = false;
+            createAfterAction?.Invoke(menu);
+            entry.SetInitInfo(true, () => callback?.Invoke(menu));
+        }, errorCallback);
+
+    /// <summary>Makes a screen and puts it on top of the stack.</summary>
+    public IEnumerator CreateUIObject<T>(string assetsPath, SceneObject parent, Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null) where T : class
+    {
+        Prefab? prefab = null;
+        var loading = LoadPrefab(assetsPath, loaded => prefab = loaded, errorCallback);
+        while (loading.MoveNext())
+            yield return null;
+        if (prefab == null)
+            yield break;
+
+        var isDialog = typeof(T).IsAssignableTo(typeof(Dialogbase));
+        var loadingType = isDialog ? DefineFadeTypes.CheckFadeMode_Dialog(typeof(T)) : DefineFadeTypes.CheckFadeMode(typeof(T));
+        var made = prefab.Make(parent);
+        Push(made.Get<ScreenBase>()!, assetsPath, isDialog, loadingType);
+        callback?.Invoke(made.Get<T>()!);
+    }
+
+    public virtual IEnumerator LoadPrefab(string assetsPath, Action<Prefab>? callBack, Action<DefineNetwork.ErrorCode>? errorCallBack = null)
+    {
+        var hasAnswered = false;
+        AssetBundleManager.Instance.LoadPrefab(assetsPath, (_, prefab) =>
+        {
+            hasAnswered = true;
+            callBack?.Invoke(prefab);
+        }, (name, error, message, status) =>
+        {
+            hasAnswered = true;
+            LoadFailure.Write(name, error, message, status);
+            errorCallBack?.Invoke(DefineNetwork.ErrorCode.NetworkError);
+        });
+        while (!hasAnswered)
+            yield return null;
+    }
+
+    /// <summary>Ends when the screen is covered. A loading view that is just leaving goes first.</summary>
+    private static IEnumerable ShowLoading(FadeManager.LoadingType type)
+    {
+        if (type == FadeManager.LoadingType.None)
+            yield break;
+        var fades = FadeManager.Instance;
+        while (fades.IsFadeOut_Loading)
+            yield return null;
+        if (!fades.IsActive_Loading)
+            fades.StartLoading(type);
+        while (fades.IsFadeIn_Loading)
+            yield return null;
+    }
+}

@@ -1,0 +1,78 @@
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+public partial class MenuController
+{
+    /// <summary>Opening one of these leaves everything else but home.</summary>
+    private static readonly string[] RootMenus =
+        [.. new[] { DefineOutGameUI.FORMATION, DefineOutGameUI.BUILD_UP, DefineOutGameUI.HOME, DefineOutGameUI.SHOP, DefineOutGameUI.GACHA }.Select(GetAssets_Path)];
+
+    private static readonly string HomePath = GetAssets_Path(DefineOutGameUI.HOME);
+    private static readonly string LoginBonusPath = GetAssets_Path(DefineOutGameUI.LOGIN_BONUS);
+
+    /// <summary>The full path of a menu.</summary>
+    public static string GetAssets_Path(string menuPath) => DefineOutGameUI.CONST_MENU_ROOTPATH + menuPath + DefineOutGameUI.CONST_FILETYPE;
+
+    /// <summary>The topmost place of a screen in the stack; −1 when it is not there.</summary>
+    public int SearchCashIndex(ScreenBase? screen) => _CasheObj.FindLastIndex(x => x.BASE_OBJECT == screen);
+
+    public bool SearchCashObject(string path, out int index)
+    {
+        index = _CasheObj.FindLastIndex(x => x.SCREEN_PATH == path);
+        return index >= 0;
+    }
+
+    /// <summary>Destroys all screens above this place.</summary>
+    public void RemoveAfterIndex(int selIndex)
+    {
+        if (selIndex < -1)
+        {
+            Log.Warning($"{PREFIX}RemoveAfterIndexにて異常な値が来たため処理しません{selIndex}");
+            return;
+        }
+        while (_CasheObj.Count > selIndex + 1)
+            DestroyEntry(selIndex + 1);
+    }
+
+    /// <summary>Puts the screens below this place out of sight.</summary>
+    public void HideBeforIndex(int selIndex)
+    {
+        if (selIndex < 0)
+            Log.Warning($"{PREFIX}HideBeforIndexにて異常な値が来たため処理しません{selIndex}");
+        for (var i = selIndex - 1; i >= 0; i--)
+            if (!_CasheObj[i].INIT_MENU_DATA.m_PermanentActive)
+                _CasheObj[i].BASE_OBJECT.Object.IsOn = false;
+    }
+
+    /// <summary>Leaves all screens but home; opening home spares the login bonus too.</summary>
+    public void AllClearCasheObj(string path)
+    {
+        for (var i = _CasheObj.Count - 1; i >= 0; i--)
+            if (_CasheObj[i].SCREEN_PATH != HomePath && !(path == HomePath && _CasheObj[i].SCREEN_PATH == LoginBonusPath))
+                DestroyEntry(i);
+    }
+
+    /// <summary>Forgets the lowest screen of this path without destroying it.</summary>
+    public void RemoveCache(string path)
+    {
+        if (_CasheObj.Find(x => x.SCREEN_PATH == path) is { } entry)
+            _CasheObj.Remove(entry);
+        SetBackScreen_appropriate();
+    }
+
+    private CasheObject Push(ScreenBase screen, string path, bool isDialog, FadeManager.LoadingType loadingType, InitMenuData? settings = null)
+    {
+        var entry = new CasheObject(screen, path, isDialog, loadingType, settings ?? Top?.INIT_MENU_DATA.GetMenuData() ?? new InitMenuData());
+        _CasheObj.Add(entry);
+        return entry;
+    }
+
+    private void DestroyEntry(int index)
+    {
+        var screen = _CasheObj[index].BASE_OBJECT;
+        _CasheObj.RemoveAt(index);
+        dialogStack.RemoveAll(x => x == screen);
+        screen.Object.Destroy();
+    }
+}

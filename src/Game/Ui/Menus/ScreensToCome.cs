@@ -1,0 +1,17 @@
+namespace Orvel.Game;
+
+public sealed class OutGame_FormationUI : ScreenToCome;
+
+public sealed class OutGame_BuildUpUI : ScreenToCome;
+
+public sealed class OutGame_Home : ScreenToCome;
+
+public sealed class OutGame_ShopUI : ScreenToCome;
+
+public sealed class OutGame_GachaTop : ScreenToCome;
+
+public sealed class Menu_Profile : ScreenToCome;
+
+public sealed class Dialog_RecoveryStamina_Select : ScreenToCome;
+
+public sealed class Dialog_RecoveryStamina_MaxOver : ScreenToCome;

@@ -1,0 +1,8 @@
+namespace Orvel.Game;
+
+public enum DialogSize
+{
+    Small = 0,
+    Medium = 1,
+    Large = 2,
+}

@@ -1,0 +1,85 @@
+using System.Collections;
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>
+/// A screen over others that answers a question or tells something. Its controls work from the end of its entrance until it
+/// is told to hide; then it leaves, and the menu controller removes it.
+/// </summary>
+public class Dialogbase : ScreenBase
+{
+    protected StateMachine? _animator;
+    protected string _showParam = "IsShow";
+    protected Button[] _buttons = [];
+    protected Button? _backButton;
+
+    private bool _isHiding;
+
+    public virtual float ANIMATION_TIME => 0.33f;
+
+    public void SetInteractable(bool value)
+    {
+        _backButton?.IsInteractable = value;
+        foreach (var button in _buttons)
+            button.IsInteractable = value;
+        if (MenuController.IsEnableMenuController)
+            MenuController.Instance.SetBackScreenInteractive = value;
+    }
+
+    /// <summary>A dialog stays unless it says otherwise.</summary>
+    public override void BackKey()
+    {
+    }
+
+    public override void Init()
+    {
+        _isHiding = false;
+        SetInteractable(false);
+        base.Init();
+    }
+
+    /// <summary>Also called when a dialog above has gone. One that is leaving itself does not come back.</summary>
+    public override void Show()
+    {
+        if (_isHiding)
+            return;
+        _animator?.Set(_showParam, true);
+        Start(After(ANIMATION_TIME, () =>
+        {
+            if (!_isHiding)
+                ShowedEvent();
+        }));
+        base.Show();
+    }
+
+    public override void Hide()
+    {
+        if (_isHiding)
+            return;
+        _isHiding = true;
+        SetInteractable(false);
+        _animator?.Set(_showParam, false);
+        Start(After(ANIMATION_TIME, HideEvent));
+        base.Hide();
+        if (MenuController.IsEnableMenuController)
+            MenuController.Instance.HideDialog(this);
+    }
+
+    /// <summary>The entrance has ended.</summary>
+    public virtual void ShowedEvent() => SetInteractable(true);
+
+    /// <summary>The exit has ended.</summary>
+    public virtual void HideEvent()
+    {
+        if (MenuController.IsEnableMenuController)
+            MenuController.Instance.BackCashe(this);
+    }
+
+    private static IEnumerator After(float seconds, Action action)
+    {
+        if (seconds > 0)
+            yield return Wait.RealSeconds(seconds);
+        action();
+    }
+}

@@ -1,0 +1,43 @@
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>What every menu and dialog is to the menu controller. Whoever opens a screen calls <see cref="Init"/> and then <see cref="Show"/>.</summary>
+public class ScreenBase : Component
+{
+    /// <summary>The player wants to go back.</summary>
+    public virtual void BackKey()
+    {
+        using var guard = new TouchGuardScope();
+        if (MenuController.IsEnableMenuController)
+            MenuController.Instance.BackCashe(this);
+    }
+
+    public virtual void Init()
+    {
+    }
+
+    /// <summary>The screen is to be seen, for the first time or again.</summary>
+    public virtual void Show()
+    {
+    }
+
+    public virtual void Hide()
+    {
+    }
+
+    /// <summary>Lets go of what the screen holds by itself.</summary>
+    public virtual void Release()
+    {
+    }
+
+    /// <summary>The loading view over the screen has gone.</summary>
+    public virtual void EndLoading()
+    {
+    }
+
+    /// <summary>The screen is on top again, because the one above has been left.</summary>
+    public virtual void BackCash_Call()
+    {
+    }
+}
