@@ -3,6 +3,8 @@ namespace Orvel.Engine;
 /// <summary>Runs the game without a window, as fast as the machine can. Waiting for requests, files and other threads costs no game time.</summary>
 public static class HeadlessLoop
 {
+    private static readonly TimeSpan LongestStandstill = TimeSpan.FromMinutes(2);
+
     /// <summary>Runs frames until the work has ended, and answers what it has brought.</summary>
     public static T Run<T>(Func<Task<T>> work)
     {
@@ -17,9 +19,8 @@ public static class HeadlessLoop
     /// <summary>Runs one frame as soon as nothing is under way outside that its logic would wait for.</summary>
     public static void Advance()
     {
-        var pause = new SpinWait();
-        while (OutsideWork.IsUnderWay && !MainThread.HasPosted)
-            pause.SpinOnce(sleep1Threshold: 200);
+        if (!SpinWait.SpinUntil(static () => !OutsideWork.IsUnderWay || MainThread.HasPosted, LongestStandstill))
+            throw new TimeoutException($"A request, a file or a job of another thread has not ended within {LongestStandstill.TotalSeconds} s.");
         FrameLoop.Advance();
     }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Orvel.Engine;
 
 /// <summary>
@@ -99,8 +101,11 @@ public sealed class ScriptRunner
         return Task.CompletedTask;
     }
 
+    /// <summary>The wall clock runs as fast as the frames, or the game would notice.</summary>
     private static Task SetSpeed(ScriptStep step)
     {
+        if (Clock.Wall is not FrameWallClock)
+            Clock.Wall = new FrameWallClock(Clock.Wall.GetUtcNow());
         Pace.Speed = step.NumberAt(1) is var factor and > 0 ? factor : throw step.Fail("the factor must be more than 0");
         return Task.CompletedTask;
     }
@@ -114,9 +119,9 @@ public sealed class ScriptRunner
     }
 
     /// <summary>Waits for something that can be touched, and answers where.</summary>
-    private static async Task<System.Numerics.Vector2> Find(ScriptStep step, string name, float seconds)
+    private static async Task<Vector2> Find(ScriptStep step, string name, float seconds)
     {
-        System.Numerics.Vector2? place = null;
+        Vector2? place = null;
         var found = await Becomes(() => (place = ScreenReader.PlaceToTouch(name)) != null, seconds);
         return found ? place!.Value : throw step.Fail($"not within {seconds} s. {ScreenReader.Explain(name)}");
     }
