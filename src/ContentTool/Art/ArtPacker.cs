@@ -6,7 +6,7 @@ namespace Orvel.ContentTool;
 public static class ArtPacker
 {
     /// <summary>Raise it when the same files are to give other pixels.</summary>
-    private const int Version = 1;
+    private const int Version = 3;
 
     public static void Pack(string content, string target)
     {
@@ -35,8 +35,8 @@ public static class ArtPacker
 
         WriteIndex(target, catalogue, log);
         log.Write(target, way);
-        foreach (var page in last.Pages.Except(log.Pages))
-            File.Delete(Path.Combine(target, page));
+        foreach (var page in Directory.EnumerateFiles(target, "*.pixels", SearchOption.AllDirectories).Except(log.Pages.Select(page => Path.Combine(target, page))))
+            File.Delete(page);
     }
 
     private static SpriteCatalogue Read(string content)

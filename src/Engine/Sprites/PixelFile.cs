@@ -15,6 +15,7 @@ public static class PixelFile
         using var file = new BinaryWriter(File.Create(path));
         file.Write(pixels.Width);
         file.Write(pixels.Height);
+        file.Write(IsOpaque(pixels));
         using var packer = new ZLibStream(file.BaseStream, CompressionLevel.Optimal);
         packer.Write(pixels.GetPixelSpan());
     }
@@ -22,7 +23,10 @@ public static class PixelFile
     public static unsafe SKImage Read(string path)
     {
         using var file = new BinaryReader(File.OpenRead(path));
-        var info = new SKImageInfo(file.ReadInt32(), file.ReadInt32(), SKColorType.Rgba8888, SKAlphaType.Premul);
+        var info = new SKImageInfo(file.ReadInt32(), file.ReadInt32(), SKColorType.Rgba8888)
+        {
+            AlphaType = file.ReadBoolean() ? SKAlphaType.Opaque : SKAlphaType.Premul,
+        };
         var memory = NativeMemory.Alloc((nuint)info.BytesSize);
         using var pixels = new SKPixmap(info, (nint)memory);
         var image = SKImage.FromPixels(pixels, (address, _) => NativeMemory.Free((void*)address));
@@ -31,4 +35,8 @@ public static class PixelFile
         unpacker.ReadExactly(new Span<byte>(memory, info.BytesSize));
         return image;
     }
+
+    /// <summary>What has no holes is drawn without mixing it with what lies below.</summary>
+    private static bool IsOpaque(SKPixmap pixels) =>
+        !MemoryMarshal.Cast<byte, uint>(pixels.GetPixelSpan()).ContainsAnyInRange(0u, 0xFEFFFFFFu);
 }
