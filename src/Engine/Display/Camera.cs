@@ -63,6 +63,12 @@ public sealed class Camera : Component
 
     internal Matrix3x2 ToScreenMatrix => MatrixFrom(Object.WorldPosition, Object.WorldAngle, _size);
 
+    /// <summary>From the middle of a canvas that fills the view to the screen.</summary>
+    internal Matrix3x2 ScreenFromView => Matrix3x2.CreateScale(View.Size.Y) * Matrix3x2.CreateTranslation(View.Middle * Screen.Size);
+
+    /// <summary>From the world to the screen, at a moment between two logic frames.</summary>
+    internal Matrix3x2 DrawnMatrix(float share) => ToScreenMatrix;
+
     protected override void OnEnabled()
     {
         Live.Add(this);

@@ -10,6 +10,9 @@ public sealed class Material
 
     public BlendMode Blend { get; set; }
 
+    /// <summary>All named colours multiplied: what they do to a drawing.</summary>
+    internal Color Tint { get; private set; } = Color.White;
+
     /// <summary>White where nothing has set the colour.</summary>
     public Color GetColor(string name)
     {
@@ -21,13 +24,13 @@ public sealed class Material
 
     public void SetColor(string name, Color color)
     {
-        for (var i = 0; i < _colors.Count; i++)
-        {
-            if (_colors[i].Name != name)
-                continue;
-            _colors[i] = (name, color);
-            return;
-        }
-        _colors.Add((name, color));
+        var index = _colors.FindIndex(x => x.Name == name);
+        if (index < 0)
+            _colors.Add((name, color));
+        else
+            _colors[index] = (name, color);
+        Tint = Color.White;
+        foreach (var (_, known) in _colors)
+            Tint *= known;
     }
 }

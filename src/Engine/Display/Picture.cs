@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Orvel.Engine;
 
@@ -23,6 +24,15 @@ public static class Picture
     /// <summary>Writes the present picture as a PNG file of 1080 × 1920 pixels, with or without a window.</summary>
     public static void Take(string path)
     {
+        using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Clear(SKColors.Black);
+        var renderer = new PictureRenderer { Painter = { IsPatient = true } };
+        renderer.Draw(surface.Canvas, new SKRect(0, 0, Screen.Width, Screen.Height), share: 1);
+        using var picture = surface.Snapshot();
+        using var png = picture.Encode(SKEncodedImageFormat.Png, quality: 100);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        using var file = File.Create(path);
+        png.SaveTo(file);
     }
 
     private static bool IsOver(Drawable a, Drawable b) =>
