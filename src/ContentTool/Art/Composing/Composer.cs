@@ -71,7 +71,7 @@ public sealed class Composer(Workbench bench)
         _ => throw new InvalidDataException("A layer needs one of the words file, icon, land, chara, enemy, banner, layers, write, fill or line."),
     };
 
-    public Artwork Icon(string path)
+    private Artwork Icon(string path)
     {
         var (drawing, colours) = bench.Icon(path);
         return drawing.ToArtwork(colours);

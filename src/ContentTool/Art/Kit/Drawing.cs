@@ -86,7 +86,7 @@ public sealed partial class Drawing
     }
 
     private static string Recolour(string svg, IReadOnlyDictionary<string, string> colours) =>
-        colours.Count == 0 ? svg : Colour().Replace(svg, match => colours.GetValueOrDefault(match.Value, match.Value));
+        colours.Count == 0 ? svg : Colour().Replace(svg, match => colours.GetValueOrDefault(match.Value.ToUpperInvariant(), match.Value));
 
     private static string Switch(string svg, string part, bool isOn) =>
         Regex.Replace(svg, $"<g id=\"{part}\"[^>]*>", isOn ? $"<g id=\"{part}\">" : $"<g id=\"{part}\" display=\"none\">");
@@ -96,11 +96,10 @@ public sealed partial class Drawing
 
     private float[] Numbers(string attribute)
     {
-        var root = Svg[..Svg.IndexOf('>')];
-        var match = Regex.Match(root, $" {attribute}=\"([^\"]*)\"");
+        var match = Regex.Match(Svg, $"<svg[^>]* {attribute}=\"([^\"]*)\"");
         return [.. match.Groups[1].Value.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(number => float.Parse(number, CultureInfo.InvariantCulture))];
     }
 
-    [GeneratedRegex("#[0-9A-F]{6}")]
+    [GeneratedRegex("#[0-9A-Fa-f]{6}")]
     private static partial Regex Colour();
 }
