@@ -1,0 +1,47 @@
+using Orvel.Engine;
+
+namespace Orvel.Benchmarks;
+
+/// <summary>A full battle in a window, at two sizes. Leaves a picture of it behind.</summary>
+internal sealed class DrawBenchmark : IBenchmark
+{
+    private const int Frames = 150, WarmUp = 45;
+
+    public string Name => "draw";
+
+    public IEnumerable<Measurement> Run() =>
+        [.. Measure(width: 608, limit: 12), .. Measure(width: 1080, limit: 25)];
+
+    private static IEnumerable<Measurement> Measure(int width, double limit)
+    {
+        EngineState.Reset();
+        using var window = new GameWindow("Orvel", width);
+        var pictures = new List<double>(capacity: Frames * 10);
+        window.Drawn += pictures.Add;
+        var scene = BattleScene.Make();
+        Run(window, pictures, WarmUp);
+        Run(window, pictures, Frames);
+        yield return new Measurement($"median picture of a busy battle, {width} wide", Median(pictures), "ms", limit);
+
+        scene.IsBusy = false;
+        Run(window, pictures, WarmUp);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Run(window, pictures, Frames);
+        yield return new Measurement("allocated in a quiet frame", (GC.GetAllocatedBytesForCurrentThread() - before) / Frames, "B", 0);
+        yield return new Measurement($"median picture of a quiet battle, {width} wide", Median(pictures), "ms", limit);
+        Picture.Take(Path.Combine("artifacts", $"battle_{width}.png"));
+    }
+
+    private static void Run(GameWindow window, List<double> pictures, int frames)
+    {
+        pictures.Clear();
+        var last = Clock.Frame + frames;
+        window.Run(() => Clock.Frame < last);
+    }
+
+    private static double Median(List<double> values)
+    {
+        values.Sort();
+        return values[values.Count / 2];
+    }
+}

@@ -1,0 +1,221 @@
+using System.Diagnostics;
+using System.Numerics;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Orvel.Engine;
+
+/// <summary>
+/// The window of the game. It owns time: it runs the logic frames at their pace, draws pictures in between where the
+/// display shows more, and hands on what the player does.
+/// </summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    private const float ShareOfDesktop = 0.9f;
+    private const int SmallestWidth = 270, SmallestHeight = 480, MinimizedWait = 100;
+
+    private readonly SDL_Window* _window;
+    private readonly IWindowSurface _surface;
+    private readonly WindowInput _input;
+    private readonly FramePacer _pacer = new();
+    private readonly PictureRenderer _renderer = new();
+    private SKSurface? _smaller;
+    private bool _isClosed, _isMinimized, _isFullScreen;
+
+    /// <summary>A new scene has no picture yet, and the old one is gone.</summary>
+    private bool _hasSceneChanged;
+
+    /// <summary>Of several logic frames in the time of one, only the last is drawn.</summary>
+    private bool _isDrawn;
+
+    /// <summary>Opens the window. Its size is the largest that fits the desktop, unless a width is given.</summary>
+    public GameWindow(string title, int width = 0)
+    {
+        WindowInput.Prepare();
+        OpenGlSurface.Prepare();
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+        var (w, h) = width > 0 ? (width, width * Screen.Height / Screen.Width) : LargestSize();
+        _window = Open(title, w, h, SDL_WindowFlags.SDL_WINDOW_OPENGL, out var openGl);
+        _surface = openGl ?? (IWindowSurface)new MemorySurface(_window);
+        SDL_SetWindowMinimumSize(_window, SmallestWidth, SmallestHeight);
+        _input = new WindowInput(_window, point => Box.ToScreen(point));
+        FollowDisplay();
+        Device.KeepScreenAwake = static on => _ = on ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+        Device.Quitting += Close;
+        Scenes.Loaded += MarkSceneChange;
+    }
+
+    /// <summary>Tells after each picture how many milliseconds it took to draw and show it.</summary>
+    public event Action<double>? Drawn;
+
+    /// <summary>Runs the game until the player closes the window, the game quits, or a condition no longer holds.</summary>
+    public void Run(Func<bool>? goesOn = null)
+    {
+        FrameLoop.Draw = DrawFrame;
+        _pacer.Restart(Now);
+        while (!_isClosed && goesOn?.Invoke() != false)
+        {
+            TakeEvents();
+            if (_isMinimized)
+                WaitWhileMinimized();
+            else if (_pacer.TakeTicks(Now) is var ticks and > 0)
+                RunFrames(ticks);
+            else if (!_hasSceneChanged && _pacer.IsPictureDue(Now))
+                DrawPicture();
+            else
+                SDL_DelayPrecise((ulong)(_pacer.TimeToSleep(Now) * 1e9));
+        }
+        FrameLoop.Draw = static () => { };
+    }
+
+    public void Close() => _isClosed = true;
+
+    public void Dispose()
+    {
+        Device.Quitting -= Close;
+        Scenes.Loaded -= MarkSceneChange;
+        _smaller?.Dispose();
+        _surface.Dispose();
+        SDL_DestroyWindow(_window);
+        SDL_Quit();
+    }
+
+    private static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
+
+    /// <summary>In the units of the window system, in which it tells where the mouse is.</summary>
+    private LetterBox Box
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSize(_window, &width, &height);
+            return new LetterBox(width, height);
+        }
+    }
+
+    private static (int Width, int Height) LargestSize()
+    {
+        SDL_Rect desktop;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop))
+            return (Screen.Width / 2, Screen.Height / 2);
+        var scale = Math.Min(1, Math.Min((float)desktop.w / Screen.Width, (float)desktop.h / Screen.Height) * ShareOfDesktop);
+        return ((int)(Screen.Width * scale), (int)(Screen.Height * scale));
+    }
+
+    /// <summary>Where no OpenGL can be had, the window is opened once more without it.</summary>
+    private static SDL_Window* Open(string title, int width, int height, SDL_WindowFlags drawing, out OpenGlSurface? openGl)
+    {
+        openGl = null;
+        var window = SDL_CreateWindow(title, width, height, drawing | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window != null && (drawing == 0 || (openGl = OpenGlSurface.Open(window)) != null))
+            return window;
+        if (drawing == 0)
+            throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+        if (window != null)
+            SDL_DestroyWindow(window);
+        return Open(title, width, height, 0, out openGl);
+    }
+
+    private void FollowDisplay()
+    {
+        var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window));
+        _pacer.DisplayPeriod = mode != null && mode->refresh_rate > 0 ? 1 / mode->refresh_rate : 1.0 / 60;
+    }
+
+    private void MarkSceneChange(string scene) => _hasSceneChanged = true;
+
+    private void TakeEvents()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+        {
+            switch (e.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT:
+                    Close();
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                    Pause(true);
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
+                    Pause(false);
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
+                    FollowDisplay();
+                    break;
+                default:
+                    _input.Take(e);
+                    break;
+            }
+        }
+    }
+
+    private void Pause(bool isMinimized)
+    {
+        if (_isMinimized == isMinimized)
+            return;
+        _isMinimized = isMinimized;
+        Callbacks.Pause(isMinimized);
+        _pacer.Restart(Now);
+    }
+
+    private static void WaitWhileMinimized() => SDL_WaitEventTimeout(null, MinimizedWait);
+
+    private void RunFrames(int ticks)
+    {
+        _hasSceneChanged = false;
+        for (var frames = Pace.TakeFrames(); frames > 0 && !_isClosed; frames--)
+        {
+            _isDrawn = frames == 1;
+            FrameLoop.Advance(ticks);
+        }
+        _input.FollowTextField(point => Box.ToWindow(point));
+        if (_isFullScreen != Display.IsFullScreen)
+            SDL_SetWindowFullscreen(_window, _isFullScreen = Display.IsFullScreen);
+    }
+
+    /// <summary>In the phase of drawing of a logic frame.</summary>
+    private void DrawFrame()
+    {
+        if (_isDrawn)
+            DrawPicture();
+    }
+
+    private void DrawPicture()
+    {
+        var begun = Now;
+        int width, height;
+        SDL_GetWindowSizeInPixels(_window, &width, &height);
+        var picture = new LetterBox(width, height).Picture;
+        var canvas = _surface.Begin(width, height);
+        if (picture.Width < width || picture.Height < height)
+            canvas.Clear(SKColors.Black);
+        if (Display.RenderScale < 1)
+            DrawSmaller(canvas, picture);
+        else
+            _renderer.Draw(canvas, picture, _pacer.ShareAt(begun));
+        _surface.Present();
+        _pacer.PictureDrawn(begun, Now);
+        Drawn?.Invoke((Now - begun) * 1000);
+    }
+
+    /// <summary>Draws fewer pixels and enlarges them.</summary>
+    private void DrawSmaller(SKCanvas canvas, SKRect picture)
+    {
+        var (width, height) = ((int)(picture.Width * Display.RenderScale), (int)(picture.Height * Display.RenderScale));
+        if (_smaller == null || _smaller.Canvas.DeviceClipBounds.Size != new SKSizeI(width, height))
+        {
+            _smaller?.Dispose();
+            _smaller = Surfaces.Make(width, height);
+        }
+        _smaller.Canvas.Clear(SKColors.Black);
+        _renderer.Draw(_smaller.Canvas, new SKRect(0, 0, width, height), _pacer.ShareAt(Now));
+        canvas.Save();
+        canvas.Translate(picture.Left, picture.Top);
+        canvas.Scale(picture.Width / width, picture.Height / height);
+        _smaller.Draw(canvas, SKPoint.Empty, new SKSamplingOptions(SKFilterMode.Linear), null);
+        canvas.Restore();
+    }
+}
