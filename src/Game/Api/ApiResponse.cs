@@ -55,7 +55,7 @@ public sealed class ApiResponse<T> where T : Message
             else
                 (Error, ErrorCode) = ReadError(Text);
         }
-        catch (Exception exception) when (exception is JsonException or InvalidOperationException)
+        catch (JsonException exception)
         {
             Error = new ApiErrorResult((int)StatusCode, $"<ClientException> {exception.Message}", exception.StackTrace, null);
         }

@@ -1,3 +1,5 @@
+using Orvel.Engine;
+
 namespace Orvel.Game;
 
 /// <summary>
@@ -55,5 +57,17 @@ public static class AccountCredentials
         ServiceTermVersion = 0;
         CommonPlayerPrefs.DeleteKey(AcceptedPrivacyPolicy);
         PrivacyPolicyVersion = 0;
+    }
+
+    /// <summary>Deletes everything that can be fetched again. The game must start anew afterwards.</summary>
+    public static async Task ClearCachesAsync()
+    {
+        var cache = new DirectoryInfo(Folders.Cache);
+        await Background.Run(() =>
+        {
+            cache.Delete(recursive: true);
+            cache.Create();
+        });
+        CommonPlayerPrefs.DeleteKey(DefineEtc.ALL_DOWNLOAD_STATUS_KEY);
     }
 }

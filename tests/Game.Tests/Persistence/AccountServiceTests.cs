@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Game.Tests.Api;
 
 namespace Orvel.Game.Tests.Persistence;
@@ -53,5 +54,21 @@ public sealed class AccountServiceTests : PersistenceTest
         Assert.Equal(
             ["Tutorial", "orvel_system_notice_log"],
             Directory.GetFiles(LocalFileManager.GAME_DATA_FULL_PATH).Select(Path.GetFileName).Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
+    public void Clearing_the_caches_keeps_what_belongs_to_the_player()
+    {
+        AccountCredentials.Uuid = "key";
+        AccountCredentials.Save();
+        Tutorial.Instance.Save();
+        Directory.CreateDirectory(Path.Combine(Folders.Cache, "masterdata"));
+
+        Run(AccountCredentials.ClearCachesAsync());
+
+        Assert.Empty(Directory.GetFileSystemEntries(Folders.Cache));
+        AccountCredentials.Load();
+        Assert.True(AccountCredentials.HasAccount());
+        Assert.True(LocalFileManager.GameDataFileExists("Tutorial"));
     }
 }
