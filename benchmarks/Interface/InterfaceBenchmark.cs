@@ -8,13 +8,28 @@ internal sealed class InterfaceBenchmark : IBenchmark
 {
     private const int Frames = 300, Rows = 200;
 
+    private static readonly string[] Play =
+    [
+        "tap two",
+        "drag 400 264 300 264",
+        "drag 500 1300 500 1100 0.1",
+        "tap name",
+        "type トルニ",
+        "key Left",
+        "shot artifacts/gallery.png",
+        "tap choice",
+        "shot artifacts/gallery-list.png",
+        "tap その他",
+        "text choice",
+    ];
+
     public string Name => "interface";
 
     public IEnumerable<Measurement> Run()
     {
         EngineState.Reset();
         var screen = MakeScreen();
-        var list = screen.Object.Descendant("area")!.Get<ScrollArea>()!;
+        var list = screen.Object.Descendant("panel")!.Below<ScrollArea>()!;
         RunFrames(60);
 
         yield return Measurement.Time($"{Frames} quiet frames", 60, () => RunFrames(Frames));
@@ -28,12 +43,11 @@ internal sealed class InterfaceBenchmark : IBenchmark
             }
         });
         list.VerticalPosition = 1;
-        Picture.Take(Path.Combine("artifacts", "gallery.png"));
+        HeadlessLoop.Run(ScriptRunner.Read(Play).Run);
     }
 
     private static Canvas MakeScreen()
     {
-        Resources.Texts = new TextArchive();
         foreach (var file in Directory.GetFiles(Path.Combine("benchmarks", "Interface"), "*.prefab"))
             Resources.Texts.Add(Path.GetFileName(file), file, File.ReadAllText(file));
         var root = new SceneObject("Screen", withRectangle: true);

@@ -14,7 +14,7 @@ internal sealed class TriangleBatch
     private readonly SKPoint[] _points = new SKPoint[MostPoints], _texture = new SKPoint[MostPoints];
     private readonly uint[] _colors = new uint[MostPoints];
     private readonly ushort[] _indices = new ushort[MostIndices];
-    private readonly SKPaint _paint = new();
+    private readonly SKPaint _paint = new() { Color = SKColors.White };
     private readonly TextureShaders _shaders = new();
     private int _pointCount, _indexCount;
     private SKImage? _image;

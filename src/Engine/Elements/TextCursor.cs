@@ -14,13 +14,15 @@ internal sealed class TextCursor : Drawable
     {
         if (!Field.IsEdited)
             return;
-        var (line, word) = (Field.Line, Field.Word.Length);
-        if (line.Start != line.End)
+        var (line, color) = (Field.Line, Field.Label.Color);
+        var wordEnd = line.Start + Field.Word.Length;
+        if (wordEnd > line.Start)
+            painter.Box(Between(line.Start, wordEnd) is var word ? word with { Size = word.Size with { Y = Thickness } } : default, color);
+        else if (line.Start != line.End)
             painter.Box(Between(line.Start, line.End), SelectionColor);
-        if (word > 0)
-            painter.Box(Between(line.Cursor, line.Cursor + word) with { Size = new Vector2(WidthOf(line.Cursor, line.Cursor + word), Thickness) }, Field.Label.Color);
+        var cursor = wordEnd > line.Start ? wordEnd : line.Cursor;
         if (Clock.RealTime % BlinkSeconds < BlinkSeconds / 2)
-            painter.Box(Between(line.Cursor + word, line.Cursor + word) with { Size = new Vector2(Thickness, Height) }, Field.Label.Color);
+            painter.Box(new Area(Between(cursor, cursor).Min, new Vector2(Thickness, Height)), color);
     }
 
     private float Height => Field.Label.Size * 1.2f;

@@ -49,7 +49,7 @@ public class TextField : Control, IDragTarget
 
     internal TextLine Line => _line;
 
-    /// <summary>The unfinished word, which stands at the cursor.</summary>
+    /// <summary>The unfinished word; until it is finished it only hides what is selected.</summary>
     internal string Word => _word;
 
     protected override bool HasKeyboard => IsEdited;
@@ -192,8 +192,6 @@ public class TextField : Control, IDragTarget
 
     private void Compose(string word)
     {
-        if (word != "" && _line.Selected != "")
-            Change(_line.EraseSelected, isSilent: false);
         _word = word;
         ShowText();
     }
@@ -227,7 +225,7 @@ public class TextField : Control, IDragTarget
     private void ShowText()
     {
         var shown = Kind == TextKind.Password ? new string(Dot, _line.Text.Length) : _line.Text;
-        Label.Text = shown.Insert(_line.Cursor, _word);
+        Label.Text = _word == "" ? shown : $"{shown[.._line.Start]}{_word}{shown[_line.End..]}";
         if (Hint != null)
             Hint.IsOn = Label.Text == "";
     }

@@ -57,9 +57,10 @@ internal sealed class Member
 
     public object? Get(object owner) => _field != null ? _field.GetValue(owner) : _property!.GetValue(owner);
 
+    /// <summary>A property that inherits its value has none in its field, and keeps none.</summary>
     public void Set(object owner, object? value)
     {
-        if (_property == null)
+        if (_property == null || value == null && _field != null)
             _field!.SetValue(owner, value);
         else
             _property.SetValue(owner, value, BindingFlags.DoNotWrapExceptions, null, null, null);

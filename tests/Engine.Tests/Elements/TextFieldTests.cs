@@ -53,6 +53,20 @@ public sealed class TextFieldTests : InterfaceTest
     }
 
     [Fact]
+    public void A_word_that_is_given_up_brings_back_what_it_stood_over()
+    {
+        _field.Text = "アキ";
+        _field.Edit();
+        KeySource.Compose("さく");
+        Frames(1);
+        Assert.Equal("さく", _field.Label.Text);
+
+        KeySource.Compose("");
+        Frames(1);
+        Assert.Equal(("アキ", "アキ"), (_field.Label.Text, _field.Text));
+    }
+
+    [Fact]
     public void The_back_key_leaves_the_field_and_only_then_reaches_the_game()
     {
         _field.Edit();

@@ -159,6 +159,17 @@ public class PrefabTests : PrefabTest
         Assert.Empty(dialog.Heard);
     }
 
+    [Fact]
+    public void A_copy_goes_on_inheriting_what_its_original_was_never_given()
+    {
+        var above = new SceneObject("above");
+        above.Add<Canvas>().Order = 5;
+
+        var image = Read("prefab\n    image x  white").Make(above).Below<Image>()!;
+
+        Assert.Equal((5, false), (image.Order, image.HasOwnOrder));
+    }
+
     [Theory]
     [InlineData("prefab SampleDialg", 8, "Did you mean 'SampleDialog'?")]
     [InlineData("prefab SampleDialog\n    image x  wite  at 0 0", 14, "There is no Sprite 'wite'. Did you mean 'white'?")]
