@@ -5,7 +5,7 @@ namespace Orvel.Game.Tests;
 public class FadeTests : GameTest
 {
     private readonly FadeManager _fades;
-    private readonly TouchGuardManager _touches = new SceneObject("touches").Add<TouchGuardManager>();
+    private readonly TouchGuardManager _touches;
 
     public FadeTests()
     {
@@ -13,17 +13,18 @@ public class FadeTests : GameTest
         Resources.Texts.Add("Fade.prefab", "Fade.prefab", """
             prefab FadeManager
                 box white -> whiteFade with FadeBase
-                    group look -> _hideObject -> _canvasGroup
+                    box look -> _hideObject -> _canvasGroup with Group
                 box black -> blackFade with FadeBase
-                    group look -> _hideObject -> _canvasGroup
+                    box look -> _hideObject -> _canvasGroup with Group
                 box long -> loading with Loading  _FadeInTime 0.1  _FadeOutTime 0.1
-                    group look -> _hideObject -> _canvasGroup
+                    box look -> _hideObject -> _canvasGroup with Group
                         box company -> _company
                 box short -> loading_half with FadeBase
-                    group look -> _hideObject -> _canvasGroup
+                    box look -> _hideObject -> _canvasGroup with Group
                 box download -> downloading with DownLoading
-                    group look -> _hideObject -> _canvasGroup
+                    box look -> _hideObject -> _canvasGroup with Group
             """);
+        _touches = new SceneObject("touches").Add<TouchGuardManager>();
         _fades = Prefab.Load("Fade").Make<FadeManager>();
     }
 
