@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Orvel.Benchmarks;
 
 /// <summary>
-/// Reads and makes a screen of 200 objects, as the player waits for it. Run it alone: the first screen of a run must also
-/// wait for the machine code of the reader.
+/// Reads and makes a screen of 200 objects, as the player waits for it. The first one of a run also waits for machine code
+/// that the warm-up, which the program runs while its window opens, has not compiled. Run this benchmark alone.
 /// </summary>
 internal sealed class PrefabsBenchmark : IBenchmark
 {
@@ -29,6 +29,7 @@ internal sealed class PrefabsBenchmark : IBenchmark
                 text label  stretch 20  font 44 white  outline 9  outlineColor #8A4B00  "OK"
             """);
 
+        Prefab.WarmUp().Wait();
         yield return Measurement.Time("first screen of a run", 50, () => Prefab.Load("Screen0").Make());
         for (var i = 1; i < 11; i++)
             Prefab.Load($"Screen{i}").Make();

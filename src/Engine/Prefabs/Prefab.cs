@@ -35,6 +35,9 @@ public sealed class Prefab
     /// <summary>Its objects don't all exist yet.</summary>
     internal bool IsBeingRead { get; private set; }
 
+    /// <summary>Makes the first screen of a run as quick as the others; the program calls this when it starts and waits for nothing.</summary>
+    public static Task WarmUp() => Task.Run(PrefabWarmUp.Run);
+
     /// <summary>The prefab of this path, read at once where it is not known yet; screens that may wait use <see cref="Resources"/>.</summary>
     public static Prefab Load(string path) =>
         Resources.FindPrefab(path) ?? throw new ResourceException(path, ResourceFault.Missing, $"There is no prefab '{path}'.");

@@ -133,38 +133,40 @@ public static class Resources
     private static async void Answer<T>(string path, Action<T> loaded, Action<ResourceException> failed) where T : class
     {
         T found;
-        try { found = Get<T>(path); }
-        catch (ResourceException error)
-        {
-            failed(error);
-            return;
-        }
-        if (Preparation(path, found) is { IsCompletedSuccessfully: false } preparing)
-        {
-            using (OutsideWork.Begin())
-                await preparing;
-            MainThread.Post(() => loaded(found));
-        }
-        else
-            loaded(found);
-    }
-
-    private static T Get<T>(string path) where T : class
-    {
+        Task preparing;
         try
         {
-            if (Find(typeof(T), path) is T found)
-                return found;
+            found = Get<T>(path);
+            preparing = Preparation(path, found);
         }
-        catch (Exception error) when (error is not ResourceException)
+        catch (Exception error)
         {
-            Errors.Report(path, error);
-            throw new ResourceException(path, ResourceFault.Broken, $"'{path}' cannot be read: {error.Message}", error);
+            failed(error as ResourceException ?? Broken(path, error));
+            return;
         }
-        throw Prefabs.Find(path) != null
-            ? new ResourceException(path, ResourceFault.WrongType, $"'{path}' has no {typeof(T).Name}.")
-            : new ResourceException(path, ResourceFault.Missing, $"There is no {typeof(T).Name} '{path}'.");
+        if (preparing.IsCompletedSuccessfully)
+        {
+            loaded(found);
+            return;
+        }
+        using (OutsideWork.Begin())
+            await preparing.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ContinueOnCapturedContext);
+        if (preparing.Exception is { } cause)
+            MainThread.Post(() => failed(Broken(path, cause.InnerException!)));
+        else
+            MainThread.Post(() => loaded(found));
     }
+
+    private static ResourceException Broken(string path, Exception cause)
+    {
+        Errors.Report(path, cause);
+        return new ResourceException(path, ResourceFault.Broken, $"'{path}' cannot be read: {cause.Message}", cause);
+    }
+
+    private static T Get<T>(string path) where T : class =>
+        Find(typeof(T), path) as T ?? throw (Prefabs.Find(path) != null
+            ? new ResourceException(path, ResourceFault.WrongType, $"'{path}' has no {typeof(T).Name}.")
+            : new ResourceException(path, ResourceFault.Missing, $"There is no {typeof(T).Name} '{path}'."));
 
     private static Task Preparation(string path, object found) =>
         found is SceneObject or Component ? Prefabs.Find(path)!.LoadPages()

@@ -1,0 +1,44 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Orvel.Engine;
+
+/// <summary>
+/// The first screen of a run would wait for the machine code of all that reads and makes it. The program has it compiled on
+/// another thread while its window opens.
+/// </summary>
+internal static class PrefabWarmUp
+{
+    private const BindingFlags All = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    private static readonly Type[] Readers =
+    [
+        typeof(SourceReader), typeof(SourceLine), typeof(Token), typeof(Cursor), typeof(Prefab), typeof(PrefabBuilder), typeof(ElementKind),
+        typeof(PlaceReader), typeof(Extent), typeof(ValueReader), typeof(References), typeof(Member), typeof(TypeMembers), typeof(Records),
+        typeof(Copier), typeof(Copies), typeof(Birth), typeof(SceneObject), typeof(Rectangle), typeof(Component), typeof(Resources), typeof(TextArchive),
+    ];
+
+    public static void Run()
+    {
+        TypeNames.FindComponent(nameof(Group));
+        foreach (var type in Readers)
+            Compile(type);
+        foreach (var name in TypeNames.Components())
+            if (TypeNames.FindComponent(name) is { } component && component.Assembly == typeof(Component).Assembly)
+            {
+                TypeMembers.Of(component);
+                for (var type = component; type != typeof(Component); type = type.BaseType!)
+                    Compile(type);
+            }
+    }
+
+    private static void Compile(Type type)
+    {
+        foreach (var method in type.GetMembers(All).OfType<MethodBase>())
+            if (!method.IsAbstract && !method.ContainsGenericParameters)
+                RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        foreach (var nested in type.GetNestedTypes(All))
+            if (!nested.ContainsGenericParameters)
+                Compile(nested);
+    }
+}
