@@ -20,16 +20,16 @@ internal static class PrefabWarmUp
 
     public static void Run()
     {
-        TypeNames.FindComponent(nameof(Group));
+        TypeNames.InUse(typeof(Button));
         foreach (var type in Readers)
             Compile(type);
-        foreach (var name in TypeNames.Components())
-            if (TypeNames.FindComponent(name) is { } component && component.Assembly == typeof(Component).Assembly)
-            {
-                TypeMembers.Of(component);
-                for (var type = component; type != typeof(Component); type = type.BaseType!)
-                    Compile(type);
-            }
+        foreach (var type in typeof(Component).Assembly.GetTypes())
+        {
+            if (!type.IsAssignableTo(typeof(Component)))
+                continue;
+            TypeMembers.Of(type);
+            Compile(type);
+        }
     }
 
     private static void Compile(Type type)
