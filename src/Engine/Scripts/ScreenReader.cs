@@ -54,11 +54,12 @@ internal static partial class ScreenReader
     public static string Explain(string name)
     {
         var found = Find(name).FirstOrDefault();
-        var reason = found == null ? $"Nothing active has this name or text.{Nearest.Advice(name, Active().Select(static x => Bare(x.Name)))}"
+        var reason = found == null ? $"Nothing active has this name or text.{Meant(name)}"
             : !IsShown(found) ? $"{ShortPath(found)} is there, but not to be seen."
             : found.Above<Control>() is { IsUsable: false } ? $"{ShortPath(found)} is disabled."
-            : CoverOf(found) is { } cover ? $"{ShortPath(cover)} lies over {ShortPath(found)}."
-            : $"{ShortPath(found)} is there.";
+            : IsReached(found, found.AreaOnScreen().Middle, out var cover) ? $"{ShortPath(found)} is there."
+            : cover != null ? $"{ShortPath(cover)} lies over {ShortPath(found)}."
+            : $"{ShortPath(found)} is scrolled or masked out of sight.";
         return $"{reason} {Describe()}";
     }
 
@@ -71,31 +72,37 @@ internal static partial class ScreenReader
             + $"\n  Can be read: {Listed(texts.Where(static x => x != "").Select(Quoted))}";
     }
 
+    private static string Meant(string name) =>
+        Nearest.Find(name, Active().Select(static x => Bare(x.Name))) is { } near ? $" Did you mean '{near}'?" : "";
+
     private static Vector2? PlaceToTouch(SceneObject x)
     {
         if (!IsShown(x) || x.Above<Control>() is { IsUsable: false })
             return null;
         var area = x.AreaOnScreen();
         foreach (var probe in Probes)
-            if (area.Min + area.Size * probe is var point && Screen.Area.Contains(point) && CoverAt(point, x) == null)
+            if (area.Min + area.Size * probe is var point && Screen.Area.Contains(point) && IsReached(x, point, out _))
                 return point;
         return null;
     }
 
-    private static SceneObject? CoverOf(SceneObject x) => CoverAt(x.AreaOnScreen().Middle, x);
-
-    /// <summary>The element that would take a touch in the object's place: one that lies over it and belongs neither to it nor to what it is part of.</summary>
-    private static SceneObject? CoverAt(Vector2 point, SceneObject x)
+    /// <summary>
+    /// Whether a touch of this point means the object: nothing lies over it that belongs neither to it nor to what it is part of.
+    /// </summary>
+    private static bool IsReached(SceneObject x, Vector2 point, out SceneObject? cover)
     {
+        cover = null;
         Picture.At(point, AtPoint);
         foreach (var drawable in AtPoint)
         {
             if (drawable.Object.IsWithin(x))
-                return null;
-            if (TouchMap.IsTouchable(drawable))
-                return x.IsWithin(drawable.Object) ? null : drawable.Object;
+                return true;
+            if (!TouchMap.IsTouchable(drawable))
+                continue;
+            cover = drawable.Object;
+            return x.IsWithin(cover);
         }
-        return null;
+        return x.Rectangle == null;
     }
 
     private static IEnumerable<SceneObject> Active()
