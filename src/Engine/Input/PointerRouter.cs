@@ -7,6 +7,7 @@ internal static class PointerRouter
 {
     private static readonly Pointer[] Pointers = [new(0), new(1)];
     private static readonly Queue<(Vector2 Position, Vector2 Steps)> Turns = new();
+    private static Vector2? _hovering;
 
     /// <summary>Tells where each press began, before the pressed object hears of it; open lists and text fields end with one beside them.</summary>
     public static event Action<SceneObject?>? PressBegan;
@@ -21,9 +22,9 @@ internal static class PointerRouter
         foreach (var touch in Input.Touches)
             if (!touch.IsImitated)
                 Pointers[touch.Number].Follow(touch);
-        Hovered = Input.Touches.IsEmpty && TouchSource.Hovering is { } place ? Nearest<IPointerTarget>(TouchMap.Topmost(place)) : null;
+        Hover(Input.Touches.IsEmpty ? TouchSource.Hovering : null);
         while (Turns.TryDequeue(out var turn))
-            Turn(turn.Position, turn.Steps, TouchMap.Topmost(turn.Position));
+            Deliver(turn.Position, turn.Steps);
     }
 
     public static void Reset()
@@ -31,7 +32,7 @@ internal static class PointerRouter
         foreach (var pointer in Pointers)
             pointer.Forget();
         Turns.Clear();
-        Hovered = null;
+        Hover(null);
         PressBegan = null;
     }
 
@@ -47,9 +48,18 @@ internal static class PointerRouter
         return null;
     }
 
-    private static void Turn(Vector2 position, Vector2 steps, SceneObject? element)
+    /// <summary>Looks anew only when the mouse has moved.</summary>
+    private static void Hover(Vector2? place)
     {
-        for (var at = Nearest<IWheelTarget>(element); at != null; at = Nearest<IWheelTarget>(at.Parent))
+        if (place == _hovering)
+            return;
+        _hovering = place;
+        Hovered = place is { } point ? Nearest<IPointerTarget>(TouchMap.Topmost(point)) : null;
+    }
+
+    private static void Deliver(Vector2 position, Vector2 steps)
+    {
+        for (var at = Nearest<IWheelTarget>(TouchMap.Topmost(position)); at != null; at = Nearest<IWheelTarget>(at.Parent))
             if (at.Get<IWheelTarget>()!.WheelTurned(steps))
                 return;
         if (Input.ImitatesPinch)
