@@ -3,9 +3,11 @@ using Orvel.Engine;
 
 const string Usage = """
     usage:
-      ContentTool KIND CONTENT TARGET          packs one kind of content: art, masters or texts
+      ContentTool KIND CONTENT TARGET          packs one kind of content: art, masters, skeletons or texts
       ContentTool check TARGET PROGRAM.dll     reads all prefabs as the program will
       ContentTool sheet TARGET ATLAS FILE.png  draws all sprites of a packed atlas with their names
+      ContentTool motion TARGET FIGURE[,FIGURE] MOTION[,MOTION] FILE.png
+                                               draws motions picture by picture; "all" for all that a figure has
     """;
 
 try
@@ -20,6 +22,8 @@ try
             if (faults.Count == 0)
                 PagePacker.Pack(content, Path.Combine(target, "pages"));
             return Report(faults);
+        case ["skeletons", var content, var target]:
+            return Report(SkeletonPacker.Pack(content, target));
         case ["texts", var content, var target]:
             return Report(TextPacker.Pack(content, Path.Combine(target, "masters"), Path.Combine(target, "texts")));
         case ["check", var target, var program]:
@@ -27,11 +31,14 @@ try
         case ["sheet", var target, var atlas, var file]:
             ContactSheet.Draw(Path.Combine(target, "art"), atlas, file);
             return 0;
+        case ["motion", var target, var figures, var motions, var file]:
+            MotionStrip.Draw(target, figures, motions, file);
+            return 0;
         default:
             return Report([Usage]);
     }
 }
-catch (ContentException fault)
+catch (Exception fault) when (fault is ContentException or InvalidDataException)
 {
     return Report([fault.Message]);
 }

@@ -17,6 +17,7 @@ public static class TextChecker
             Path.Combine(folder, $"{name.Name}.dll") is var file && File.Exists(file) ? context.LoadFromAssemblyPath(file) : null;
         AssemblyLoadContext.Default.LoadFromAssemblyPath(Path.GetFullPath(program));
         Resources.Texts = TextArchive.Open(Path.Combine(packed, "texts", TextArchive.FileName));
+        Resources.SkeletonTexts = TextArchive.Open(Path.Combine(packed, "skeletons", TextArchive.FileName));
         Resources.Sprites = SpriteStore.Open(Path.Combine(packed, "art"));
         return Resources.FindFaults();
     }

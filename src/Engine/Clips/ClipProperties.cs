@@ -88,7 +88,7 @@ internal static class ClipProperties
             if (member.Type == typeof(Vector2))
                 return time => member.Set(component, new Vector2(track.Curves[0].At(time), Last(track.Curves, 1, time)));
         }
-        Log.Warning($"{track.Place}: '{x.Path}' has no number '{track.Property}' that a clip could change.");
+        Log.Warning($"{track.Line}: '{x.Path}' has no number '{track.Property}' that a clip could change.");
         return null;
     }
 

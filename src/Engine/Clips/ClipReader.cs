@@ -5,12 +5,24 @@ internal static class ClipReader
 {
     private const float Frame = 1f / Clock.FramesPerSecond;
 
-    public static Clip Read(string name, string file, string text)
+    public static Clip Read(string name, string file, string text) => Read(name, file, text, "clip");
+
+    /// <summary>A motion is a clip for the bones and slots of a figure.</summary>
+    public static Clip ReadMotion(string name, string file, string text)
+    {
+        var motion = Read(name, file, text, "motion");
+        foreach (var track in motion.Tracks)
+            if (track.Words == null && !Enum.TryParse<BoneProperty>(track.Property, ignoreCase: true, out _))
+                throw track.Line.Fail(track.Line.First, $"Bones have no '{track.Property}'.{Nearest.Advice(track.Property, Enum.GetNames<BoneProperty>().Select(static x => x.ToLowerInvariant()))}");
+        return motion;
+    }
+
+    private static Clip Read(string name, string file, string text, string kind)
     {
         var lines = SourceReader.Read(file, text);
-        if (lines.Count != 1 || lines[0].First.Text != "clip")
+        if (lines.Count != 1 || lines[0].First.Text != kind)
             throw new NotationException(file, lines.Count > 1 ? lines[1].Number : 1, 1,
-                "A clip begins with 'clip' and its length in frames, 'clip 12'; all else stands indented below.");
+                $"A {kind} begins with '{kind}' and its length in frames, '{kind} 12'; all else stands indented below.");
         var words = new Cursor(lines[0], 1);
         var length = words.Number("the length in frames") * Frame;
         var loops = words.Take("loop");
@@ -36,10 +48,10 @@ internal static class ClipReader
     private static void ReadLine(SourceLine line, List<ClipTrack> tracks, List<ClipEvent> events, List<ClipEvent> cues)
     {
         var words = new Cursor(line);
-        var target = words.Word("the name of an object, 'at', or 'as'");
-        if (target == "as")
+        var targets = ReadTargets(words);
+        if (targets is ["as"])
             return;
-        if (target == "at")
+        if (targets is ["at"])
         {
             ReadEvent(words, events, cues);
             return;
@@ -52,11 +64,26 @@ internal static class ClipReader
             else
                 lag = words.Number("how many frames later the track begins") * Frame;
         if (words.IsAtEnd && line.Below.Count == 0)
-            throw words.Fail($"'{target}' does nothing. Write what changes and its keys: 'alpha 0: 0  5: 1'.");
+            throw words.Fail($"'{targets[0]}' does nothing. Write what changes and its keys: 'alpha 0: 0  5: 1'.");
         if (!words.IsAtEnd)
-            tracks.Add(ReadTrack(target, words) with { Each = each, Lag = lag });
+            Add(ReadTrack(words));
         foreach (var below in line.Below)
-            tracks.Add(ReadTrack(target, new Cursor(below)) with { Each = each, Lag = lag });
+            Add(ReadTrack(new Cursor(below)));
+
+        void Add(ClipTrack track) => tracks.AddRange(targets.Select(target => track with { Target = target, Each = each, Lag = lag }));
+    }
+
+    /// <summary>One name, or several between square brackets.</summary>
+    private static List<string> ReadTargets(Cursor words)
+    {
+        if (words.Peek is not { Kind: TokenKind.Open, Text: "[" })
+            return [words.Word("the name of an object, 'at', or 'as'")];
+        words.Next();
+        var names = new List<string>();
+        while (!words.Is(TokenKind.Close))
+            names.Add(words.Word("a name, or the ']' behind the last one"));
+        words.Next();
+        return names.Count > 0 ? names : throw words.Fail("Between the brackets should stand names.");
     }
 
     /// <summary>"at 18 CharacterJumpStart 3" calls a method, "at 7 cue turned" tells a cue.</summary>
@@ -69,15 +96,14 @@ internal static class ClipReader
         words.End();
     }
 
-    private static ClipTrack ReadTrack(string target, Cursor words)
+    private static ClipTrack ReadTrack(Cursor words)
     {
         var word = words.Expect(TokenKind.Word, $"what changes, such as {string.Join(", ", ClipProperties.Names)}, or the name of a field");
-        var place = $"{words.Line}";
         if (ClipProperties.TakesWords(word.Text))
-            return new ClipTrack(target, word.Text, [], ReadWords(words), place);
+            return new ClipTrack("", word.Text, [], ReadWords(words), words.Line);
         var curves = KeyReader.Read(words, unit: Frame);
         words.End();
-        return new ClipTrack(target, word.Text, curves, null, place);
+        return new ClipTrack("", word.Text, curves, null, words.Line);
     }
 
     private static WordKeys ReadWords(Cursor words)

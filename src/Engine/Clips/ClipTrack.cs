@@ -3,7 +3,7 @@ namespace Orvel.Engine;
 /// <summary>How one property of an object goes through a clip.</summary>
 /// <param name="Target">Name or path of the object below the player; "self" is the player's own.</param>
 /// <param name="Property">A word that clips know, or the name of a field of one of the object's components.</param>
-internal sealed record ClipTrack(string Target, string Property, Curve[] Curves, WordKeys? Words, string Place)
+internal sealed record ClipTrack(string Target, string Property, Curve[] Curves, WordKeys? Words, SourceLine Line)
 {
     /// <summary>The track runs for each child of the target, each so many seconds later than the one before.</summary>
     public float? Each { get; init; }

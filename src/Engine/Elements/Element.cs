@@ -12,7 +12,7 @@ public abstract class Element : Drawable, IOwnSize
     public abstract Vector2 OwnSize { get; }
 
     /// <summary>Gives the rectangle the size that the element has by itself.</summary>
-    public void UseOwnSize()
+    public virtual void UseOwnSize()
     {
         if (Object.Rectangle is { } rectangle && OwnSize is var size && size != Vector2.Zero)
             rectangle.Size = size;

@@ -17,9 +17,11 @@ public static class Animations
     private const int MostStartsInOneFrame = 1000;
 
     private static readonly List<Entry> Running = [];
-    private static long _pictures;
 
-    public static void Add(IAnimated animated) => Running.Add(new Entry(animated, _pictures));
+    /// <summary>How many pictures have been drawn: what has started since the last one has not been seen yet.</summary>
+    internal static long Pictures { get; private set; }
+
+    public static void Add(IAnimated animated) => Running.Add(new Entry(animated, Pictures));
 
     public static void Remove(IAnimated animated)
     {
@@ -34,14 +36,14 @@ public static class Animations
         for (int i = 0, most = Running.Count + MostStartsInOneFrame; i < Running.Count && i < most; i++)
         {
             var entry = Running[i];
-            if (entry.Animated is { } animated && !Advance(animated, isNew: entry.StartedAt == _pictures) && Running[i] == entry)
+            if (entry.Animated is { } animated && !Advance(animated, isNew: entry.StartedAt == Pictures) && Running[i] == entry)
                 Running[i] = default;
         }
         Running.RemoveAll(static x => x.Animated == null);
     }
 
     /// <summary>A picture has been drawn: from now on time passes for all that runs.</summary>
-    internal static void MarkDrawn() => _pictures++;
+    internal static void MarkDrawn() => Pictures++;
 
     internal static void Reset() => Running.Clear();
 

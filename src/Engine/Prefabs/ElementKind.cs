@@ -12,6 +12,7 @@ internal sealed record ElementKind(string Name, params Type[] Components)
         new("object") { IsInWorld = true },
         new("canvas", typeof(Canvas)) { IsCanvas = true },
         new("image", typeof(Image)) { Word = nameof(Image.Sprite), Color = nameof(Image.Color) },
+        new("figure", typeof(Figure)) { Word = nameof(Figure.Skeleton), TakesNumber = true },
         new("text", typeof(Label)) { Text = nameof(Label.Text), Font = nameof(Label.Size), Color = nameof(Label.Color), Word = nameof(Label.Style), KnowsColors = true },
         new("button", typeof(Image), typeof(Button)) { Word = nameof(Image.Sprite) },
         new("toggle", typeof(Image), typeof(Toggle)) { Word = nameof(Image.Sprite) },
@@ -33,6 +34,9 @@ internal sealed record ElementKind(string Name, params Type[] Components)
     /// <summary>Takes a word: mostly the name of a sprite.</summary>
     public string? Word { get; init; }
 
+    /// <summary>What takes a word takes a number too: figures are called by the numbers of their characters.</summary>
+    public bool TakesNumber { get; init; }
+
     public string? Text { get; init; }
 
     /// <summary>What "font 40" sets; "size" means the rectangle.</summary>
@@ -53,6 +57,7 @@ internal sealed record ElementKind(string Name, params Type[] Components)
     public string? Taker(Token value) => value.Kind switch
     {
         TokenKind.Word => KnowsColors && ColorNames.TryFind(value.Text, out _) ? Color : Word,
+        TokenKind.Number when TakesNumber => Word,
         TokenKind.Text => Text,
         TokenKind.Color => Color,
         _ => null,

@@ -39,7 +39,7 @@ internal sealed class PlaceReader(SceneObject target)
                 PutAt(target, point);
             return;
         }
-        if (_pivot is { } pivot)
+        if ((_pivot ?? (target.Get<Figure>() == null ? null : Figure.Footing)) is { } pivot)
             rectangle.Pivot = pivot;
         var isOpen = rectangle.AnchorMin == rectangle.AnchorMax && rectangle.ExtraSize == Vector2.Zero;
         if (!isOpen && !_x.IsSet && !_y.IsSet)
@@ -62,6 +62,8 @@ internal sealed class PlaceReader(SceneObject target)
             return _x.IsLengthKnown
                 ? new Vector2(0, MathF.Ceiling(label.Size * LineHeight))
                 : throw line.Fail(line.First, $"The text '{target.Name}' needs room: write 'size 300 60', 'stretch', or 'with FitToContent'.");
+        if (target.Get<Figure>() != null)
+            return Vector2.Zero;
         var size = target.Get<IOwnSize>()?.OwnSize ?? Vector2.Zero;
         if (size == Vector2.Zero && !mayBeEmpty && target.Get<Drawable>() != null)
             throw line.Fail(line.First, $"'{target.Name}' has no sprite to take its size from: write 'size 300 60' or 'stretch'.");

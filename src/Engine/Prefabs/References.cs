@@ -27,6 +27,8 @@ internal sealed class References(SceneObject? root, HashSet<SpritePage>? pages =
         var found = Resources.Find(type, path) ?? throw words.Line.Fail(word, $"There is no {type.Name} '{path}'.{Nearest.Advice(path, Resources.Names(type))}");
         if (found is Sprite sprite)
             pages?.Add(sprite.Page);
+        else if (found is Skeleton skeleton)
+            pages?.UnionWith(skeleton.Pages);
         return found;
     }
 

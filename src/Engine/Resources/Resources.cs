@@ -7,11 +7,13 @@ namespace Orvel.Engine;
 /// </summary>
 public static class Resources
 {
-    private static readonly TextStore<Prefab> Prefabs = new(".prefab", static (path, file, text) => new Prefab(path, file, text));
-    private static readonly TextStore<Clip> Clips = new(".clip", ClipReader.Read);
-    private static readonly TextStore<object> Data = new(".data", DataReader.Read);
+    private static readonly TextStore<Prefab> Prefabs = new(static () => Texts, ".prefab", static (path, file, text) => new Prefab(path, file, text));
+    private static readonly TextStore<Clip> Clips = new(static () => Texts, ".clip", ClipReader.Read);
+    private static readonly TextStore<object> Data = new(static () => Texts, ".data", DataReader.Read);
+    private static readonly TextStore<Skeleton> Skeletons = new(static () => SkeletonTexts, ".skeleton", SkeletonReader.Read);
+    private static readonly TextStore<Clip> Motions = new(static () => SkeletonTexts, ".motion", ClipReader.ReadMotion);
     private static readonly Dictionary<Type, ResourceKind> Kinds = [];
-    private static TextArchive? _texts;
+    private static TextArchive? _texts, _skeletonTexts;
     private static SpriteStore? _sprites;
     private static string[] _roots = [];
 
@@ -19,6 +21,7 @@ public static class Resources
     {
         Add(Prefabs.Find, () => Prefabs.Names, static x => x.LoadPages());
         Add(FindClip, static () => Clips.Names);
+        Add(Skeletons.Find, static () => Skeletons.Names, static x => x.LoadPages());
         Add(static path => Sprites.Find(path) ?? Sprites.FindPicture(path), static () => Sprites.Sprites.Select(static x => x.Name), static x => x.Page.Load());
         Add(static path => Sprites.FindAtlas(path), static () => Sprites.Atlases.Select(static x => x.Name), static x => x.Load());
     }
@@ -31,6 +34,18 @@ public static class Resources
         {
             _texts = value;
             ReleaseUnused();
+        }
+    }
+
+    /// <summary>The texts of skeletons and their motions: those of the shipped content, unless others are put here.</summary>
+    public static TextArchive SkeletonTexts
+    {
+        get => _skeletonTexts ??= TextArchive.Open(Path.Combine(Folders.Content, "skeletons", TextArchive.FileName));
+        set
+        {
+            _skeletonTexts = value;
+            Skeletons.Clear();
+            Motions.Clear();
         }
     }
 
@@ -66,6 +81,7 @@ public static class Resources
         Prefabs.Release(path);
         Clips.Release(path);
         Data.Release(path);
+        Skeletons.Release(path);
     }
 
     /// <summary>Forgets all that nothing shows any more.</summary>
@@ -74,27 +90,37 @@ public static class Resources
         Prefabs.Clear();
         Data.Clear();
         Clips.Clear();
+        Skeletons.Clear();
         ColorNames.Forget();
         ClipSchedules.Forget();
     }
 
-    /// <summary>Reads every prefab, clip and data record; answers what is wrong, each with its file and line.</summary>
-    public static IReadOnlyList<string> FindFaults()
+    /// <summary>Reads every prefab, clip, data record, skeleton and motion; answers what is wrong, each with its file and line.</summary>
+    public static IReadOnlyList<string> FindFaults() => [.. FindFaults(Texts), .. FindFaults(SkeletonTexts)];
+
+    internal static IReadOnlyCollection<string> FindFaults(TextArchive texts)
     {
         var faults = new HashSet<string>();
-        foreach (var key in Texts.Keys)
+        foreach (var key in texts.Keys)
         {
             try { _ = Path.GetExtension(key) switch
             {
                 ".prefab" => Prefabs.Find(key)!.Original,
                 ".data" when key != ColorNames.File => Data.Find(key),
                 ".clip" => Clips.Find(key),
+                ".skeleton" => Skeletons.Find(key),
+                ".motion" => Motions.Find(key),
                 _ => null,
             }; }
             catch (NotationException fault) { faults.Add(fault.Message); }
         }
-        return [.. faults];
+        return faults;
     }
+
+    /// <summary>The folders and names of all motions.</summary>
+    internal static IEnumerable<string> MotionNames => Motions.Names;
+
+    internal static Clip? FindMotion(string path) => Motions.Find(path);
 
     internal static Prefab? FindPrefab(string path) => Prefabs.Find(path);
 

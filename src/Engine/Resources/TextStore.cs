@@ -1,19 +1,19 @@
 namespace Orvel.Engine;
 
 /// <summary>Things that are made from the texts of an archive, each once, until they are released.</summary>
-internal sealed class TextStore<T>(string extension, Func<string, string, string, T> make) where T : class
+internal sealed class TextStore<T>(Func<TextArchive> texts, string extension, Func<string, string, string, T> make) where T : class
 {
     private readonly Dictionary<string, T> _made = [];
 
     /// <summary>All paths, without the extension.</summary>
-    public IEnumerable<string> Names => Resources.Texts.Keys.Where(x => x.EndsWith(extension, StringComparison.Ordinal)).Select(x => x[..^extension.Length]);
+    public IEnumerable<string> Names => texts().Keys.Where(x => x.EndsWith(extension, StringComparison.Ordinal)).Select(x => x[..^extension.Length]);
 
     public T? Find(string path)
     {
         if (_made.TryGetValue(path, out var known))
             return known;
         foreach (var name in Resources.Spellings(path))
-            if (Resources.Texts.Find(name + extension) is { } source)
+            if (texts().Find(name + extension) is { } source)
                 return _made[path] = _made.TryGetValue(name, out var made) ? made : _made[name] = make(name, source.File, source.Text);
         return null;
     }

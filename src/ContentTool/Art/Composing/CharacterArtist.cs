@@ -101,12 +101,12 @@ public sealed class CharacterArtist(Workbench bench, CharacterRecipe who)
         return onScreen - angles.ArmRight[0] - angles.ArmRight[1];
     }
 
-    private string? Face(string mood) => who.Head == null ? null : FirstDrawn($"face_{mood}_{who.Eyes}", $"face_{mood}");
+    private string? Face(string mood) => who.Head == null ? null : FirstDrawn(who.FacesFor(mood));
 
-    private string? Brow(string mood) => who.Head == null ? null : FirstDrawn($"brow_{mood}_{who.Brows}", $"brow_{mood}", "brow_normal");
+    private string? Brow(string mood) => who.Head == null ? null : FirstDrawn(who.BrowsFor(mood));
 
-    private string FirstDrawn(params string[] parts) =>
-        parts.FirstOrDefault(part => bench.HasDrawing($"chara_{part}")) ?? throw new InvalidDataException($"{who.Name} needs the drawing chara_{parts[^1]}.svg.");
+    private string FirstDrawn(IEnumerable<string> parts) =>
+        parts.FirstOrDefault(part => bench.HasDrawing($"chara_{part}")) ?? throw new InvalidDataException($"{who.Name} needs the drawing chara_{parts.Last()}.svg.");
 
     private IEnumerable<Artwork> Parts(string? part) => part == null ? [] : [Part(part)];
 

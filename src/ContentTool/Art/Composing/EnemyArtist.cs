@@ -12,14 +12,9 @@ public sealed class EnemyArtist(Workbench bench, int code)
     public SKRect IconWindow => _recipe.IconWindow;
 
     /// <summary>The whole enemy; a face is "hurt" or "attack", else it looks as always.</summary>
-    public Artwork Draw(string? face = null) => _drawing.ToArtwork(_recipe.Parts.Keys, part => part switch
-    {
-        "eyes" => face != "hurt",
-        "mouth" => face != "attack",
-        "eyes_hurt" => face == "hurt",
-        "mouth_attack" => face == "attack",
-        _ => true,
-    });
+    public Artwork Draw(string? face = null) => _drawing.ToArtwork(_recipe.Parts.Keys, part => EnemyRecipe.FaceOf(part) is { } own
+        ? own == face
+        : _recipe.PartFor(part, face) == part);
 
     public IEnumerable<(string Name, Artwork Work)> Parts() =>
         _recipe.Parts.Keys.Select(part => (part, _drawing.ToArtwork(_recipe.Parts.Keys, other => other == part)));

@@ -56,8 +56,17 @@ public sealed record CharacterRecipe
     /// <summary>Slimmer parts that a party card shows instead.</summary>
     public SlotParts SlotParts { get; init; } = new();
 
+    /// <summary>Folders with motions of its own, which win over those that all characters share.</summary>
+    public IReadOnlyList<string> Motions { get; init; } = [];
+
     public IReadOnlyDictionary<string, string> Colours { get; init; } = new Dictionary<string, string>();
 
     /// <summary>Windows from the feet: icon, slot, portrait and bounds.</summary>
     public required IReadOnlyDictionary<string, float[]> Crop { get; init; }
+
+    /// <summary>The drawings that can show a mood, the best one first.</summary>
+    public IEnumerable<string> FacesFor(string mood) => [$"face_{mood}_{Eyes}", $"face_{mood}"];
+
+    /// <inheritdoc cref="FacesFor"/>
+    public IEnumerable<string> BrowsFor(string mood) => [$"brow_{mood}_{Brows}", $"brow_{mood}", $"brow_normal_{Brows}", "brow_normal"];
 }

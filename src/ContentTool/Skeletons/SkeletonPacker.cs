@@ -1,0 +1,83 @@
+using Orvel.Engine;
+
+namespace Orvel.ContentTool;
+
+/// <summary>
+/// Packs the motions and skeletons of content/skeletons, and a skeleton for each character and enemy of content/art.
+/// A figure answers to its name there and to the path that the game asks for; enemies also to the number of their looks.
+/// </summary>
+public static class SkeletonPacker
+{
+    private const string CharacterPlan = "characters/character.skeleton";
+
+    /// <summary>Answers the faults, each with file and line.</summary>
+    /// <param name="packed">The folder with all packed content; the sprites lie there already.</param>
+    public static IReadOnlyList<string> Pack(string content, string packed)
+    {
+        Resources.Sprites = SpriteStore.Open(Path.Combine(packed, "art"));
+        Resources.SkeletonTexts = Collect(content);
+        IReadOnlyList<string> faults = [.. Resources.FindFaults(Resources.SkeletonTexts), .. FindStrangers()];
+        if (faults.Count > 0)
+            return faults;
+        var target = Path.Combine(packed, "skeletons");
+        Directory.CreateDirectory(target);
+        Resources.SkeletonTexts.Write(Path.Combine(target, TextArchive.FileName));
+        return faults;
+    }
+
+    private static TextArchive Collect(string content)
+    {
+        var archive = new TextArchive();
+        var folder = Path.Combine(content, "skeletons");
+        foreach (var file in Directory.EnumerateFiles(folder, "*.*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+            if (Path.GetRelativePath(folder, file).Replace('\\', '/') is var key and not CharacterPlan)
+                archive.Add(key, file, File.ReadAllText(file));
+        AddCharacters(archive, Path.Combine(folder, CharacterPlan), Path.Combine(content, "art"));
+        AddEnemies(archive, Path.Combine(content, "art"), new CsvFolder(Path.Combine(content, "masters")));
+        return archive;
+    }
+
+    private static void AddCharacters(TextArchive archive, string plan, string art)
+    {
+        var figure = Path.Combine(art, "figure.json");
+        var writer = new CharacterSkeletons(File.ReadAllText(plan), ArtJson.Parse<FigurePlan>(figure, File.ReadAllText(figure)), Resources.Sprites);
+        var cast = new ArtTable<CharacterRecipe>("cast.json", Path.Combine(art, "cast.json"));
+        foreach (var id in cast.Names)
+        {
+            Add(archive, id, plan, cast[id], who => writer.Write(id, who), PathOf("mini_Chara", "mini_Chara", id));
+            Add(archive, $"{id}@2", plan, cast[id], who => writer.Write($"{id}@2", who), PathOf("big_Chara", "big_Chara", id));
+        }
+    }
+
+    private static void AddEnemies(TextArchive archive, string art, CsvFolder tables)
+    {
+        var writer = new EnemySkeletons(Resources.Sprites);
+        var enemies = new ArtTable<EnemyRecipe>("enemies.json", Path.Combine(art, "enemies.json"));
+        var looks = tables.Rows("enemies").ToDictionary(static row => row.Text("code"), static row => row.Text("gra_id"));
+        foreach (var code in enemies.Names)
+            Add(archive, code, enemies[code].File, enemies[code], who => writer.Write(code, who),
+                looks[code], PathOf("Enemy", "mini_zako", looks[code]), PathOf("Enemy", "mini_boss", looks[code]));
+    }
+
+    private static string PathOf(string folder, string kind, string id) =>
+        $"Skeleton/{folder}/{kind}_{id.PadLeft(9, '0')}/{kind}_{id.PadLeft(9, '0')}_SkeletonData";
+
+    private static void Add<T>(TextArchive archive, string name, string file, ArtTable<T>.Entry entry, Func<T, string> write, params string[] otherNames)
+    {
+        try { archive.Add($"{name}.skeleton", file, write(entry.Value)); }
+        catch (InvalidDataException fault) { throw new ContentException(entry.File, entry.Line, fault.Message); }
+        foreach (var other in otherNames)
+            archive.AddName($"{other}.skeleton", $"{name}.skeleton");
+    }
+
+    /// <summary>Names in motions that no figure knows: figures leave out what they lack, so only the build can tell.</summary>
+    private static IEnumerable<string> FindStrangers()
+    {
+        var known = Resources.Names(typeof(Skeleton)).SelectMany(static name => ((Skeleton)Resources.Find(typeof(Skeleton), name)!).PartNames).ToHashSet();
+        return
+            from motion in Resources.MotionNames
+            from track in Resources.FindMotion(motion)!.Tracks
+            where !known.Contains(track.Target)
+            select track.Line.Fail(track.Line.First, $"No figure has a '{track.Target}'.{Nearest.Advice(track.Target, known)}").Message;
+    }
+}
