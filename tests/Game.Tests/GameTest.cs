@@ -42,6 +42,14 @@ public abstract class GameTest
             if (OutsideWork.IsUnderWay)
                 quietFrames = 0;
         }
+        FinishAwaits();
         return task.IsCompleted;
+    }
+
+    /// <summary>The test runner waits for ever for a continuation that no frame has run.</summary>
+    private static void FinishAwaits()
+    {
+        for (var i = 0; i < 3; i++)
+            FrameLoop.Advance();
     }
 }

@@ -1,6 +1,6 @@
 namespace Orvel.Game;
 
-public partial class OptionSettingManager
+public sealed partial class OptionSettingManager
 {
     /// <summary>How finely the game is drawn.</summary>
     public enum ImageQuality

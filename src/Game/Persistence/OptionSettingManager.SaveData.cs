@@ -2,7 +2,7 @@ using MessagePack;
 
 namespace Orvel.Game;
 
-public partial class OptionSettingManager
+public sealed partial class OptionSettingManager
 {
     /// <summary>The player's options.</summary>
     [MessagePackObject]
