@@ -236,5 +236,6 @@ public sealed partial class SceneObject
         siblings.Insert(index < 0 ? siblings.Count : index, this);
     }
 
-    private void Leave() => Siblings.Remove(this);
+    /// <summary>Its parent no longer knows it, though it still knows its parent.</summary>
+    internal void Leave() => Siblings.Remove(this);
 }

@@ -73,6 +73,7 @@ public sealed class Prefab
             PrefabBuilder.Build(Name, lines[0], _pages, made =>
             {
                 _original = made;
+                made.Leave();
                 IsBeingRead = false;
             });
         }

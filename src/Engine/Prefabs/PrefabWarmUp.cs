@@ -16,6 +16,7 @@ internal static class PrefabWarmUp
         typeof(SourceReader), typeof(SourceLine), typeof(Token), typeof(Cursor), typeof(Prefab), typeof(PrefabBuilder), typeof(ElementKind),
         typeof(PlaceReader), typeof(Extent), typeof(ValueReader), typeof(References), typeof(Member), typeof(TypeMembers), typeof(Records),
         typeof(Copier), typeof(Copies), typeof(Birth), typeof(SceneObject), typeof(Rectangle), typeof(Component), typeof(Resources), typeof(TextArchive),
+        typeof(Callbacks), typeof(ChildList), typeof(ComponentList), typeof(ColorNames), typeof(Color), typeof(TextStyle), typeof(TextBlock), typeof(Layouts),
     ];
 
     public static void Run()

@@ -1,6 +1,9 @@
 namespace Orvel.Engine;
 
-/// <summary>Where the originals of prefabs are kept: in no scene, switched off, as large as the screen.</summary>
+/// <summary>
+/// What the originals of prefabs lie on: in no scene, switched off, as large as the screen. It doesn't hold them: an original
+/// lives as long as its prefab.
+/// </summary>
 internal static class Shelf
 {
     public static readonly SceneObject Top = Make();
