@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace Orvel.Engine.Tests;
@@ -8,7 +10,9 @@ public abstract class EngineTest : IDisposable
     protected readonly List<string> Lines = [];
     protected readonly List<Exception> RaisedErrors = [];
 
-    static EngineTest() => EngineState.Reset();
+    /// <summary>Before the very first test makes the objects of its fields.</summary>
+    [ModuleInitializer]
+    internal static void Begin() => EngineState.Reset();
 
     protected EngineTest()
     {
