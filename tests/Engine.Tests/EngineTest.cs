@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace Orvel.Engine.Tests;
@@ -10,9 +8,7 @@ public abstract class EngineTest : IDisposable
     protected readonly List<string> Lines = [];
     protected readonly List<Exception> RaisedErrors = [];
 
-    /// <summary>Before the very first test makes the objects of its fields.</summary>
-    [ModuleInitializer]
-    internal static void Begin() => EngineState.Reset();
+    static EngineTest() => EngineState.Reset();
 
     protected EngineTest()
     {

@@ -7,7 +7,19 @@ public sealed class AudioManager : PersistentSingleton<AudioManager>
     {
     }
 
+    public void PlayVoice(int chara_id, int voice_id, float volume = 1)
+    {
+    }
+
     public void PlayBGM(DefineAudio.BGM_ID bgmId)
+    {
+    }
+
+    public void PlayBGM(string bgmName, float fadeInTime, float fadeOutTime)
+    {
+    }
+
+    public void StopBGM(float fadeOutTime)
     {
     }
 }

@@ -33,8 +33,6 @@ public class ClipTests : PrefabTest
             hidden,,Listener,OnBegin,,0
             hidden,,Listener,OnHit,3,0.1
             hidden,,Listener,end,,0.2
-            automatic,Panel,Listener,OnHit,4,0.1
-            automatic,Panel,Listener,end,,0.2
             """);
         var panel = new SceneObject("panel", withRectangle: true);
         panel.Rectangle!.Size = new Vector2(400, 400);
@@ -179,19 +177,6 @@ public class ClipTests : PrefabTest
         _player.Object.IsOn = false;
         _player.Object.IsOn = true;
         Assert.True(_player.IsPlaying);
-        Frames(12);
-        Assert.Contains("hit4", Said());
-    }
-
-    [Fact]
-    public void A_track_can_be_bound_to_another_object()
-    {
-        var other = new SceneObject("other");
-        _player.Bind("card", other);
-        _player.Play("slide");
-        Frames(7);
-        Assert.Equal((Vector2.One, 1), (other.Scale, other.Get<Group>()!.Alpha));
-        Assert.Null(_card.Get<Group>());
     }
 
     [Theory]

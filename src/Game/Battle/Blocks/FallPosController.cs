@@ -1,0 +1,26 @@
+using System.Numerics;
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>The place from which blocks fall; it rises with the structure.</summary>
+public sealed class FallPosController : Component
+{
+    /// <summary>New blocks hang over this point.</summary>
+    public SceneObject FallPosPoint { get; set; } = null!;
+
+    /// <summary>Shown where a block appears.</summary>
+    public SceneObject? BlockSpawnEffectParticle { get; set; }
+
+    /// <summary>Where disturbances let rocks fall.</summary>
+    public List<SceneObject> DisturbRockSpawnPosListObj { get; } = [];
+
+    public void ShowSpawn(Vector2 place)
+    {
+        if (BlockSpawnEffectParticle is not { } effect)
+            return;
+        effect.WorldPosition = place;
+        effect.IsOn = false;
+        effect.IsOn = true;
+    }
+}

@@ -1,0 +1,187 @@
+using System.Collections;
+using System.Numerics;
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>The turn's block, and the one that comes after it.</summary>
+public partial class OrvelBattleBlockController
+{
+    private const float AppearTime = 1 / 6f, ChangeTime = 1.75f;
+
+    /// <summary>Makes the turn's block. It shows itself a moment later, or when its change has been shown.</summary>
+    public OrvelObject NextGenerate()
+    {
+        LastSpawnOrvelObject = GeneOrvelObject = MovableOrvelObject = null;
+        _madeGroundThisTurn = false;
+        PivotHeight = GetFallPosY();
+        Statuses.DisturbHorizonLaser_ResetPos();
+        Statuses.DisturbHorizonLaser_ViewPause(false);
+        var change = Statuses.GetFieldStatus_BlockChangeByEnemy();
+        var attributeLock = Statuses.GetFieldStatus_BlockChange_ActiveSkill();
+        var usual = ChooseUsual(attributeLock);
+        var chosen = change != null ? ChooseChanged(usual) : usual;
+        if (attributeLock != null)
+            CountAttributeLock(attributeLock);
+        var before = change != null ? Take(usual) : null;
+        var block = Take(chosen);
+        LastSpawnOrvelObject = block;
+        battleMain.trickPlayControllerObj.ResetTrickPoint_IN_NextGenerate();
+        battleMain.isGoalTurn = battleMain.isGoalTurnForAttack = battleMain.isPlayerAttackTurn = false;
+        block.Object.Layer = ObjectLayer.Named("FallObject");
+        if (Statuses.SearchFieldStatus_Reverse(FieldStatusManager.FieldStatus.FIELDSTATUS_AERIALROCK) is { } inAir)
+        {
+            battleMain.PlaySEMain("se_block_orvel");
+            block.SetAerialRock((int)inAir.SettedEffectPower);
+        }
+        Preview(block, chosen);
+        SetNextBlock(ChooseFollowing(attributeLock));
+        SetGenerateObjectInitFall(block);
+        block.Object.IsOn = false;
+        BlockSpawnEffectStart(block.Object.WorldPosition);
+        if (before != null)
+        {
+            block.SetDropDamage(change!.OptionSetting2, change.OptionSetting3);
+            before.Object.WorldPosition = block.Object.WorldPosition;
+            BlockChangeStart(before, block, isByEnemy: true);
+        }
+        battleMain.Start(SpawnedBlockWait(before != null ? ChangeTime : AppearTime, before == null ? block : null));
+        Statuses.FieldStatusTurnUpdateForSpawnBlock();
+        battleMain.PlayedVoicePriority = 0;
+        return block;
+    }
+
+    /// <summary>The block that an enemy or the stage puts in the place of the turn's own. The block keeps its own where nothing is named.</summary>
+    protected virtual SpawnChoice? ChoiceNextSpawnByOtherTable(int turnOffset)
+    {
+        if (Statuses.GetFieldStatus_BlockChangeByEnemy() is not { SourceType: FieldStatusManager.FieldStatus.FIELD_SOURCETYPE_ENEMY or FieldStatusManager.FieldStatus.FIELD_SOURCETYPE_STAGEGIMMIC } status)
+            return null;
+        var set = (int)status.SettedEffectPower;
+        var count = GetChoiceBlockSetCasheListCount(set);
+        if (count == 0)
+            return null;
+        var drawn = battleMain.RandamRangeForMultiInt(0, 1000, battleMain.TurnCount + INGAME_RANDOMSEED_TYPE_BASE_CHANGEBLOCK_CHOICE + turnOffset);
+        return Choose(GetChoiceBlockSetCasheByCount(set, drawn % count), 0, Statuses.GetBlockSpawnTableTypeByFieldStatus(status));
+    }
+
+    /// <summary>Shows the block that comes next.</summary>
+    public void SetNextBlock(OrvelObject original)
+    {
+        if (battleMain.IsMatchOpponentOrvel)
+            return;
+        if (NextBlockObj is { } old)
+            BlockPool.Return(old);
+        var point = battleMain.NextBlockSpawnPointObj.GetSpawnPointObject();
+        NextBlockObj = BlockPool.Get(original, point);
+        NextBlockObj.SetNextBlockView();
+    }
+
+    public void ResetNextBlock() => SetNextBlock(Choose(ChoiceNextSpawnKindNumByTable()).Original);
+
+    public void SetNextBlockForBlockChangeAttribute(FieldStatusManager.FieldStatus fieldStatus) =>
+        SetNextBlock(ChooseLocked(fieldStatus, turnOffset: 1).Original);
+
+    /// <summary>Holds the turn until a new block has come into view.</summary>
+    private IEnumerator SpawnedBlockWait(float seconds, OrvelObject? appearing)
+    {
+        using var hold = SpawnHolds.Take("a new block");
+        yield return Wait.Seconds(seconds);
+        if (appearing.IsAlive())
+            appearing.Object.IsOn = true;
+    }
+
+    private void BlockSpawnEffectStart(Vector2 position)
+    {
+        FallPosControllerObj.ShowSpawn(ToEffectCamera(position));
+        battleMain.PlaySEMain("se_block_appear");
+    }
+
+    private Vector2 ToEffectCamera(Vector2 position) => battleMain.effect3DCamera.FromScreen(battleMain.mainCamera.ToScreen(position));
+
+    /// <summary>Swaps one block for another behind a puff; the turn waits for it.</summary>
+    private void BlockChangeStart(OrvelObject? before, OrvelObject after, bool isByEnemy) =>
+        battleMain.Start(ShowBlockChange(before, after, isByEnemy));
+
+    private IEnumerator ShowBlockChange(OrvelObject? before, OrvelObject after, bool isByEnemy)
+    {
+        var hold = SpawnHolds.Take("the change of a block");
+        yield return Wait.Seconds(AppearTime);
+        before?.Object.IsOn = true;
+        battleMain.PlaySEMain(before != null ? "se_enemy_block_change" : "se_block_appear");
+        var kind = isByEnemy ? EnemyDisturbEffectManager.DISTURBEFFECT_TYPE.Blockchange_Main : EnemyDisturbEffectManager.DISTURBEFFECT_TYPE.Blockchange_Attribute_Main;
+        var effect = battleMain.uimanager.EnemyDisturbEffectManager.Play(kind, true, isByEnemy ? battleMain.enemyActionController.EnemyBlackBGEnd : null, true);
+        if (effect == null)
+        {
+            Change();
+            yield break;
+        }
+        effect.Object.WorldPosition = ToEffectCamera(after.Object.WorldPosition);
+        effect.On_BlockChange_Callback = Change;
+
+        void Change()
+        {
+            battleMain.inGameMainQuakeControllerObj.StartBlockChangeQuake();
+            if (before.IsAlive())
+                BlockPool.Return(before);
+            if (after.IsAlive())
+            {
+                after.Object.IsOn = true;
+                after.SetBlockChangeEnd(battleMain);
+            }
+            hold.Dispose();
+        }
+    }
+
+    private SpawnChoice ChooseUsual(FieldStatusManager.FieldStatus? attributeLock) =>
+        attributeLock != null ? ChooseLocked(attributeLock, turnOffset: 0) : Choose(ChoiceSpawnKindNumByTable());
+
+    private SpawnChoice ChooseChanged(SpawnChoice usual) => ChoiceNextSpawnByOtherTable(0) ?? usual;
+
+    private OrvelObject ChooseFollowing(FieldStatusManager.FieldStatus? attributeLock) =>
+        attributeLock is { EffectTurn: >= 2 } ? ChooseLocked(attributeLock, turnOffset: 1).Original : Choose(ChoiceNextSpawnKindNumByTable()).Original;
+
+    /// <summary>A skill has fixed the attribute of the blocks for some turns.</summary>
+    private SpawnChoice ChooseLocked(FieldStatusManager.FieldStatus status, int turnOffset)
+    {
+        var original = Statuses.GetFieldStatusBlockChangeSpawnBlock(status, battleMain.TurnCount + turnOffset, out var kind, turnOffset);
+        return original != null ? new SpawnChoice(original, 0, BLOCK_SPAWNTYPE_ActiveSkillChange, kind) : Choose(ChoiceSpawnKindNumByTable());
+    }
+
+    private SpawnChoice Choose(int kind) => Choose(kind, kind, BLOCK_SPAWNTYPE_NORMAL);
+
+    private SpawnChoice Choose(int kind, int tableKind, int type)
+    {
+        var original = SpawnSetDatas_ForLoad.GetChoicedListOneByNum(kind) ?? throw new InvalidOperationException($"No set has the block {kind}.");
+        return new SpawnChoice(original, tableKind, type, type == BLOCK_SPAWNTYPE_NORMAL ? 0 : kind);
+    }
+
+    private OrvelObject Take(SpawnChoice choice)
+    {
+        var block = BlockPool.Get(choice.Original, new Vector2(battleMain.baseGroundManager.Object.WorldPosition.X, PivotHeight));
+        choice.Mark(block, battleMain.TurnCount);
+        block.SetBattle(battleMain);
+        return block;
+    }
+
+    private void CountAttributeLock(FieldStatusManager.FieldStatus status)
+    {
+        if (battleMain.IsMatchOpponentOrvel)
+            return;
+        battleMain.NextBlockSpawnPointObj.SetTurnNumber(status.EffectTurn - 1);
+        if (status.EffectTurn == 1)
+            battleMain.NextBlockSpawnPointObj.HideBlockAttributeLock();
+    }
+
+    /// <summary>The guide follows the block, and two copies show where it would land.</summary>
+    private void Preview(OrvelObject block, SpawnChoice choice)
+    {
+        ForGuideOrvelObject = block;
+        foreach (var old in (OrvelObject?[])[ForShadowOrvelObject, ForShadowOrvelObjectView])
+            if (old.IsAlive())
+                BlockPool.Return(old);
+        ForShadowOrvelObject = Take(choice);
+        ForShadowOrvelObject.SetShadow();
+        ForShadowOrvelObjectView = Take(choice);
+        ForShadowOrvelObjectView.SetShadowView();
+    }
+}

@@ -1,0 +1,114 @@
+using System.Collections;
+using System.Numerics;
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>Blocks that skills and disturbances bring into play.</summary>
+public partial class OrvelBattleBlockController
+{
+    private OrvelObject? _madeGround;
+    private bool _madeGroundThisTurn;
+
+    /// <summary>A skill has fixed the attribute of the blocks: the held one changes in the player's hand.</summary>
+    public IEnumerator ExchangeHeldBlock()
+    {
+        var before = GeneOrvelObject!;
+        isFall = true;
+        PivotHeight = GetFallPosY();
+        SpawnorvelObjects.Remove(before);
+        var choice = ChooseLocked(Statuses.GetFieldStatus_BlockChange_ActiveSkill()!, turnOffset: 0) with { TableKind = before.spawnKindNum };
+        var after = Take(choice);
+        LastSpawnOrvelObject = after;
+        battleMain.trickPlayControllerObj.ResetTrickPoint_IN_NextGenerate();
+        battleMain.isGoalTurn = battleMain.isGoalTurnForAttack = false;
+        after.Object.WorldPosition = new Vector2(before.Object.WorldPosition.X, PivotHeight);
+        after.Object.Layer = ObjectLayer.Named("FallObject");
+        if (Statuses.SearchFieldStatus_Reverse(FieldStatusManager.FieldStatus.FIELDSTATUS_AERIALROCK) is { } inAir)
+            after.SetAerialRock((int)inAir.SettedEffectPower);
+        Preview(after, choice);
+        SetGenerateObjectInitFall(after);
+        after.Object.IsOn = false;
+        BlockChangeStart(before, after, isByEnemy: false);
+        yield return battleMain.Start(SpawnedBlockWait(ChangeTime, null));
+        while (isSpawnedBlockAction)
+            yield return null;
+        after.Object.IsOn = true;
+        isFall = false;
+        GeneOrvelObject = MovableOrvelObject = after;
+        Statuses.StartFallCount();
+    }
+
+    /// <summary>A block falls from where an enemy has aimed at the structure.</summary>
+    public void LockOnBlockGenelate(DisturbLockOnBlockSpawner spawnerObj)
+    {
+        var status = spawnerObj.Manage_fieldStatus;
+        var block = Take(ChooseLocked(status, turnOffset: 0));
+        block.Object.WorldPosition = spawnerObj.GetSpawnPos();
+        block.SetDropDamage(status.OptionSetting2, status.OptionSetting3);
+        block.Object.Layer = ObjectLayer.Named("FallObject");
+        SetGenerateObjectInit(block);
+        SetNewOrvelObjectId(block);
+        block.Object.IsOn = false;
+        BlockSpawnEffectStart(block.Object.WorldPosition);
+        GeneOrvelObject = LastSpawnOrvelObject = block;
+        MovableOrvelObject = null;
+        battleMain.Start(DropLockOnBlock(block));
+    }
+
+    /// <summary>A heavy block that counts for nothing; a disturbance has made it.</summary>
+    public void CometBlockGenelate(OrvelObject geneobj, float massupparam, int falldamageratetype, int falldamagevalue)
+    {
+        PutIntoPlay(geneobj, BLOCK_SPAWNTYPE_ActiveSkillChange);
+        geneobj.SetMassUp(massupparam);
+        geneobj.SetDropDamage(falldamageratetype, falldamagevalue);
+        geneobj.Object.Layer = ObjectLayer.Named("FallObject");
+        geneobj.Body.IsLive = !battleMain.IsMatchReplayOrvel;
+        geneobj.isFall = true;
+        battleMain.isWarningFallBlock = false;
+        battleMain.Multi_ShareFallPosStart();
+        BlowAway(geneobj);
+    }
+
+    /// <summary>The skill that makes ground replaces what it has made in the same turn.</summary>
+    public void Skill_MakeGroundRemoveOld()
+    {
+        if (_madeGroundThisTurn && _madeGround is { } old)
+            RemoveBlock(old, 0, 0);
+        _madeGround = null;
+    }
+
+    public void Skill_MakeGroundGenelate(OrvelObject geneobj)
+    {
+        PutIntoPlay(geneobj, BLOCK_SPAWNTYPE_ActiveSkillMakeGround);
+        geneobj.SetRock();
+        (geneobj.isHitGround, geneobj.isFall, geneobj.isSetted) = (true, false, true);
+        geneobj.Object.IsOn = false;
+        (_madeGround, _madeGroundThisTurn) = (geneobj, true);
+        BlockChangeStart(null, geneobj, isByEnemy: false);
+    }
+
+    public void Skill_ChangeAdhesiveBlock()
+    {
+        if (GeneOrvelObject is { } held)
+            BlockChangeStart(null, held, isByEnemy: false);
+    }
+
+    private void PutIntoPlay(OrvelObject block, int type)
+    {
+        block.Object.Depth = NextDepth;
+        SetNewOrvelObjectId(block);
+        block.isIgnoreOrvelBlock = true;
+        block.SetBattle(battleMain);
+        (block.spawnCount, block.spawnKindNum, block.spawnType, block.spawnTypeNum) = (battleMain.TurnCount, 0, type, 0);
+        SetGenerateObjectInit(block);
+        block.Stop();
+    }
+
+    private IEnumerator DropLockOnBlock(OrvelObject block)
+    {
+        yield return battleMain.Start(SpawnedBlockWait(AppearTime, block));
+        SetFallStatus(block.Object.WorldPosition);
+        IsGeneReady = false;
+    }
+}

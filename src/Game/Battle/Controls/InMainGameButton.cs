@@ -1,0 +1,57 @@
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>
+/// Remembers that a button of the battle is pressed, so that the same touch doesn't move the block, and tells a long tap
+/// from a short one.
+/// </summary>
+public sealed class InMainGameButton : Component, IPointerTarget
+{
+    private const float CONST_LONGTIME_TAP_INGAME = 0.4f;
+
+    private Action? _tapped, _longTapped;
+    private float _pressedTime;
+    private bool _isLongTapTold;
+
+    /// <summary>Set by a press; without long taps its owner clears it.</summary>
+    public bool onButtonDown { get; set; }
+
+    /// <summary>The present press has lasted long.</summary>
+    public bool isLongTap { get; private set; }
+
+    /// <summary>A press is under way and has not left the button.</summary>
+    public bool isPointTap { get; private set; }
+
+    public void SetUpLongTap(Action action) => _longTapped += action;
+
+    public void SetUpPointerUpCheck(Action action) => _tapped += action;
+
+    public void PointerPressed(Pointer pointer)
+    {
+        _pressedTime = 0;
+        onButtonDown = true;
+        isPointTap = _tapped != null;
+    }
+
+    public void PointerReleased(Pointer pointer)
+    {
+        if (_longTapped != null)
+            onButtonDown = false;
+        if (isPointTap)
+            _tapped?.Invoke();
+        isPointTap = false;
+    }
+
+    public void PointerLeft(Pointer pointer) => isPointTap = false;
+
+    protected override void OnFrame()
+    {
+        if (onButtonDown && _longTapped != null)
+            _pressedTime += Clock.RealFrameTime;
+        isLongTap = onButtonDown && _longTapped != null && _pressedTime >= CONST_LONGTIME_TAP_INGAME;
+        if (isLongTap && !_isLongTapTold)
+            _longTapped?.Invoke();
+        _isLongTapTold = isLongTap;
+    }
+}

@@ -1,0 +1,41 @@
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>The way to the pause menu.</summary>
+public sealed partial class OrvelBattleTouchManager
+{
+    /// <summary>Unless the battle is over.</summary>
+    public void OpenMenu()
+    {
+        if (battleMainObj.isSettled || battleMainObj.uimanager.isWinLoseOpened)
+            return;
+        battleMainObj.uimanager.SkipQuestMessage();
+        battleMainObj.PlaySEMain("se_cmn_tap_small");
+        InGameMenuManagerObj?.OpenWindow();
+    }
+
+    public void ReOpenMenu() => InGameMenuManagerObj?.OpenWindow();
+
+    public void MenuBackKey() => InGameMenuManagerObj?.BackKey();
+
+    public void Retry() => InGameMenuManagerObj?.OnButtonRetry();
+
+    public bool IsInGameMenuOpen() => InGameMenuManagerObj?.isOpen == true;
+
+    /// <summary>The player holds a block and no skill runs.</summary>
+    public bool CheckCanOpenMenu() =>
+        battleMainObj.blockController.GeneOrvelObject != null && !battleMainObj.playerActionController.isSkillPlaying && menuOpenButton?.GetEnable() == true;
+
+    /// <summary>The game has come back to the front: it waits for the player in the menu.</summary>
+    public void ResumeBackGround() => _isMenuAsked = true;
+
+    private void OpenMenuAfterBackground()
+    {
+        if (!_isMenuAsked || !battleMainObj.initFinished || !CheckCanOpenMenu())
+            return;
+        _isMenuAsked = false;
+        if (!battleMainObj.isTutorial() && !IsInGameMenuOpen() && !battleMainObj.uiController.isDaialogOpen)
+            OpenMenu();
+    }
+}

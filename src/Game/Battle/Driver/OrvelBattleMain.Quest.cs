@@ -1,0 +1,94 @@
+using Orvel.Game;
+using Orvel.Masters;
+
+namespace Orvel.InGame;
+
+/// <summary>The quest that is played, and its missions.</summary>
+public abstract partial class OrvelBattleMain
+{
+    private const int Missions = 3;
+    private const int FirstChallengeStage = 1001, LastChallengeStage = 1100;
+
+    private bool[] _wasMissionCleared = new bool[Missions];
+    private bool _wasQuestCleared;
+
+    public int Use_Bg_id { get; private set; }
+    public int blockDropDamage_Type { get; set; }
+    public int blockDropDamage_Num { get; set; }
+
+    public virtual void SetQuestData()
+    {
+        var quest = isTutorial()
+            ? InGameTutorialManagerObj.GetTutorialQuestData()
+            : MasterDataStore.Instance.GetQuestData(SettingParameter.FromOutGameParamator.questID);
+        modelData.QuestData = quest ?? throw new NoticeException($"The quest {SettingParameter.FromOutGameParamator.questID} does not exist.");
+        modelData.StageData = MasterDataStore.Instance.GetStageData(quest.stage_id)
+            ?? throw new NoticeException($"The quest {quest.ID} takes place on the stage {quest.stage_id}, which does not exist.");
+        Use_Bg_id = quest.bg_id;
+        isChallengeQuest = quest.stage_id is >= FirstChallengeStage and <= LastChallengeStage;
+        PlayBattleMusic(quest);
+        (blockDropDamage_Type, blockDropDamage_Num) = (quest.dropdamage_type, quest.dropdamage_num);
+        BeginnerSupportManagerObj.SettingData();
+        RememberClearedBefore(quest.ID);
+    }
+
+    public void SetQuestOpeningTextData()
+    {
+        if (!isTutorial())
+            modelData.QuestOpeningTextData = MasterDataStore.Instance.GetQuestOpeningText(SettingParameter.FromOutGameParamator.questID);
+    }
+
+    public string GetQuestTitle() => modelData.QuestData?.name ?? "";
+
+    public int GetQuestClearExp() => modelData.QuestData?.clear_exp ?? 0;
+
+    /// <summary>Seconds for a turn.</summary>
+    public float GetResetTurnTime() => (modelData.QuestData?.gameover_time ?? 0) * STAGEDATA_TOFLOAT_FACTOR;
+
+    /// <summary>Cleared before this battle.</summary>
+    public bool CheckQuestCleared() => _wasQuestCleared;
+
+    public bool CheckQuestMissionAlreadyClear(int count) => count >= 0 && count < _wasMissionCleared.Length && _wasMissionCleared[count];
+
+    public bool isCheckQuestMissionAlreadyClearAll()
+    {
+        if (modelData.QuestData?.quest_mission_id is not { } ids)
+            return true;
+        for (var i = 0; i < ids.Length; i++)
+            if (ids[i] != 0 && !CheckQuestMissionAlreadyClear(i))
+                return false;
+        return true;
+    }
+
+    /// <summary>Whether this battle has met the mission in this place.</summary>
+    /// <param name="caseOption">The time is judged only with 0, at the end of the battle.</param>
+    public bool CheckQuestMissionClear(int count, int caseOption) =>
+        modelData.GetQuestMission(count) is { } mission && mission.quest_mission_type switch
+        {
+            questmissionmaster_mission_type_DEF.NO_CONTINUE => ContinueCount == 0,
+            questmissionmaster_mission_type_DEF.TRICK_NUM => trickPlayControllerObj.GetTrickPlayTotalPoint() >= mission.quest_mission_target_value,
+            questmissionmaster_mission_type_DEF.TRICK_COMBO_NUM => trickPlayControllerObj.trickPlayComboCountMax >= mission.quest_mission_target_value,
+            questmissionmaster_mission_type_DEF.ORVEL_HIGH => LineManagerObj.GetMaxOrvelHeightMeter() >= mission.quest_mission_target_value,
+            questmissionmaster_mission_type_DEF.CLEAR_TIME => caseOption == 0 && (int)uimanager.TurnTimeElapseTotal <= mission.quest_mission_target_value,
+            _ => false,
+        };
+
+    public List<int> CheckQuestMissionClearIDs() =>
+        [.. Enumerable.Range(0, Missions).Where(x => CheckQuestMissionClear(x, 0)).Select(x => modelData.GetQuestMission(x)!.ID)];
+
+    private void PlayBattleMusic(_SD_QuestMaster quest)
+    {
+        if (IsCoop)
+            AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.IN_RAID);
+        else
+            AudioManager.InstanceOrNone?.PlayBGM(quest.bgm_id, 0, 0.5f);
+    }
+
+    private void RememberClearedBefore(int quest)
+    {
+        var player = PlayerDataStore.DataStore;
+        _wasQuestCleared = player.QuestStatus.Values.FirstOrDefault(x => x.quest_id == quest)?.clear_flg == true;
+        var missions = player.QuestMissionStatues.Values.FirstOrDefault(x => x.quest_id == quest)?.status;
+        _wasMissionCleared = [.. Enumerable.Range(0, Missions).Select(x => x < missions?.Count && missions[x])];
+    }
+}

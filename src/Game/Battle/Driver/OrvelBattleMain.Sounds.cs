@@ -1,0 +1,40 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>Sounds of this structure; the opponent's in versus stays silent.</summary>
+public abstract partial class OrvelBattleMain
+{
+    /// <summary>Priority of the voice that a member has raised since the last block was handed out; one is enough.</summary>
+    public int PlayedVoicePriority { get; set; }
+
+    public void PlaySEMain(string cueName)
+    {
+        if (!IsMatchOpponentOrvel)
+            AudioManager.InstanceOrNone?.Play(cueName);
+    }
+
+    public void PlaySEMain_CheckFastMode(string cueName) => PlaySEMain(cueName);
+
+    public void PlaySEMain_CheckFastSetting(string cueName) => PlaySEMain(cueName);
+
+    public void PlaySEMain_AtFastMode(string cueName) => PlaySEMain(cueName);
+
+    public void PlayVoiceMain(int charaID, int voiceID)
+    {
+        if (!IsMatchOpponentOrvel)
+            AudioManager.InstanceOrNone?.PlayVoice(charaID, voiceID, 1);
+    }
+
+    /// <summary>Left out while the battle runs fast.</summary>
+    public void PlayVoiceMain_CheckFastMode(int charaID, int voiceID)
+    {
+        if (!isfastMode || Clock.Scale == 1)
+            PlayVoiceMain(charaID, voiceID);
+    }
+
+    public bool CheckQuestBattleVoicePriority(int voicePriority) => PlayedVoicePriority == 0;
+
+    public void SetQuestBattleVoicePriority(int voicePriority) => PlayedVoicePriority = voicePriority;
+}

@@ -1,0 +1,189 @@
+using System.Collections;
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>
+/// Drives one battle: it owns the controllers, steps everything once a frame and runs the turn. Versus and co-op battles
+/// override the virtual operations.
+/// </summary>
+public abstract partial class OrvelBattleMain : Component
+{
+    public const float STAGEDATA_TOFLOAT_FACTOR = 0.1f;
+
+    private bool _isBackground;
+
+    protected OrvelBattleMain()
+    {
+        FieldStatusLogicManager.Init(this);
+        CharaSkillLogicManager.Init(this);
+        EnemyGimmickLogicManager.Init(this);
+        AbilityLogicManager.Init(this);
+    }
+
+    public OrvelBattleBlockController blockController { get; protected set; } = null!;
+    public OrvelBattlePlayerActionController playerActionController { get; protected set; } = null!;
+    public OrvelBattleEnemyActionController enemyActionController { get; protected set; } = null!;
+    public OrvelBattlePhysicsSimulateController physicsSimulateController { get; protected set; } = null!;
+    public OrvelBattleUiController uiController { get; protected set; } = null!;
+    public OrvelBattleDataLoadController dataLoadController { get; protected set; } = null!;
+
+    public BattleLogicFieldStatusManager FieldStatusLogicManager { get; } = new();
+    public BattleLogciCharaSkillManager CharaSkillLogicManager { get; } = new();
+    public BattleLogicEnemyGimmickManager EnemyGimmickLogicManager { get; } = new();
+    public BattleLogciAbilityManager AbilityLogicManager { get; } = new();
+
+    public OrvelBattleModel modelData { get; } = new();
+    public TrickPlayController trickPlayControllerObj { get; } = new();
+    public BeginnerSupportManager BeginnerSupportManagerObj { get; } = new();
+    public InGameTutorialManager InGameTutorialManagerObj { get; } = new();
+    public InGameMainQuakeController inGameMainQuakeControllerObj { get; } = new();
+
+    /// <summary>The window is minimised.</summary>
+    public bool isInBackgroundState => _isBackground;
+
+    /// <summary>This client moves the structure; others only watch it.</summary>
+    public virtual bool isOperatingPlayer() => !IsMatchReplayOrvel;
+
+    public virtual bool isQuestSelectPlayer() => true;
+
+    public virtual bool isMyTurnActor(int turnactor) => true;
+
+    public virtual bool isMyTurn() => true;
+
+    public virtual string GetOparateChangeUserName() => "";
+
+    public virtual string GetLeaveUserName() => "";
+
+    public virtual bool IsNetworkSettingEnd() => false;
+
+    public virtual int GetNetworkTime() => 0;
+
+    public virtual int GetMemberCount() => 1;
+
+    public virtual SceneObject? GetMultiPlayerStatusViewGameObject() => null;
+
+    public virtual SceneObject? GetMultiPlayerPlayerTurnPlateManagerGameObject() => null;
+
+    /// <summary>Ends what would outlive the scene: speed, music and sounds.</summary>
+    public virtual void FinishedScene()
+    {
+        FinishInGameTimeScale();
+        AudioManager.InstanceOrNone?.StopBGM(0.5f);
+        dataLoadController.UnloadSound();
+    }
+
+    /// <summary>False when nothing has changed.</summary>
+    public virtual bool ChangeBackgroundStatus(bool isBackground)
+    {
+        if (_isBackground == isBackground)
+            return false;
+        if (!isBackground && isSoloGame)
+            OrvelBattleTouchManagerObj.ResumeBackGround();
+        _isBackground = isBackground;
+        return true;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        MineActorNumber = new ActorNumber(1, 1);
+        SetController();
+        Start(dataLoadController.DataLoading(Init));
+    }
+
+    protected override void OnPaused(bool paused) => ChangeBackgroundStatus(paused);
+
+    protected override void OnDestroyed()
+    {
+        FinishedScene();
+        dataLoadController.UnloadAssetInGame();
+    }
+
+    protected virtual void SetController()
+    {
+        blockController = new OrvelBattleBlockController();
+        playerActionController = new OrvelBattlePlayerActionController();
+        enemyActionController = new OrvelBattleEnemyActionController();
+        physicsSimulateController = new OrvelBattlePhysicsSimulateController();
+        uiController = new OrvelBattleUiController();
+        dataLoadController = new OrvelBattleDataLoadController();
+        ConnectControllers();
+    }
+
+    protected void ConnectControllers()
+    {
+        blockController.SetBattleMain(this);
+        blockController.SetFallPosController();
+        playerActionController.SetBattleMain(this);
+        enemyActionController.SetBattleMain(this);
+        physicsSimulateController.SetBattleMain(this);
+        uiController.SetBattleMain(this);
+        dataLoadController.SetBattleMain(this);
+        dataLoadController.Init();
+    }
+
+    /// <summary>Everything is loaded: sets the battle up, then waits for the start direction.</summary>
+    protected virtual void Init()
+    {
+        FadeManager.InstanceOrNone?.WhiteSetFader();
+        FadeManager.InstanceOrNone?.EndLoading();
+        playerActionController.Init();
+        enemyActionController.Init();
+        physicsSimulateController.Init();
+        uiController.Init();
+        blockController.Init(modelData, STAGEDATA_TOFLOAT_FACTOR, GetFallNeedMoveY(), uimanager.RockBlockAllStartEffect);
+        InitTimeScale();
+        uiController.InitAutoMode();
+        physicsSimulateController.ResetGravity();
+        InitCamera();
+        InitField();
+        if (IsSoloOrCoop)
+            InitFighters();
+        BG2DsManagerObj.Init(this);
+        baseGroundManager.Init(this);
+        LineManagerObj.Init(this);
+        MainCameraSizeUp_CompareTop = blockController.GetFallPosY();
+        trickPlayControllerObj.SetBattleMain(this);
+        uimanager.Init(!isMatchMode);
+        fieldStatusManagerObj.Setup(this, uimanager.EnemyDisturbEffectManager, uimanager.FieldStatusViewManagerObj);
+        if (isPhysicsSim)
+        {
+            initFinished = true;
+            return;
+        }
+        EnemyDisturbNameViewsManagerObj.Setup();
+        if (IsSoloOrCoop)
+        {
+            playerActionController.AllAttack_CutIn_Character_SetUp();
+            dataLoadController.PreloadVoiceData_ForQuest_Start();
+        }
+        Start(StartGameWhenReady());
+    }
+
+    protected virtual IEnumerator StartGameWhenReady()
+    {
+        yield return null;
+    }
+
+    private void InitField()
+    {
+        baseGroundManager.Object.WorldPosition = new(baseGroundManager.Object.WorldPosition.X, modelData.StageData!.base_height * STAGEDATA_TOFLOAT_FACTOR);
+        CheckGameOverObj.isGameOver = false;
+        isSettled = false;
+        MainCameraSizeUp_CompareButtom = baseGroundManager.Object.WorldPosition.Y;
+        orvelObjectLogManager.ResetLog();
+    }
+
+    private void InitFighters()
+    {
+        blockController.MakeSpawnObjectTable(isSeedSet: false, 0, InGameTutorialManagerObj.isTutorialStep_Battle2Start());
+        EnemysManagerObj.Init(this);
+        uimanager.UpdateWaveNum(EnemysManagerObj.NowWaveCount(), EnemysManagerObj.wavecountmax);
+        uimanager.UpdateTurnNum(TurnCount);
+        GameStartObj.UpdateWaveProgressNum(EnemysManagerObj.NowWaveCount(), EnemysManagerObj.wavecountmax);
+        PartyMembersManagerObj.InitStatus(false);
+        PartyMembersManagerObj.SetInitializedStatusForSolo();
+        EnemysManagerObj.InitFirstWaveEnemy();
+    }
+}

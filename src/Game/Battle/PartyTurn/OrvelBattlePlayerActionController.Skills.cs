@@ -1,0 +1,131 @@
+using System.Collections;
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>Active skills: cut-in, strike, and what they do to the field and the held block.</summary>
+public partial class OrvelBattlePlayerActionController
+{
+    public virtual void ActiveSkillUse(int num)
+    {
+        if (Party.GetMember(num) is { } member && member.badStatusEffectManagerObj.CheckStop_Skill())
+            member.CharacterInactiveEffectActive();
+        else
+            ActiveSkillUseImpl(num);
+    }
+
+    /// <summary>False when the skill cannot start.</summary>
+    protected virtual bool ActiveSkillUseImpl(int num)
+    {
+        if (!battleMain.IsSoloOrCoop || Party.GetMember(num) is not { } member || !member.isUseActiveSkill())
+            return false;
+        if (battleMain.isTutorialFocusSkill)
+            battleMain.SetTutorialFocusSkill(false);
+        battleMain.SetWaveHistory_UpdateUseSKillForSub(num);
+        isSkillPlaying = true;
+        battleMain.Start(UseSkill(member));
+        battleMain.orvelObjectLogManager.RemoveLogOneTurn_ForUndo();
+        battleMain.orvelObjectLogManager.AddSavePositionLog(battleMain, isSoloMode: true);
+        return true;
+    }
+
+    /// <summary>The cut-in calls this at the moment of the strike.</summary>
+    public virtual void SkillUseJumpUpStart(PartyMemberCharaManager user)
+    {
+        Party.UpdateSpecialAttackViewStart();
+        user.AddSpecialAttackUseCount();
+        var strike = new Strike(EvaluateAttack(user));
+        battleMain.m_SkillAttackTarget = strike.Target?.manageNum ?? -1;
+        if (strike.Target is not { } target)
+        {
+            Log.Info("SkillUseJumpUpStart() targetenemyone is null");
+            OnSkillAttackStartEvent?.Invoke(0);
+            return;
+        }
+        skillAttackTargetHPRate = target.GetMaxHP() < 1 ? 0 : (int)(target.HpBeforeAttack * 100L / target.GetMaxHP());
+        foreach (var member in Party.partyCharas)
+            member.ResetAttackMotionSetting();
+        UpdateDamegeHistory(battleMain.GetNowWaveCountForWaveHistory(), strike.TotalDamage, OrvelBattleMain.HistoryAttackDamageType.Skill);
+        strike.ShareTotals();
+        foreach (var record in strike.Records)
+        {
+            record.damage = strike.TotalAttackDamage;
+            user.SkillAttackMotionStart(record, []);
+        }
+        ReflectDamage(strike, user, user.badStatusEffectManagerObj.CheckRefrect_Skill_Damage_Rate());
+        Display.EnemyTargetCursorViewOnOff(false);
+        Lines.UnvisibleLine(false);
+        isPlayerAttackAction = true;
+        battleMain.Start(SkillAttackEffectWait(strike));
+        OnSkillAttackStartEvent?.Invoke(strike.TotalDamage);
+    }
+
+    private IEnumerator UseSkill(PartyMemberCharaManager member)
+    {
+        while (!battleMain.CheckFallPosSetting() && Blocks.GeneOrvelObject == null)
+            yield return null;
+        battleMain.uiController.SetFastMode(true);
+        foreach (var step in (Func<PartyMemberCharaManager, IEnumerator>[])[ShowSkill, ApplySkill, EndSkill])
+            yield return battleMain.Start(step(member));
+        battleMain.uiController.SetFastMode(false);
+        isSkillPlaying = false;
+        if (battleMain.isContinuedTurn)
+            battleMain.SkillUseGameOverContinueSetting();
+    }
+
+    private IEnumerator ShowSkill(PartyMemberCharaManager member)
+    {
+        Display.PlayerSkillEffectAnimManager.EnableDelayedBlackBG_End();
+        battleMain.GiveDamageOneTurnReset();
+        Statuses.SetUpFieldStatusByActiveSkillForSkillDamageBefore(member);
+        Skill_CutIn_Character_SetUp(member);
+        member.SkillUseCountAnimation();
+        while (Display.isSkillCutinView())
+            yield return null;
+        member.SkillUse();
+        while (member.isSkillUseWait || member.isSkillAttackMotionPlaying() || isPlayerAttackAction)
+            yield return null;
+    }
+
+    private IEnumerator ApplySkill(PartyMemberCharaManager member)
+    {
+        battleMain.CheckGameOverHPMoment();
+        var set = Statuses.SetUpFieldStatusByActiveSkill(member);
+        member.SkillUseCountUp();
+        battleMain.SetGiveDamageMax();
+        if (!battleMain.isSettled)
+            AbilityActivateCheck_OverKill();
+        if (set.Exists(static x => x.StatusType == FieldStatusManager.FieldStatus.FIELDSTATUS_BLOCKCHANGE_ATTRIBUTE) && Blocks.GeneOrvelObject != null)
+            yield return Blocks.ExchangeHeldBlock();
+        while (Blocks.isSpawnedBlockAction)
+            yield return null;
+        battleMain.LockHeldBlockInAir(set);
+    }
+
+    private IEnumerator EndSkill(PartyMemberCharaManager member)
+    {
+        yield return Display.PlayerSkillEffectAnimManager.WaitForBlackBG_End();
+        battleMain.FieldStatusTurnUpdate_SkillAttackEnd();
+        battleMain.uiController.UpdateBuffIconAllByFieldStatusUpdate();
+        battleMain.CheckGameOverHPStart();
+        while (battleMain.isGameOverHPCheckSequence)
+            yield return null;
+    }
+
+    private IEnumerator SkillAttackEffectWait(Strike strike)
+    {
+        yield return WaitForLastBlow();
+        UpdateEnemyHpViews();
+        yield return WaitForBeatenBoss(strike.Target);
+        yield return MoveCamera(0);
+        if (strike.ReflectedDamage > 0)
+            yield return TakeReflected(strike, battleMain.RefrectSkillDamagePenalty);
+        if (!Enemies.IsDefeatLastWave())
+        {
+            Lines.VisibleLine();
+            Display.EnemyTargetCursorViewOnOff(true);
+        }
+        isPlayerAttackAction = false;
+        OnSkillAttackEndEvent?.Invoke();
+    }
+}

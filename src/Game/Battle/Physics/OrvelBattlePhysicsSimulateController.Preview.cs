@@ -1,0 +1,64 @@
+using System.Numerics;
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>
+/// Shows where the held block would land, while a skill grants it: a copy falls in a trial over the frozen structure. The
+/// trial is made again only when the block has moved.
+/// </summary>
+public partial class OrvelBattlePhysicsSimulateController
+{
+    private const int TrialSteps = 150;
+    private const float PreviewGrey = 0.5f, PreviewDepth = -8;
+
+    private (OrvelObject? Block, Vector2 Position, float Angle) _shown;
+
+    public void ShadowUpdate(float frameTime)
+    {
+        if (Blocks.ForShadowOrvelObject is not { } body || Blocks.ForShadowOrvelObjectView is not { } view)
+            return;
+        var isGranted = battleMain.fieldStatusManagerObj.CheckFieldStatus(FieldStatusManager.FieldStatus.FIELDSTATUS_SHADOWGUIDE);
+        if (!isGranted || Blocks.MovableOrvelObject is not { } held || Blocks.isFall)
+        {
+            view.Picture.Alpha = 0;
+            _shown = default;
+            return;
+        }
+        var now = (held, held.Object.WorldPosition, held.Object.WorldAngle);
+        if (_shown == now)
+            return;
+        _shown = now;
+        LetFall(body, held);
+        Show(view, body);
+    }
+
+    /// <summary>Everything but the trial's body stands still, and nothing hears of its contacts.</summary>
+    private void LetFall(OrvelObject body, OrvelObject held)
+    {
+        body.Object.WorldPosition = held.Object.WorldPosition;
+        body.Object.WorldAngle = held.Object.WorldAngle;
+        held.Collider.IsOn = false;
+        body.Object.IsOn = true;
+        body.Stop();
+        body.Body.IsLive = body.Body.FreezesX = body.Body.FreezesAngle = true;
+        World.Gravity = new Vector2(0, -GravityOfEarth);
+        for (var i = 0; i < TrialSteps && !HasLanded(body, i); i++)
+            World.Step(RIGIDSIMULATEACCURACYTIME);
+        ResetGravity();
+        body.Body.IsLive = false;
+        body.Object.IsOn = false;
+        held.Collider.IsOn = true;
+    }
+
+    private static bool HasLanded(OrvelObject body, int step) => step > 5 && body.Body.Velocity.Y > -0.01f;
+
+    private static void Show(OrvelObject view, OrvelObject body)
+    {
+        view.Object.WorldPosition = body.Object.WorldPosition;
+        view.Object.WorldAngle = body.Object.WorldAngle;
+        view.Object.Depth = PreviewDepth;
+        view.Object.IsOn = true;
+        view.Picture.Color = new Color(PreviewGrey, PreviewGrey, PreviewGrey, PreviewGrey);
+    }
+}

@@ -1,0 +1,76 @@
+using System.Numerics;
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>
+/// Steps the physics of the battle by hand, half as fast again as time, and lets the structure come alive when a block
+/// meets it and freeze when it rests.
+/// </summary>
+public partial class OrvelBattlePhysicsSimulateController
+{
+    private const float RIGIDSIMULATEACCURACYTIME = 0.02f, DEFAULT_rigidSimulateMulti = 1.5f;
+    private const float GravityOfEarth = 9.81f;
+
+    private float _timeLeft;
+
+    /// <summary>Physics time against frame time.</summary>
+    public float rigidSimulateMulti { get; set; } = DEFAULT_rigidSimulateMulti;
+
+    /// <summary>The object under which a versus battle keeps its bodies; none in a solo battle.</summary>
+    public SceneObject? physicsParentTrans { get; set; }
+
+    /// <summary>The dropped block has touched something.</summary>
+    public event Action<OrvelObject>? OnFirstHit;
+    public event Action? OnPhysicsSimStep;
+
+    protected OrvelBattleMain battleMain { get; private set; } = null!;
+
+    private OrvelBattleBlockController Blocks => battleMain.blockController;
+
+    private PhysicsWorld World => physicsParentTrans?.Above<OwnWorld>()?.World ?? PhysicsWorld.Main;
+
+    public void SetBattleMain(OrvelBattleMain driver) => battleMain = driver;
+
+    public void Init()
+    {
+    }
+
+    public static Vector2 GetBaseGravity() => new(0, -GravityOfEarth * DEFAULT_rigidSimulateMulti);
+
+    public static Vector2 GetGravity() => GetBaseGravity();
+
+    public static Vector2 GetDisturbGravity() => GetBaseGravity() * 2;
+
+    public void ResetGravity() => World.Gravity = GetBaseGravity();
+
+    /// <summary>Takes the steps of this frame; what is left of a step waits for the next one.</summary>
+    public void GamePhisicsSimulate()
+    {
+        if (Clock.FrameTime <= 0)
+            return;
+        _timeLeft += Clock.FrameTime * rigidSimulateMulti;
+        while (_timeLeft > RIGIDSIMULATEACCURACYTIME)
+        {
+            World.Step(RIGIDSIMULATEACCURACYTIME);
+            FirstHitCheckUpdate();
+            OnPhysicsSimStep?.Invoke();
+            _timeLeft -= RIGIDSIMULATEACCURACYTIME;
+        }
+    }
+
+    /// <summary>At its first contact the block loses its speed, and the structure comes alive.</summary>
+    public void FirstHitCheckUpdate()
+    {
+        if (Blocks.GeneOrvelObject is not { isHitGround: true } block)
+            return;
+        OnFirstHit?.Invoke(block);
+        battleMain.fieldStatusManagerObj.DisturbHorizonLaser_ViewPause(true);
+        foreach (var placed in Blocks.SpawnorvelObjects)
+            placed.SetLive(exceptSetted: block);
+        if (block.IsAlive())
+            block.Stop();
+        Blocks.GeneOrvelObject = null;
+        battleMain.CameraShakeOnBlock();
+    }
+}

@@ -1,0 +1,120 @@
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>What happens when a block meets something.</summary>
+public sealed partial class OrvelObject : IContactListener
+{
+    private static readonly string[] HitSounds = ["se_block_hit1", "se_block_hit2", "se_block_hit3"];
+
+    /// <summary>All blocks share one voice: two sounds never come in the same moment.</summary>
+    private static double _hitSoundTime;
+
+    private readonly List<IDisposable> _joints = [];
+    private readonly List<OrvelObject> _glued = [];
+    private Action? _firstHit;
+
+    /// <summary>Everything that the block has touched.</summary>
+    public List<SceneObject> HitObjectList { get; } = [];
+
+    public void SetFirstHitCallback(Action callback) => _firstHit = callback;
+
+    public void OnTouchBegan(Touch touch)
+    {
+        var other = touch.Other.Object;
+        if (isShadow || isShareReceivePos || other.Above<OrvelObject>() is { isShadow: true })
+            return;
+        OnCollisionEnter2DEx(other, null);
+    }
+
+    /// <param name="driver">Of the battle in which another player's contact is told again; else the block's own.</param>
+    public void OnCollisionEnter2DEx(SceneObject hitobj, OrvelBattleMain? driver)
+    {
+        var battle = battlemainobj ?? driver;
+        var isQuiet = battlemainobj is null or { isPhysicsSim: true };
+        var isBumper = hitobj.Get<BumperObject>() != null;
+        if (!isQuiet && !isBumper && battle!.blockController is { isFall: true } or { IsReCheckMove: true })
+            PlayHitSound(battle);
+        var isNew = Remember(hitobj);
+        if (hitobj.Get<OrvelObject>() is { } block)
+            MeetBlock(block, isNew);
+        else if (isNew && !isQuiet && hitobj.Get<DisturbOrvelObject>() is { } rock)
+            ShakeByRock(battle!, rock);
+        if (isBumper)
+            return;
+        if (LocksAt(hitobj))
+            SetRock();
+        else if (!isHitGround)
+            battlemainobj?.fieldStatusManagerObj.SetEnableBumperCollision(false);
+        isHitGround = true;
+    }
+
+    protected override void OnDisabled() => _firstHit = null;
+
+    private bool Remember(SceneObject hitobj)
+    {
+        if (HitObjectList.Contains(hitobj))
+            return false;
+        HitObjectList.Add(hitobj);
+        return true;
+    }
+
+    private void PlayHitSound(OrvelBattleMain battle)
+    {
+        if (!isHitGround)
+        {
+            battle.PlaySEMain("se_block_collide");
+            _firstHit?.Invoke();
+            _firstHit = null;
+        }
+        else if (Clock.Time < _hitSoundTime + Clock.FixedStep && Clock.Time >= _hitSoundTime)
+            return;
+        else
+            battle.PlaySEMain(HitSounds[RandomSource.Shared.Next(0, HitSounds.Length)]);
+        _hitSoundTime = Clock.Time;
+    }
+
+    private void MeetBlock(OrvelObject block, bool isNew)
+    {
+        if (isNew && IsAdhesive && Body.Join(block.Body) is { } joint)
+        {
+            _joints.Add(joint);
+            _glued.Add(block);
+            block.SetActiveAdhesivedConnectEffect(true);
+        }
+        if (isOnFire && block.isFall && battlemainobj is { } battle)
+            Explode(battle, block);
+    }
+
+    /// <summary>A burning block takes the one that falls on it along.</summary>
+    private void Explode(OrvelBattleMain battle, OrvelObject block)
+    {
+        battle.SpawnBlockFireExplosion(block.Object);
+        battle.SpawnBlockFireExplosion(Object);
+        if (onfireDamage > 0)
+            battle.OnFirePenalty(onfireDamage);
+        battle.blockController.RemoveBlock(block, 0, 0);
+        battle.blockController.RemoveBlock(this, 0, 0);
+    }
+
+    private static void ShakeByRock(OrvelBattleMain battle, OrvelObjectBase rock)
+    {
+        var statuses = battle.fieldStatusManagerObj;
+        if (!statuses.IsCheckRockBeforeHit || rock.spawnTableIndex < statuses.CheckRockBeforeHitIndex)
+            return;
+        statuses.IsCheckRockBeforeHit = false;
+        battle.CameraShake();
+    }
+
+    private bool LocksAt(SceneObject hitobj) =>
+        isAerialRock && (isAerialRockAttribute == 0 || isAerialRockAttribute == (hitobj.Get<OrvelObject>()?.attribute ?? 0));
+
+    private void LetGoOfGlued()
+    {
+        foreach (var joint in _joints)
+            joint.Dispose();
+        foreach (var block in _glued)
+            if (block.IsAlive())
+                block.SetActiveAdhesivedConnectEffect(false);
+    }
+}

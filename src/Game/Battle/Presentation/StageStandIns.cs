@@ -1,0 +1,235 @@
+#pragma warning disable CA1822
+using System.Collections;
+using System.Numerics;
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>Quiet stand-ins for cameras, displays and dialogs, until these have landed.</summary>
+public sealed class GameUIManager : Component
+{
+    public EnemyDisturbEffectManager EnemyDisturbEffectManager { get; set; } = new();
+    public FieldStatusViewManager? FieldStatusViewManagerObj => null;
+    public PlayerSkillEffectAnimManager PlayerSkillEffectAnimManager { get; } = new();
+    public EnemyAlertBg EnemyAlertBg { get; } = new();
+    public float TurnTime { get; private set; }
+    public float TurnTimeElapseTotal { get; private set; }
+    public bool isNeedQuestStartMessagePlay => false;
+    public bool isQuestStartMessagePlaying => false;
+    public bool isWinLoseOpened => false;
+    public OrvelBattleMain battleMain { get; set; } = null!;
+
+    /// <summary>Loads all parts of the display; fails when one of them is missing without which there is no battle.</summary>
+    public async Task SceneSetAssetsLoad() => battleMain.blockController.SpawnSetDatas_ForLoad =
+        await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<OrvelObjectSpawnSetList>(DefinePaths.INGAME_UI_PREFABPATH(DefinePaths.INGAME_UI_PREFABNAME_SPAWNSETDATAS), Object);
+
+    public void SceneSetAssetsLoadedSetup() { }
+    public void SetUpViewForTutorial() { }
+    public void Init(bool isNotMatch) { }
+    public void OpenLoadErrorDialog(string message) => Log.Error(message);
+    public void RockBlockAllStartEffect() { }
+    public void SetTutorialFocusSkill(bool isOn) { }
+    public bool IsShowingQuestMessage() => false;
+    public void SkipQuestMessage() { }
+    public void SetUpQuestMessage(string text, int time) { }
+    public Task ShowQuestMessage() => Task.CompletedTask;
+    public Task ShowQuestStartMessage() => Task.CompletedTask;
+    public void UpdateWaveNum(int now, int max) { }
+    public void UpdateTurnNum(int turn) { }
+    public void UpdateOrvelStatus() { }
+    public void UpdateOrvelStatus_TrickPlayPointOnly() { }
+    public bool isTouchDisplayIgnoreStatus() => false;
+    public bool isSkillCutinView() => false;
+    public void CloseLose() { }
+    public void SetContinueReset() { }
+    public int GetTurnTimeInt() => (int)(TurnTimeElapseTotal * 10000);
+    public void EnemyTargetCursorViewOnOff(bool on) { }
+    public void OpenAttackText_OrvelHeight(int meter, bool isGoal) { }
+    public void OpenAttackText_TrickPlayPoint(int points) { }
+    public void CloseAttackText_TrickPlayPoint() { }
+    public void ShowTotalDamageText(int damage) { }
+    public void SetComboText(int combo) { }
+    public void OpenTutorialDialog(string name) { }
+    public void OpenTutorialNavi(string name) { }
+
+    /// <summary>Credits the points and shows one banner for each trick.</summary>
+    public void StartTrickPlayEffectAndCombo(List<int> effects, List<int> points, int trickActor, int nowPoint, int addPoint)
+    {
+        battleMain.trickPlayControllerObj.AddTrickPlayTotalPointForInner(trickActor, addPoint);
+        battleMain.trickPlayControllerObj.TrickPlayTotalPointUpdateByInner();
+    }
+}
+
+public sealed class PlayerSkillEffectAnimManager
+{
+    public void EnableDelayedBlackBG_End() { }
+    public IEnumerator WaitForBlackBG_End() { yield break; }
+}
+
+public sealed class EnemyAlertBg
+{
+    public void Play(Action chargeFinish, Action screenShake) { }
+    public Task WaitWhileAnimationAsync() => Task.CompletedTask;
+}
+
+public sealed class EnemyChargeCancelBar
+{
+    public EnemyChargeCountDown? ChargeCountDown => null;
+}
+
+public sealed class EnemyChargeCountDown
+{
+    public Task ShowBreak(Action onChargeBreak, Action? onBgStart, Action? onBgEnd) => Task.CompletedTask;
+    public Task ShowCountDownAsync(int number, Action? onBgStart, Action? onBgEnd) => Task.CompletedTask;
+}
+
+public sealed class OrvelBattleUiController
+{
+    private OrvelBattleMain _battle = null!;
+
+    public bool isDaialogOpen => false;
+    public bool isWinUIView => false;
+
+    public void SetBattleMain(OrvelBattleMain driver) => _battle = driver;
+    public void Init() { }
+    public void InitAutoMode() => SetAutoMode(SettingParameter.FromOutGameParamator.isAutoModeInitSetting);
+    public void SetAutoMode(bool on) => _battle.isAutoMode = on;
+    public void SetFastMode(bool on) => _battle.SetTimeScale(on, on ? _battle.isAutoMode ? 3 : _battle.fasttimeScale_after : 1);
+    public bool IsShowTotalDamageIngame() => false;
+    public void SetEnableMenuButton(bool on) { }
+    public bool isLoseUIView() => false;
+    public bool isTouchDisplayIgnoreStatus() => false;
+    public void UIButtonDownReflesh() { }
+    public void ResetTargetedEnemy() => _battle.targetedEnemy = -1;
+    public void OpeGuideImageUpdate() { }
+    public void BlockFallGuideUpdate() { }
+    public void UpdateBlockWarning() { }
+    public void SetWin() => _battle.SetSettled(true);
+    public void SetLose() => _battle.SetSettled(true);
+    public void SetGameOver() => _battle.SetSettled(true);
+    public void UpdateBuffIconAllByFieldStatusUpdate() { }
+    public void RotBanViewStart() { }
+    public void DisplayUIOnField(bool on) { }
+    public void DisplayUIMain(bool on) { }
+    public void BackKeyFunc(bool noBattleMainReady) { }
+}
+
+public sealed class InGameStartManager : Component
+{
+    public OrvelBattleMain m_BattleObj { get; set; } = null!;
+
+    public void SetUpMiniCharas(PartyMembersManager party) { }
+    public void UpdateWaveProgressNum(int now, int max) { }
+
+    public IEnumerator SetStartDirecting(bool isWaveDisplay, bool isMatchMode)
+    {
+        m_BattleObj.initFinished = true;
+        yield break;
+    }
+
+    public IEnumerator StartDirectingASync()
+    {
+        m_BattleObj.IsStartDirecting = false;
+        yield break;
+    }
+
+    public IEnumerator StartWaveProgressAnimation(int now, int max, NextBlockManager nextBlock) { yield break; }
+}
+
+public sealed class UISwitchController : Component
+{
+    public void SetBattleMain(OrvelBattleMain driver) { }
+}
+
+public sealed class InGameMenuManager : Component
+{
+    public bool isOpen => false;
+    public bool isButtonDownIgnore => false;
+    public void OpenWindow() { }
+    public void BackKey() { }
+    public void OnButtonRetry() { }
+}
+
+public sealed class BG2DsManager : Component
+{
+    public void Init(OrvelBattleMain battleMain) { }
+}
+
+public sealed class BlackBG_CanvasUIBackManager : Component
+{
+    public void PlayAnimation() { }
+    public void SetSkillEndImage() { }
+}
+
+public sealed class CameraMoveManager : Component
+{
+    public enum ZOOM_STATE
+    {
+        NONE,
+    }
+
+    private float _firstSize;
+
+    public OrvelBattleMain _battlemainobj { get; set; } = null!;
+    public CameraEffectManager m_EffectCameraMng { get; set; } = null!;
+    public ZOOM_STATE ZoomState => ZOOM_STATE.NONE;
+    public bool IsLineMove { get; set; }
+    public float EffectCamSizeBeforeFocus { get; set; }
+    public Vector2 m_EffectCamPosBeforeFocus { get; set; }
+
+    public float GetNextLineHeight(float cameraSize)
+    {
+        if (_firstSize == 0)
+            _firstSize = _battlemainobj.MainCameraSize;
+        return _battlemainobj.LineManagerObj.MovePos.WorldPosition.Y - _battlemainobj.LineManagerObj.DistanceLineToCameraFirst * cameraSize / _firstSize;
+    }
+
+    public void SetCameraSizeALL(float size) => _battlemainobj.SettedMainCameraSize = _battlemainobj.mainCamera.Size = size;
+
+    public void SetCameraPositionALL(Vector2 position)
+    {
+        _battlemainobj.mainCameraPositionBase = position;
+        _battlemainobj.mainCamera.Object.WorldPosition = position + _battlemainobj.inGameMainQuakeControllerObj.cameraQuakePostion;
+    }
+
+    public void SetCanvasOriginalRenderMode(Canvas uiCanvas, Canvas uiBackCanvas, EnemysManager enemies) { }
+    public void CameraShakeOnBlock() { }
+    public void CameraShake(Canvas uiCanvas, Canvas uiBackCanvas, EnemysManager enemies) { }
+
+    public void MoveToAttackLineAsyncStart(float enemyRunAwayDelay)
+    {
+        if (!_battlemainobj.isCameraMove)
+            Start(Follow());
+    }
+
+    private IEnumerator Follow()
+    {
+        _battlemainobj.isCameraMove = IsLineMove = true;
+        _battlemainobj.Init_MainCameraTransformUpdate_SumParam();
+        while (IsLineMove)
+        {
+            var before = (_battlemainobj.mainCameraPositionBase, _battlemainobj.mainCamera.Size);
+            _battlemainobj.MainCameraTransformUpdate(OrvelBattleMain.CAMERASIZESUM_HOSEI_WAIT);
+            yield return null;
+            if (before == (_battlemainobj.mainCameraPositionBase, _battlemainobj.mainCamera.Size))
+                break;
+        }
+        _battlemainobj.isCameraMove = IsLineMove = false;
+    }
+}
+
+public sealed class CameraEffectManager : Component
+{
+    public BlackBG_Manager? EnemyBackBG => null;
+    public void SetBattleMain(OrvelBattleMain driver) { }
+    public SceneObject GetCameraMovePositionObject() => Object;
+    public bool PartyMembersIN_Finish() => true;
+    public void ActiveStart_EnemyRunAwayStreamObj() { }
+    public void BlackBG_SupportEffectStart() { }
+}
+
+public sealed class BlackBG_Manager : Component
+{
+    public ClipPlayer? BaseAnimation => null;
+}

@@ -1,0 +1,22 @@
+namespace Orvel.InGame;
+
+public sealed partial class InGameTutorialManager
+{
+    /// <summary>What is shown before the first block of a quest. The first one also tells how a block is handled.</summary>
+    private static readonly Dictionary<int, (bool IsDialog, string Name)[]> SpotPages = new()
+    {
+        [SPOTTUTORIAL_QUEST_ID_1] =
+        [
+            (true, "DialogInGame_Tutorial_BlockOperation"),
+            (false, "Tutorial_NaviMessage05"),
+            (true, "DialogInGame_Tutorial_Ruleexplanation_05"),
+            (false, "Tutorial_NaviMessage05_2"),
+        ],
+        [SPOTTUTORIAL_QUEST_ID_2] =
+        [
+            (false, "Tutorial_NaviMessage06"),
+            (true, "DialogInGame_Tutorial_Ruleexplanation_04"),
+            (false, "Tutorial_NaviMessage06_2"),
+        ],
+    };
+}

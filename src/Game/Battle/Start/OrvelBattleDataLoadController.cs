@@ -1,0 +1,120 @@
+using System.Collections;
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+
+namespace Orvel.InGame;
+
+/// <summary>Brings everything into memory that the battle needs in a hurry, and lets go of it at the end.</summary>
+public class OrvelBattleDataLoadController
+{
+    private const int SummonedEnemyValue = 1;
+
+    protected OrvelBattleMain battleMain { get; private set; } = null!;
+
+    /// <summary>Prefabs of all enemies that may appear, by path.</summary>
+    public Dictionary<string, Prefab> PreloadCacheDatas { get; } = [];
+    public List<string> InGameFinishedUnloadDatas { get; } = [];
+
+    /// <summary>Damage that is told in the middle of the field.</summary>
+    public Prefab newEnemyDamageTextEffectObjBasePrefab { get; private set; } = null!;
+
+    public void SetBattleMain(OrvelBattleMain driver) => battleMain = driver;
+
+    public void Init()
+    {
+    }
+
+    /// <summary>Loads the battle. Without a part that it cannot do without, the player is told and goes back to the title.</summary>
+    public virtual IEnumerator DataLoading(Action whenDone)
+    {
+        DefineNetwork.IngameMainSceneObj = battleMain;
+        battleMain.UISwitcherObj?.SetBattleMain(battleMain);
+        battleMain.BeginnerSupportManagerObj.SetUpBattleMain(battleMain);
+        battleMain.InGameTutorialManagerObj.SetUp(battleMain);
+        var loading = Load();
+        yield return Wait.Until(() => loading.IsCompleted);
+        if (loading.Exception is { } error)
+            OpenErrorDialog_AssetLoadFailed(error.GetBaseException());
+        else
+            whenDone();
+    }
+
+    public void AddInGameFinishedUnloadData(string path)
+    {
+        if (!InGameFinishedUnloadDatas.Contains(path))
+            InGameFinishedUnloadDatas.Add(path);
+    }
+
+    public void UnloadAssetInGame()
+    {
+        PreloadCacheDatas.Clear();
+        foreach (var path in InGameFinishedUnloadDatas)
+            Resources.Release(path);
+    }
+
+    public virtual void PreloadVoiceData_ForQuest_Start()
+    {
+    }
+
+    public bool CheckPreloadVoiceFinish() => true;
+
+    public void UnloadSound()
+    {
+    }
+
+    /// <summary>Ids of the enemies of a quest, those included that others call for help.</summary>
+    public static IEnumerable<int> FindEnemies(int wave)
+    {
+        var masters = MasterDataStore.Instance;
+        var groups = masters.GetEnemyWaveData(wave) is { } data ? data.enemy_group_id.Take(data.wave_num) : [];
+        var enemies = groups.SelectMany(x => masters.GetEnemyGroupData(x)?.enemy_id ?? []).Where(static x => x != 0).Distinct().ToList();
+        return enemies.Concat(enemies.SelectMany(FindSummoned)).Distinct();
+    }
+
+    private static IEnumerable<int> FindSummoned(int enemyId)
+    {
+        var masters = MasterDataStore.Instance;
+        if (masters.GetEnemyData(enemyId) is not { } enemy)
+            yield break;
+        var skills = enemy.action_group != 0 ? masters.GetEnemyActionData(enemy.action_group).Select(static x => x.enemy_skill_id) : enemy.action_id;
+        foreach (var effect in skills.SelectMany(x => x > 0 ? masters.GetEnemySkillData(x)?.skill_effect_id ?? [] : []))
+            if (effect > 0 && masters.GetEnemyGimmickSkillEffectData(effect)?.effect_type == enemygimmick_skilleffectmaster_effecttype_DEFINE.SUMMON_ENEMY
+                && Array.Find(masters.GetEnemySkillEffectValueData_FromeffectID(effect), static x => x.value_order == SummonedEnemyValue) is { } value)
+                yield return value.value;
+    }
+
+    private async Task Load()
+    {
+        await battleMain.uimanager.SceneSetAssetsLoad();
+        battleMain.PartyMembersManagerObj.battlemainobj = battleMain;
+        await battleMain.PartyMembersManagerObj.SceneSetAssetsLoad();
+        battleMain.uimanager.SceneSetAssetsLoadedSetup();
+        if (battleMain.isTutorial())
+            battleMain.uimanager.SetUpViewForTutorial();
+        battleMain.GameStartObj.SetUpMiniCharas(battleMain.PartyMembersManagerObj);
+        battleMain.SetQuestData();
+        await Task.WhenAll(LoadEnemies(), LoadDamageText());
+    }
+
+    private async Task LoadEnemies()
+    {
+        var paths = FindEnemies(battleMain.modelData.QuestData!.enemy_wave_id)
+            .Select(static x => MasterDataStore.Instance.GetEnemyData(x)).OfType<_SD_EnemyMaster>()
+            .Select(static x => DefinePaths.INGAME_ENEMY_PREFABPATH(x.gra_id)).Distinct().ToList();
+        foreach (var (path, prefab) in paths.Zip(await Task.WhenAll(paths.Select(Resources.Load<Prefab>))))
+        {
+            PreloadCacheDatas[path] = prefab;
+            AddInGameFinishedUnloadData(path);
+        }
+    }
+
+    private async Task LoadDamageText() => newEnemyDamageTextEffectObjBasePrefab =
+        await Resources.Load<Prefab>(DefinePaths.INGAME_EFFECT_PREFABPATH(DefinePaths.INGAME_EFFECT_PREFABNAME_ATTACKDAMAGETEXT));
+
+    private void OpenErrorDialog_AssetLoadFailed(Exception error)
+    {
+        Errors.Report("loading the battle", error);
+        battleMain.uimanager.OpenLoadErrorDialog(error.Message);
+    }
+}
