@@ -8,9 +8,6 @@ namespace Orvel.ContentTool;
 /// <param name="plan">The text of character.skeleton.</param>
 internal sealed class CharacterSkeletons(string plan, FigurePlan figure, SpriteStore sprites)
 {
-    /// <summary>Further names by which the game asks for a mood.</summary>
-    private static readonly Dictionary<string, string> OtherMoods = new() { ["hurt"] = "damage", ["fight"] = "attack" };
-
     /// <param name="parts">What the names of the character's sprites begin with.</param>
     public string Write(string parts, CharacterRecipe who)
     {
@@ -25,9 +22,8 @@ internal sealed class CharacterSkeletons(string plan, FigurePlan figure, SpriteS
                 text.Append($"        {slot}  {string.Join(' ', names.Select(name => $"{parts}/{name}"))}\n");
         foreach (var mood in figure.Expressions)
         {
-            var names = OtherMoods.TryGetValue(mood, out var other) ? $"face_{mood}: face_{other}:" : $"face_{mood}:";
-            text.Append($"        face  {names} {Painted(who.FacesFor(mood))}\n");
-            text.Append($"        brow  {names} {Painted(who.BrowsFor(mood))}\n");
+            text.Append($"        face  {Moods.Labels(mood)} {Painted(who.FacesFor(mood))}\n");
+            text.Append($"        brow  {Moods.Labels(mood)} {Painted(who.BrowsFor(mood))}\n");
         }
 
         text.Append("    skin EffectOff\n");

@@ -26,7 +26,7 @@ internal sealed class EnemySkeletons(SpriteStore sprites)
         text.Append("    skin default\n");
         foreach (var part in parts)
             foreach (var same in EnemyRecipe.Faces.GroupBy(face => who.PartFor(part, face)))
-                text.Append($"        {part}  {string.Concat(same.Select(static face => $"face_{face}: "))}{code}/{same.Key}\n");
+                text.Append($"        {part}  {string.Join(' ', same.Select(Moods.Labels))} {code}/{same.Key}\n");
         return text.ToString();
 
         void AddBones(string? parent, string indent)

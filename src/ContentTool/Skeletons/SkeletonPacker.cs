@@ -31,10 +31,18 @@ public static class SkeletonPacker
         var folder = Path.Combine(content, "skeletons");
         foreach (var file in Directory.EnumerateFiles(folder, "*.*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
             if (Path.GetRelativePath(folder, file).Replace('\\', '/') is var key and not CharacterPlan)
-                archive.Add(key, file, File.ReadAllText(file));
+                AddFile(archive, key, file, File.ReadAllText(file));
         AddCharacters(archive, Path.Combine(folder, CharacterPlan), Path.Combine(content, "art"));
         AddEnemies(archive, Path.Combine(content, "art"), new CsvFolder(Path.Combine(content, "masters")));
         return archive;
+    }
+
+    private static void AddFile(TextArchive archive, string key, string file, string text)
+    {
+        archive.Add(key, file, text);
+        if (Path.GetExtension(file) == ".motion")
+            foreach (var name in ClipReader.ReadNames(file, text))
+                archive.AddName($"{key[..(key.LastIndexOf('/') + 1)]}{name}.motion", key);
     }
 
     private static void AddCharacters(TextArchive archive, string plan, string art)
