@@ -46,7 +46,7 @@ public static class MotionStrip
 
     private static IEnumerable<(Skeleton Skeleton, string Motion)> Find(string name, string motions)
     {
-        var skeleton = Resources.Find(typeof(Skeleton), name) as Skeleton
+        var skeleton = Resources.FindSkeleton(name)
             ?? throw new InvalidDataException($"There is no figure '{name}'.{Nearest.Advice(name, Resources.Names(typeof(Skeleton)))}");
         foreach (var motion in motions == "all" ? skeleton.MotionNames : motions.Split(','))
             yield return skeleton.HasMotion(motion)

@@ -81,7 +81,7 @@ public static class SkeletonPacker
     /// <summary>Names in motions that no figure knows: figures leave out what they lack, so only the build can tell.</summary>
     private static IEnumerable<string> FindStrangers()
     {
-        var known = Resources.Names(typeof(Skeleton)).SelectMany(static name => ((Skeleton)Resources.Find(typeof(Skeleton), name)!).PartNames).ToHashSet();
+        var known = Resources.Names(typeof(Skeleton)).SelectMany(static name => Skeleton.Load(name).PartNames).ToHashSet();
         return
             from motion in Resources.MotionNames
             from track in Resources.FindMotion(motion)!.Tracks

@@ -120,6 +120,8 @@ public static class Resources
     /// <summary>The folders and names of all motions.</summary>
     internal static IEnumerable<string> MotionNames => Motions.Names;
 
+    internal static Skeleton? FindSkeleton(string path) => Skeletons.Find(path);
+
     internal static Clip? FindMotion(string path) => Motions.Find(path);
 
     internal static Prefab? FindPrefab(string path) => Prefabs.Find(path);

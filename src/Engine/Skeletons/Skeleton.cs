@@ -29,6 +29,10 @@ public sealed class Skeleton
         .SelectMany(static folder => Resources.MotionNames.Where(x => x.LastIndexOf('/') == folder.Length && x.StartsWith(folder, StringComparison.Ordinal)))
         .Select(static x => x[(x.LastIndexOf('/') + 1)..]).Distinct();
 
+    /// <summary>The skeleton of this path, read at once where it is not known yet; screens that may wait use <see cref="Resources"/>.</summary>
+    public static Skeleton Load(string path) =>
+        Resources.FindSkeleton(path) ?? throw new ResourceException(path, ResourceFault.Missing, $"There is no skeleton '{path}'.");
+
     public bool HasMotion(string name) => FindMotion(name) != null;
 
     /// <summary>The skin of this name; the default one where there is no such skin.</summary>

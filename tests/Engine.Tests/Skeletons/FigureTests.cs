@@ -44,7 +44,7 @@ public class FigureTests : EngineTest
         Add("all/hit.motion", "motion 6\n    face  sprite 0: glad\n    body  move 0: 100 0\n    at 2 cue thud");
         Add("own/hit.motion", "motion 3\n    face  sprite 0: glad\n    body  move 0: 60 0\n    at 2 cue thud");
         _figure = new SceneObject("figure", withRectangle: true).Add<Figure>();
-        _figure.Skeleton = (Skeleton)Resources.Find(typeof(Skeleton), "doll")!;
+        _figure.Skeleton = Skeleton.Load("doll");
         _figure.Ended.Add(run => Say($"end of {run.Name}"));
         _figure.Cue.Add(Say);
     }
