@@ -15,3 +15,9 @@ public sealed class Menu_Profile : ScreenToCome;
 public sealed class Dialog_RecoveryStamina_Select : ScreenToCome;
 
 public sealed class Dialog_RecoveryStamina_MaxOver : ScreenToCome;
+
+public sealed class OutGame_CharacterDetailUI : ScreenToCome;
+
+public sealed class Dialog_CommonItemDetail : ScreenToCome;
+
+public sealed class Dialog_CommonEquipmentDetail : ScreenToCome;

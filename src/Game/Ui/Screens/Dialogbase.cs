@@ -9,12 +9,18 @@ namespace Orvel.Game;
 /// </summary>
 public class Dialogbase : ScreenBase
 {
-    protected StateMachine? _animator;
     protected string _showParam = "IsShow";
     protected Button[] _buttons = [];
     protected Button? _backButton;
 
     private bool _isHiding;
+
+    /// <summary>Shows the dialog coming and going; the one on the same object unless another is named.</summary>
+    protected StateMachine? _animator
+    {
+        get => field ??= this.Get<StateMachine>();
+        set;
+    }
 
     public virtual float ANIMATION_TIME => 0.33f;
 

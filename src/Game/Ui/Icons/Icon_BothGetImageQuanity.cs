@@ -1,0 +1,8 @@
+namespace Orvel.Game;
+
+public class Icon_BothGetImageQuanity : Icon_BothGetImage, ISetQuantity
+{
+    private ExtendsText value = null!;
+
+    public ExtendsText GetValueText => value;
+}

@@ -1,0 +1,8 @@
+namespace Orvel.Game;
+
+public class Icon_BothQuanity : Icon_Both, ISetQuantity
+{
+    private ExtendsText value = null!;
+
+    public ExtendsText GetValueText => value;
+}

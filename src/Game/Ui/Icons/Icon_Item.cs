@@ -1,0 +1,15 @@
+using Orvel.Masters;
+
+namespace Orvel.Game;
+
+/// <summary>An item or a title.</summary>
+public class Icon_Item : Icon_Base
+{
+    public void SetData(_SD_ItemMaster item) => ShowItem(item);
+
+    public void SetData(_SD_PlayerBadgeMaster title) => ShowTitle(title);
+
+    public void SetItemData(_SD_ItemMaster item) => SetData(item);
+
+    public void SetPlayerTitleItemData(_SD_PlayerBadgeMaster title) => SetData(title);
+}

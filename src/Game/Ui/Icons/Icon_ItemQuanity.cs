@@ -1,0 +1,8 @@
+namespace Orvel.Game;
+
+public class Icon_ItemQuanity : Icon_Item, ISetQuantity
+{
+    private ExtendsText value = null!;
+
+    public ExtendsText GetValueText => value;
+}

@@ -1,0 +1,170 @@
+using Orvel.Engine;
+using static Orvel.Game.ItemIcon.ItemIconData;
+
+namespace Orvel.Game;
+
+/// <summary>
+/// Shows an <see cref="ItemIconData"/>. Each part may be missing; a prefab has those that its icon needs. While the sprites of a
+/// record load, the icon takes no taps; another record that comes meanwhile takes over.
+/// </summary>
+public partial class ItemIcon : Component, IInvokeCancel_Scrollment
+{
+    private const string PREFIX = "x ";
+
+    protected Image? itemImage;
+    protected Image? itemBackImage;
+    protected SceneObject? itemEmptyObj;
+    protected SceneObject[] itemEmptyTurnOffObjs = [];
+    protected SceneObject[] rarityImages = [];
+    protected Label? itemLevelText;
+    protected Label? itemNumText;
+    protected ItemCustomRankDisplay? itemCustomRank;
+    protected SceneObject? itemCustomRankUp;
+    protected SceneObject? iconForPossibleToRankUp;
+    protected SceneObject? itemSelectingIcon;
+    protected SceneObject? itemUsingIcon;
+    protected SceneObject? itemEquippingIcon;
+    protected SceneObject? itemRarityFrame;
+    protected ExtendsButton? buttonInput;
+    protected SceneObject? m_equipStatusParent;
+    protected Label? m_equipStatusText;
+    protected EquipStatusViewMode m_equipStatusViewMode;
+
+    private int _binds;
+
+    /// <summary>The record that is shown.</summary>
+    public ItemIconData? DATA { get; private set; }
+
+    /// <summary>Its sprites are still on their way.</summary>
+    public bool isLock { get; private set; }
+
+    /// <summary>Called when the record is to be seen.</summary>
+    public virtual Action? LoadedCallBack { get; set; }
+
+    public bool OnClick_Active { get; set; } = true;
+
+    public bool OnLongTap_Active { get; set; } = true;
+
+    public Action<ItemIcon>? onClick_callback { get; set; }
+
+    public Action<ItemIcon>? onLongTap_callback { get; set; }
+
+    /// <summary>The most that the quantity of a record shows.</summary>
+    public static int GetItemIconDispMax(ItemIconData? record) => record?.itemType switch
+    {
+        null => 0,
+        ItemIconType.Stack or ItemIconType.CharacterSoul => OutGameUserData.Instance.GetMaxDispNum(record.masterID),
+        _ => OutGameUserData.Instance.GetMaxDispNumFromItemType(0),
+    };
+
+    /// <summary>Shows a record, or nothing.</summary>
+    /// <param name="_turnOffRarity">Hides rank and frame of a piece of equipment.</param>
+    /// <param name="_forceTurnOnRarity">Shows them; with neither they stay as they are.</param>
+    /// <param name="keepDisplaying">Leaves the old picture until the new one has come.</param>
+    public void SetData(ItemIconData? record, bool _turnOffRarity = false, bool _forceTurnOnRarity = false, Action? loadedCallBack = null, bool keepDisplaying = false)
+    {
+        LoadedCallBack = loadedCallBack;
+        _ = Draw(record, _turnOffRarity, _forceTurnOnRarity, keepDisplaying);
+    }
+
+    /// <summary>The same; ends when the record is to be seen, with false when it is not.</summary>
+    public Task<bool> SetDataLoading(ItemIconData? record, bool _turnOffRarity = false, bool _forceTurnOnRarity = false) =>
+        Draw(record, _turnOffRarity, _forceTurnOnRarity, keepDisplaying: false);
+
+    /// <summary>Shows the quantity as that of a reward.</summary>
+    public void SetItemData(ItemIconData record)
+    {
+        ShowBox(itemLevelText, false);
+        ShowRarity(0);
+        if (record.itemType == ItemIconType.Equip)
+            ShowQuantity($"{PREFIX}{record.itemnum:#,0}", isOverflown: false);
+        else
+            ShowQuantity(record.itemnum, record, PREFIX);
+    }
+
+    public void SetStackItemNum(int count)
+    {
+        var most = GetItemIconDispMax(DATA);
+        ShowQuantity($"{Math.Min(count, most):#,0}", count > most);
+    }
+
+    /// <summary>Shows the rank of a piece of equipment, or one of its figures.</summary>
+    public void SetStatusView(EquipStatusViewMode mode)
+    {
+        m_equipStatusViewMode = mode;
+        if (mode == EquipStatusViewMode.Freedom_Inspector || DATA == null)
+            return;
+        if (DATA.itemType != ItemIconType.Equip)
+            Log.Error("装備ではないですが指示通り描画します。");
+        itemCustomRank?.Object.IsOn = mode == EquipStatusViewMode.Rank;
+        m_equipStatusParent?.IsOn = mode != EquipStatusViewMode.Rank;
+        m_equipStatusText?.Text = $"+{mode switch
+        {
+            EquipStatusViewMode.HP => DATA.hp,
+            EquipStatusViewMode.ATK => DATA.atk,
+            EquipStatusViewMode.TA => DATA.ta,
+            _ => 0,
+        }:N0}";
+    }
+
+    public void SetEquipStatus(EquipStatus status)
+    {
+        itemEquippingIcon?.IsOn = DATA != null && status == EquipStatus.Equipped;
+        itemUsingIcon?.IsOn = DATA != null && status == EquipStatus.Using;
+        DATA?.equipStatus = status;
+    }
+
+    public void SetSelectingFrame(bool isOn) => itemSelectingIcon?.IsOn = isOn;
+
+    public void SetCustomRankUpFrame(bool isOn) => itemCustomRankUp?.IsOn = isOn;
+
+    public void SetIconActiveForPossibleToRankUp(bool isOn) => iconForPossibleToRankUp?.IsOn = isOn;
+
+    public virtual void SetEmpty()
+    {
+        _binds++;
+        (LoadedCallBack, DATA, isLock) = (null, null, false);
+        DisplayItemEmpty(true);
+        itemCustomRank?.Hide();
+        ShowBox(itemNumText, false);
+        ShowRarity(0);
+        m_equipStatusParent?.IsOn = false;
+        emptyEquipCategryIcon?.Object.IsOn = currentViewType > 0;
+    }
+
+    public void DisplayItemEmpty(bool isEmpty)
+    {
+        itemEmptyObj?.IsOn = isEmpty;
+        itemImage?.IsOn = !isEmpty;
+        itemBackImage?.IsOn = !isEmpty;
+        foreach (var x in itemEmptyTurnOffObjs)
+            x.IsOn = !isEmpty;
+    }
+
+    public void OnClickItem()
+    {
+        if (!isLock && OnClick_Active)
+            onClick_callback?.Invoke(this);
+    }
+
+    public void OnLongTap()
+    {
+        if (!isLock && OnLongTap_Active && itemEmptyObj is not { IsOn: true })
+            onLongTap_callback?.Invoke(this);
+    }
+
+    public virtual void CancelInvoke_Scrolled() => buttonInput?.CancelInvoke_Scrolled();
+
+    /// <summary>Shows the frame that the record brings along, if it does.</summary>
+    protected virtual bool TrySetLoadedRarityFrame(ItemIconData record)
+    {
+        if (record.itemRarityFrameTexture == null)
+            return false;
+        itemBackImage?.Sprite = record.itemRarityFrameTexture;
+        return true;
+    }
+
+    /// <summary>Fetches the frame and puts it into the record.</summary>
+    protected virtual async Task LoadRarityFrame(ItemIconData record) =>
+        record.itemRarityFrameTexture = await LoadSprite(FrameSource(record.itemRarity), record.masterID);
+}

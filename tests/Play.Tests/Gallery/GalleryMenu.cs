@@ -1,0 +1,52 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+
+namespace Orvel.Play.Tests.Gallery;
+
+/// <summary>Every kind of icon in a long list, and buttons that open dialogs.</summary>
+public sealed class GalleryMenu : MenuBasePlus
+{
+    private ItemListScrollView _list = null!;
+    private Label _taps = null!;
+    private int _count;
+
+    public void OnMessage() => Manager_MenuAndDialog.Instance.DummyDialog("お知らせ", "これは お知らせです。");
+
+    public void OnQuestion() => Manager_MenuAndDialog.Instance.CreateDialog<DialogCommon>(DefineOutGameUI.DIALOG_COMMON, static dialog =>
+        dialog.SetDialogData(static answer => Manager_MenuAndDialog.Instance.DummyDialog("こたえ", $"{answer}"), 0, "しつもん", "オルヴェルを つみますか？", ["いいえ", "はい"]));
+
+    public void OnQuit() => MenuController.Instance.DialogAskQuitApp(null);
+
+    public void OnCount() => _taps.Text = $"{++_count}";
+
+    protected override void Init_Original()
+    {
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData
+        {
+            m_ActiveFooterMenu = InitMenuData.ACTIVE_FOOTER_MENU.HOME,
+            m_BackGroundData = new(DefinePaths.MENU_BACKGROUND_PATH(1), IsFourSlice: true, IsSprite: true, ".png"),
+        });
+        _list.Init(_ => OnCount(), static _ => Notice.Show("長押し"));
+        _list.SetData([.. Records()]);
+    }
+
+    private static IEnumerable<ItemIcon.ItemIconData> Records()
+    {
+        var masters = MasterDataStore.Instance;
+        foreach (var item in masters.Table<_SD_ItemMaster>().ToArray())
+            yield return Record(x => x.SetItemData(item), 1234 * item.rarity);
+        foreach (var piece in masters.Table<_SD_EquipmentMaster>().ToArray())
+            yield return Record(x => x.SetItemData(piece), 1);
+        foreach (var title in masters.Table<_SD_PlayerBadgeMaster>().ToArray())
+            yield return Record(x => x.SetItemData(title), 1);
+    }
+
+    private static ItemIcon.ItemIconData Record(Action<ItemIcon.ItemIconData> fill, int count)
+    {
+        var record = new ItemIcon.ItemIconData { itemnum = count };
+        fill(record);
+        record.itemlevel = record.masterID % 10 + 1;
+        return record;
+    }
+}

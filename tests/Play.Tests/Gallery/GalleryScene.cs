@@ -1,0 +1,57 @@
+using System.Reflection;
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Messages;
+
+namespace Orvel.Play.Tests.Gallery;
+
+/// <summary>The screens outside the battle with the shipped content, a player and a gallery of their parts, but without a server.</summary>
+internal static class GalleryScene
+{
+    private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "Gallery");
+
+    /// <summary>Plays a script of the gallery's folder and answers what it has printed.</summary>
+    public static string Play(string script)
+    {
+        using var output = new StringWriter();
+        HeadlessLoop.Run(async () =>
+        {
+            await Open();
+            return await ScriptRunner.Read(File.ReadLines(Path.Combine(Folder, script)), output).Run();
+        });
+        return output.ToString();
+    }
+
+    private static async Task Open()
+    {
+        EngineState.Reset();
+        Log.Level = LogLevel.Warning;
+        Log.Sink = static (_, line) => File.AppendAllText("/tmp/uikit/log.txt", line + "\n");
+        Assembly.Load("Orvel.Game");
+        Resources.Texts = TextArchive.Open(Path.Combine(Folders.Content, "texts", TextArchive.FileName));
+        foreach (var file in Directory.GetFiles(Folder, "*.prefab", SearchOption.AllDirectories))
+            Resources.Texts.Add(Path.GetRelativePath(Folder, file).Replace('\\', '/'), file, File.ReadAllText(file));
+        DefineLayers.Define();
+        Resources.LeaveOut("Assets/ToDoToAssetBandle/");
+        MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
+        await PlayerDataStore.DataStore.UpdatePlayerData(
+            new GetPlayerRequest(player: true, item: true),
+            new GetPlayerResult(
+                player: new Player(1, "key", "トルニ", "uid", 1, 6, 0, null, MasterDataStore.Instance.Table<Masters._SD_PlayerBadgeMaster>().Rows[0].ID, null),
+                player_stamina: new PlayerStamina(38, 62, ServerClock.Instance.GetNowUnixSeconds(), 0),
+                player_club: new PlayerClub(0),
+                player_titles: [],
+                items: [new(1, DefineMasterID.ITEM_COIN, 7260), new(2, DefineMasterID.ITEM_ORB_FREE, 4520)]));
+
+        Scenes.Maker = static name => Prefab.Load(name).Make();
+        Prefab.Load("Overlays").Make();
+        Scenes.Load(DefineScene.CONST_OUTGANE);
+        await Delay.Until(static () => MenuController.InstanceOrNone != null);
+        var screens = MenuController.Instance;
+        screens.Init_BackScreen();
+        await Delay.Until(() => screens.IsEndInit);
+        screens.Init_HeaderFooter();
+        await Delay.Until(() => screens.IsEndInit);
+        Manager_MenuAndDialog.Instance.CreateMenu<GalleryMenu>("Gallery/Menu_Gallery");
+    }
+}
