@@ -26,7 +26,6 @@ internal static class GalleryScene
     {
         EngineState.Reset();
         Log.Level = LogLevel.Warning;
-        Log.Sink = static (_, line) => File.AppendAllText("/tmp/uikit/log.txt", line + "\n");
         Assembly.Load("Orvel.Game");
         Resources.Texts = TextArchive.Open(Path.Combine(Folders.Content, "texts", TextArchive.FileName));
         foreach (var file in Directory.GetFiles(Folder, "*.prefab", SearchOption.AllDirectories))
