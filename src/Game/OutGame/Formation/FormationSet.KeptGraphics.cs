@@ -1,0 +1,34 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+/// <summary>The panels of the chosen party stay loaded.</summary>
+public partial class FormationSet
+{
+    private static HashSet<int>? s_assignedFormationGraID;
+
+    /// <summary>Whether the panel of a character may go when nobody shows it.</summary>
+    public static bool IsUnloadTargetChara(int graphicId)
+    {
+        if (s_assignedFormationGraID == null)
+            RefreshNoneRemoveList();
+        return !s_assignedFormationGraID!.Contains(graphicId);
+    }
+
+    /// <summary>The chosen party may have changed.</summary>
+    public static void RefreshNoneRemoveList()
+    {
+        s_assignedFormationGraID = [];
+        if (PlayerDataStore.DataStore.Formations.Count == 0)
+            Log.Error("formations data is null");
+        else if (FindLastSelected() is { } formation)
+            s_assignedFormationGraID.UnionWith(GraphicsOf(new(formation)));
+    }
+
+    private static IEnumerable<int> GraphicsOf(FormationSetData formation)
+    {
+        var characters = CharacterDataCalculator.GetCurrentHaveCharacterData();
+        return formation.user_characterIDs.Select(id => characters.GetValueOrDefault(id)).OfType<CharacterCard.CharacterCardData>().Select(x => x.graId);
+    }
+}
