@@ -17,7 +17,8 @@ public sealed class Painter
     private SKCanvas _canvas = null!;
     private SKRect _visible;
     private Mixing _mixing;
-    private float _unit = 1;
+    private readonly SKPaint _fading = new();
+    private float _unit = 1, _wholeAlpha;
 
     internal Painter() => _shaper = new SpriteShaper(_batch);
 
@@ -106,6 +107,20 @@ public sealed class Painter
     }
 
     public void Pop() => Enter(_spaces.Pop());
+
+    /// <summary>Until <see cref="EndWhole"/>, what is drawn fades as one picture: a piece in front hides those behind it all the way.</summary>
+    public void BeginWhole(Area place)
+    {
+        _fading.Color = SKColors.White.WithAlpha((byte)(Tint.A * 255));
+        Canvas.SaveLayer(Down(place), _fading);
+        (_wholeAlpha, Tint) = (Tint.A, Tint.WithAlpha(1));
+    }
+
+    public void EndWhole()
+    {
+        Settle().Restore();
+        Tint = Tint.WithAlpha(_wholeAlpha);
+    }
 
     internal void Begin(SKCanvas canvas, float share)
     {

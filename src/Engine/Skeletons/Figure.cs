@@ -86,6 +86,9 @@ public sealed class Figure : Element, IMotionPlayer, IAnimated
 
     public override Vector2 OwnSize => Bounds.Size;
 
+    /// <summary>Holds the figure also at the moments between two frames.</summary>
+    private Area Surroundings => Bounds is var bounds ? new Area(bounds.Min - bounds.Size / 2, bounds.Size * 2) : default;
+
     private Matrix3x2 OwnSpace => Matrix3x2.CreateScale(new Vector2(IsMirrored ? -1 : 1, IsUpsideDown ? -1 : 1) * Object.DrawingUnit);
 
     /// <summary>Motions on higher tracks take over the bones that they move.</summary>
@@ -186,11 +189,16 @@ public sealed class Figure : Element, IMotionPlayer, IAnimated
     {
         if (_skeleton == null)
             return;
+        var isFading = painter.Tint.A is > 0 and < 1;
+        if (isFading)
+            painter.BeginWhole(Surroundings);
         var bones = TakePose().Place(painter.Share);
         painter.Push(OwnSpace);
         DrawParts(painter, bones, inFront: false);
         DrawParts(painter, bones, inFront: true);
         painter.Pop();
+        if (isFading)
+            painter.EndWhole();
     }
 
     /// <summary>The pose is taken anew from the motions before it is next shown.</summary>
