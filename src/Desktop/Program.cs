@@ -1,1 +1,89 @@
-return 0;
+using System.Runtime.InteropServices;
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel;
+
+internal static class Program
+{
+    private const int Failure = 1, Misunderstood = 2;
+
+    private static int Main(string[] words)
+    {
+        try
+        {
+            return Run(CommandLine.Read(words));
+        }
+        catch (CommandLineException error) { return Say($"{error.Message} See --help.", Misunderstood); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ScriptException) { return Say(error.Message); }
+    }
+
+    private static int Run(CommandLine line)
+    {
+        if (line.WantsHelp)
+        {
+            Console.WriteLine(CommandLine.Help);
+            return 0;
+        }
+        using var data = DataFolder.Take(line.DataFolder);
+        if (data == null)
+            return Say($"Orvel is already running with the data in '{line.DataFolder}'. A second player needs a folder of his own: --data DIR.");
+        if (line.Serve != null)
+            Serve(line.Serve);
+        else
+            Play(line);
+        return 0;
+    }
+
+    private static int Say(string sentence, int code = Failure)
+    {
+        Console.Error.WriteLine(sentence);
+        return code;
+    }
+
+    /// <summary>Runs a server for others until the program is told to end.</summary>
+    private static void Serve(Uri address)
+    {
+        using var server = new OwnServer(address);
+        Console.WriteLine($"The server listens on {server.Address().GetAwaiter().GetResult()} until you press Ctrl+C.");
+        using var end = new ManualResetEventSlim();
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+        end.Wait();
+
+        void End(PosixSignalContext signal)
+        {
+            signal.Cancel = true;
+            end.Set();
+        }
+    }
+
+    private static void Play(CommandLine line)
+    {
+        var script = line.Script == null ? null : ScriptRunner.Read(File.ReadLines(line.Script));
+        using var server = line.Server == null ? new OwnServer() : null;
+        var address = server?.Address() ?? Task.FromResult(line.Server!);
+        if (line.IsHeadless)
+            HeadlessLoop.Run(() => Begin(address, script));
+        else
+            PlayInWindow(address, script);
+    }
+
+    private static void PlayInWindow(Task<Uri> server, ScriptRunner? script)
+    {
+        using var window = new GameWindow("Orvel");
+        var play = Begin(server, script);
+        window.Run(() => !play.IsCompleted || play is { IsCompletedSuccessfully: true, Result: false });
+        if (play.IsCompleted)
+            play.GetAwaiter().GetResult();
+    }
+
+    /// <summary>Ends with the script; true when the program is to end too. A server that fails ends both.</summary>
+    private static async Task<bool> Begin(Task<Uri> server, ScriptRunner? script)
+    {
+        SystemInitializeManager.Init(server);
+        var playing = script?.Run();
+        await (playing == null ? server : await Task.WhenAny(server, playing));
+        return playing != null && await playing;
+    }
+}

@@ -1,14 +1,8 @@
-using Orvel.Engine;
-
 namespace Orvel.Game;
 
-/// <summary>What the game lets go of between two screens.</summary>
+/// <summary>A covered screen is the best moment to clean up.</summary>
 public static class UnusedResources
 {
     /// <summary>Collects beside the game: nobody waits for it.</summary>
-    public static void Release()
-    {
-        Resources.ReleaseUnused();
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
-    }
+    public static void Release() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
 }

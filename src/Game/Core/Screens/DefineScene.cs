@@ -13,6 +13,9 @@ public static partial class DefineScene
     public const string CONST_INGAME_MATCH = "Match_MainScene";
     public const string CONST_ADVENTURE = "Adventure";
 
+    /// <summary>The objects of a scene.</summary>
+    public static string PrefabOf(string scene) => $"Scenes/{scene}";
+
     /// <summary>Where the player is. A battle counts only once its driver has come up.</summary>
     public static SceneType GetCurrentActiveSceneType() => Scenes.Active switch
     {

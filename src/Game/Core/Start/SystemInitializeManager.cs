@@ -2,18 +2,23 @@ using Orvel.Engine;
 
 namespace Orvel.Game;
 
-/// <summary>What must stand before the first scene.</summary>
+/// <summary>Brings the game to its first scene.</summary>
 public static class SystemInitializeManager
 {
     /// <summary>Beginnings of paths that the code writes and the shipped files leave out.</summary>
     private static readonly string[] PathRoots = ["Assets/ToDoToAssetBandle/", "Assets/Resources/", "Tutorial/"];
 
     /// <summary>Once in a run, when the folders are known.</summary>
-    public static void Init()
+    /// <param name="server">Ends when the server's address is known; the first picture does not wait for it.</param>
+    public static void Init(Task<Uri> server)
     {
         CrashReport.Start();
         Device.UseCulture("ja-JP");
         DefineLayers.Define();
         Resources.LeaveOut(PathRoots);
+        Scenes.Maker = static name => Prefab.Load(DefineScene.PrefabOf(name)).Make();
+        Scenes.Preparer = static name => Resources.Load<Prefab>(DefineScene.PrefabOf(name));
+        Ludria.EntryPoint(server);
+        Scenes.Load(DefineScene.CONST_BOOT);
     }
 }

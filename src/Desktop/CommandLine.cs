@@ -1,0 +1,60 @@
+namespace Orvel;
+
+/// <summary>What the program was asked to do.</summary>
+internal sealed record CommandLine
+{
+    public const string Help = """
+        Orvel
+
+          --data DIR          keep all data in this folder; several players on one machine need one each
+          --server ADDRESS    play on another server, for example http://192.168.1.5:8080
+          --serve ADDRESS     only run a server there, for others to play on
+          --script FILE       let a script play; docs/scripts.md tells how
+          --headless          without a window, as fast as the machine can; needs a script
+          --help              show this
+        """;
+
+    public string DataFolder { get; private init; } = Engine.Folders.ForUser("Orvel");
+
+    public Uri? Server { get; private init; }
+
+    public Uri? Serve { get; private init; }
+
+    public string? Script { get; private init; }
+
+    public bool IsHeadless { get; private init; }
+
+    public bool WantsHelp { get; private init; }
+
+    /// <exception cref="CommandLineException">Something in it is not understood; the message says what.</exception>
+    public static CommandLine Read(string[] words)
+    {
+        var line = new CommandLine();
+        var rest = new Queue<string>(words);
+        while (rest.TryDequeue(out var word))
+            line = word switch
+            {
+                "--data" => line with { DataFolder = Value(word, "a folder") },
+                "--server" => line with { Server = Address(word) },
+                "--serve" => line with { Serve = Address(word) },
+                "--script" => line with { Script = Value(word, "a file") },
+                "--headless" => line with { IsHeadless = true },
+                "--help" or "-h" => line with { WantsHelp = true },
+                _ => throw new CommandLineException($"'{word}' is not understood."),
+            };
+        return line.IsHeadless && line.Script == null && !line.WantsHelp
+            ? throw new CommandLineException("Without a window only a script can play: name one with --script.")
+            : line;
+
+        string Value(string option, string what) =>
+            rest.TryDequeue(out var value) ? value : throw new CommandLineException($"Behind {option} should stand {what}.");
+
+        Uri Address(string option)
+        {
+            var text = Value(option, "an address");
+            return Uri.TryCreate(text.Contains("://") ? text : $"http://{text}", UriKind.Absolute, out var address)
+                ? address
+                : throw new CommandLineException($"'{text}' is no address such as http://192.168.1.5:8080.");
+        }
+    }
+}

@@ -1,0 +1,3 @@
+namespace Orvel;
+
+internal sealed class CommandLineException(string message) : Exception(message);

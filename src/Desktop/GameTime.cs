@@ -1,0 +1,9 @@
+using Orvel.Engine;
+
+namespace Orvel;
+
+/// <summary>The game's own clock, also for the server beside it: without a window both go as fast as the frames.</summary>
+internal sealed class GameTime : TimeProvider
+{
+    public override DateTimeOffset GetUtcNow() => Clock.Wall.GetUtcNow();
+}

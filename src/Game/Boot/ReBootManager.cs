@@ -1,0 +1,21 @@
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>Every way back to the title leads through here: nothing of the session is left behind.</summary>
+public sealed class ReBootManager : Component
+{
+    protected override void OnFirstFrame()
+    {
+        SessionData.Reset();
+        ServerClock.Instance.SetFromDeviceTime();
+        ApiCrypto.SessionToken = "";
+        Input.AllowsSecondTouch = false;
+        ResolutionRule.Apply();
+        TouchGuardManager.Instance.ResetFlagCounter();
+        TouchGuardManager.Instance.ResetGuardScreen();
+        if (FadeManager.Instance.IsActive_Loading)
+            FadeManager.Instance.EndLoading();
+        ToTitle.GoToTitle();
+    }
+}
