@@ -8,7 +8,7 @@ public sealed class DownLoading : FadeBase
     private const string OneDecimal = "N1";
 
     private Label _percentText = null!;
-    private Slider _gauge = null!;
+    private Image _gauge = null!;
     private Label _currentSizeText = null!;
     private Label _totalSizeText = null!;
 
@@ -23,7 +23,7 @@ public sealed class DownLoading : FadeBase
     {
         progress = Math.Clamp(progress, 0, 1);
         _currentSizeText.Text = currentSize.ToString(OneDecimal);
-        _gauge.Value = progress;
+        _gauge.FillAmount = progress;
         _percentText.Text = (progress * 100).ToString(OneDecimal);
     }
 }

@@ -6,14 +6,19 @@ namespace Orvel.Game;
 public sealed class Loading : FadeBase
 {
     private const float PatienceSeconds = 0.5f;
+    private const float CompanyFadeSeconds = 0.2f;
 
-    private SceneObject _company = null!;
+    private Curtain _curtain = null!;
+
+    /// <summary>What keeps the player company.</summary>
+    private Group _company = null!;
+
     private float _waited;
 
     protected override void FadeInStart()
     {
         _waited = 0;
-        _company.IsOn = false;
+        _company.Object.IsOn = false;
     }
 
     protected override void OnFrame()
@@ -21,6 +26,15 @@ public sealed class Loading : FadeBase
         base.OnFrame();
         _waited += Clock.RealFrameTime;
         if (IsActiveFade && _waited >= PatienceSeconds)
-            _company.IsOn = true;
+            _company.Object.IsOn = true;
+        if (!IsFadeOut)
+            _company.Alpha = Math.Clamp((_waited - PatienceSeconds) / CompanyFadeSeconds, 0, 1);
+    }
+
+    protected override void ShowShare(float share)
+    {
+        _curtain.Share = share;
+        if (IsFadeOut)
+            _company.Alpha = MathF.Min(_company.Alpha, share);
     }
 }

@@ -12,12 +12,14 @@ public static class SystemInitializeManager
     /// <param name="server">Ends when the server's address is known; the first picture does not wait for it.</param>
     public static void Init(Task<Uri> server)
     {
+        Log.Level = LogLevel.Warning;
         CrashReport.Start();
         Device.UseCulture("ja-JP");
         DefineLayers.Define();
         Resources.LeaveOut(PathRoots);
         Scenes.Maker = static name => Prefab.Load(DefineScene.PrefabOf(name)).Make();
         Scenes.Preparer = static name => Resources.Load<Prefab>(DefineScene.PrefabOf(name));
+        Prefab.Load("System/Services").Make();
         Ludria.EntryPoint(server);
         Scenes.Load(DefineScene.CONST_BOOT);
     }
