@@ -1,0 +1,44 @@
+namespace Orvel.InGame;
+
+/// <summary>Enemies that stand for a character speak: once a turn, and when they lose much.</summary>
+public sealed partial class EnemyManager
+{
+    private const int AttackVoice = 8030, SkillVoice = 8120, DebuffVoice = 8090, VoiceStep = 10, Voices = 3, DefeatVoice = 8321;
+
+    /// <summary>From these shares of hit points downwards it says so.</summary>
+    private static readonly (int Percent, int Voice)[] DamageVoices = [(30, 8254), (50, 8244), (70, 8234)];
+
+    private int _voicedPercent = 100;
+    private bool _hasSpoken;
+
+    public void PlayNormalAttackVoice() => SpeakOneOf(AttackVoice);
+
+    public void PlaySkillAttackVoice() => SpeakOneOf(SkillVoice);
+
+    public void PlaySkillDebuffAttackVoice() => SpeakOneOf(DebuffVoice);
+
+    public void PlayVoicePlayFlagReset() => _hasSpoken = false;
+
+    public void PlayDamageVoice()
+    {
+        var percent = BattleSituation.Percent(_hp, _hpmax);
+        foreach (var (limit, voice) in DamageVoices)
+        {
+            if (percent > limit || _voicedPercent <= limit)
+                continue;
+            _voicedPercent = percent;
+            Speak(voice);
+            return;
+        }
+    }
+
+    private void SpeakOneOf(int first) => Speak(first + VoiceStep * (battlemainobj.RandamRangeForMultiInt(0, 10000, 0) % Voices));
+
+    private void Speak(int voice)
+    {
+        if (GetEnemyData.chara_id == 0 || _hasSpoken)
+            return;
+        _hasSpoken = true;
+        battlemainobj.PlayVoiceMain(GetEnemyData.chara_id, voice);
+    }
+}

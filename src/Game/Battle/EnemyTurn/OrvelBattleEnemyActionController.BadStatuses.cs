@@ -1,0 +1,58 @@
+using System.Collections;
+
+namespace Orvel.InGame;
+
+/// <summary>Shows the ailments that a skill has brought, one kind after the other.</summary>
+public partial class OrvelBattleEnemyActionController
+{
+    /// <param name="struck">By the kind of the ailment, who was to catch it.</param>
+    /// <param name="hasTakenHold">Somebody has caught something.</param>
+    private IEnumerator PlayBadStatuEffectAsync(Dictionary<int, List<PartyMemberCharaManager>> struck, bool hasTakenHold)
+    {
+        while (Names.isDisturbStartWait() || IsWaitingForDisturbSetting)
+            yield return null;
+        foreach (var (type, targets) in struck)
+        {
+            PlayBadStatuEffect(BadStatusShow.Of(type), targets, hasTakenHold);
+            while (IsWaitingForDisturbSetting)
+                yield return null;
+        }
+    }
+
+    private void PlayBadStatuEffect(BadStatusShow show, List<PartyMemberCharaManager> targets, bool hasTakenHold)
+    {
+        var release = WaitForDisturbance(show.All.ToString());
+        if (Display.EnemyDisturbEffectManager is not { } effects)
+        {
+            release();
+            UpdateAfterBadStatus();
+            return;
+        }
+        var single = targets.Count == 1 ? targets[0] : null;
+        effects.Play(single != null ? show.Single : show.All, isOneShot: true, release)
+            .At(DisturbMoment.ActiveEffectStart, () =>
+            {
+                battleMain.PlaySEMain($"se_status_{show.Sound}_01");
+                if (single != null)
+                    single.ShowEffect(show.Coming);
+                else
+                    Display.SkillEffectToPlayerPositionManager.PlaySkillEffect(show.PartyEffect);
+            })
+            .At(DisturbMoment.EffectStart, () => Land(show, targets, hasTakenHold))
+            .At(DisturbMoment.BuffIconActive, UpdateAfterBadStatus);
+    }
+
+    private void Land(BadStatusShow show, List<PartyMemberCharaManager> targets, bool hasTakenHold)
+    {
+        var isLanding = hasTakenHold || show.IsAlwaysLanding;
+        battleMain.PlaySEMain(isLanding ? $"se_status_{show.Sound}_02" : "se_status_resist");
+        foreach (var member in isLanding ? targets : Party.partyCharas)
+            member.ShowEffect(isLanding ? show.Landing : CharacterEffect.Resist);
+    }
+
+    private void UpdateAfterBadStatus()
+    {
+        Party.ReloadMaxHPWhenNeeded();
+        Party.UpdateBuffIconViewAll();
+    }
+}

@@ -1,0 +1,52 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>When the goal line is reached, the whole party shows itself before it strikes.</summary>
+public sealed class AllAttack_CutIn_CharacterManager : Component
+{
+    private readonly ClipPlayer _clips = null!;
+
+    /// <summary>By the place in the formation.</summary>
+    private readonly List<Figure> _figures = [];
+    private OrvelBattleMain _battle = null!;
+    private bool _isReady;
+
+    public void SetUp(OrvelBattleMain driver)
+    {
+        _battle = driver;
+        foreach (var member in driver.PartyMembersManagerObj.partyCharas)
+            if (member.manageNum < _figures.Count)
+                Resources.Load<Skeleton>(DefinePaths.INGAME_MINICHARA_SKELETONPATH(member.GetCharaSDData.gra_id), x => _figures[member.manageNum].Skeleton = x, static error => Log.Warning(error.Message));
+        Object.IsOn = false;
+    }
+
+    /// <summary>Such a strike begins; the members wait for the cut-in.</summary>
+    public void PlayReady() => _isReady = true;
+
+    public void PlayStart()
+    {
+        Object.IsOn = true;
+        _clips.Play();
+        _battle.PlaySEMain("se_100mrush_cutin");
+    }
+
+    public bool isPlaying() => _clips.IsPlaying;
+
+    /// <summary>The members may jump.</summary>
+    public bool isCharaMoveOK() => !_isReady;
+
+    /// <summary>Told by the clip.</summary>
+    public void OnAnimationEvent_CharaMoveStart() => _isReady = false;
+
+    public void RedBGActive() => _battle.CameraMoveObj.m_EffectCameraMng.SetActive_Red_BGImage(true);
+
+    protected override void OnLateFrame()
+    {
+        if (isPlaying())
+            return;
+        _isReady = false;
+        Object.IsOn = false;
+    }
+}

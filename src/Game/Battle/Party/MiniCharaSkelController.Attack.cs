@@ -1,0 +1,204 @@
+using System.Collections;
+using System.Numerics;
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>The ways to the enemy: over the tower, out of nowhere, or by a skill.</summary>
+public sealed partial class MiniCharaSkelController
+{
+    private const float Stagger = 0.26f, LandingDistance = 1.7f;
+    private const float LastJumpTime = 11 / 30f, BeforeLastJump = 0.4f, AfterLastJump = 0.08f;
+    private const float BeforeCall = 0.7033333f, BeforeCutin = 0.13f, AfterCutin = 0.8f;
+    private const float FocusTime = 0.3f, SkillFocusTime = 0.01f, TopToEnemy = 2.5f;
+    private const int RushVoice = 3290;
+
+    private static readonly float[] LandingAngles = [-30, 150, 0, 210, 30, 180];
+    private static readonly float[] JumpTimes = [4 / 15f, 3 / 15f, 4 / 15f, 0.25f], JumpPauses = [1 / 15f, 1 / 15f, 1 / 15f, 0.1915f];
+
+    private Routine? _move;
+    private DamageData? _record;
+    private bool _isLeader;
+
+    /// <summary>The strike has begun, and its blow not yet landed.</summary>
+    public bool isAttackMove => _record != null;
+
+    /// <summary>The leader's blow has landed: the strike counts as over.</summary>
+    public bool isLastAttackerDamageStart { get; private set; }
+
+    public bool isSkillAttackMotionPlaying { get; private set; }
+
+    public void ResetAttackMotionSetting()
+    {
+        _move?.Stop();
+        isLastAttackerDamageStart = false;
+    }
+
+    public void JumpUpAttackMotionStart(DamageData record, int variant, List<Vector2> jumpPoints) =>
+        Begin(record, isLeader: true, body => Lead(body, record, variant, jumpPoints));
+
+    /// <summary>Outside of the strike of all members only the leader is seen.</summary>
+    public void WarpAttackMotionStart(DamageData record, int variant)
+    {
+        if (Battle.isGoalTurnForAttack)
+            Begin(record, isLeader: false, body => Follow(body, record, variant));
+    }
+
+    public void SkillAttackMotionStart(DamageData record)
+    {
+        isSkillAttackMotionPlaying = true;
+        Begin(record, isLeader: true, body => UseSkill(body, record));
+    }
+
+    private void Begin(DamageData record, bool isLeader, Func<MiniCharaSkelForEffect, IEnumerator> way)
+    {
+        _move?.Stop();
+        (_record, _isLeader) = (record, isLeader);
+        _move = Start(Move(record, way));
+    }
+
+    /// <summary>Whatever becomes of the move, its blow lands and the figure comes back.</summary>
+    private IEnumerator Move(DamageData record, Func<MiniCharaSkelForEffect, IEnumerator> way)
+    {
+        try
+        {
+            if (_body == null)
+                yield break;
+            LeaveFooter(_body);
+            yield return Start(way(_body));
+            yield return Start(ReleaseField(record));
+            while (_body.IsStriking)
+                yield return null;
+        }
+        finally
+        {
+            Land();
+            ReturnToFooter();
+            isSkillAttackMotionPlaying = false;
+        }
+    }
+
+    private IEnumerator Lead(MiniCharaSkelForEffect body, DamageData record, int variant, List<Vector2> jumpPoints)
+    {
+        var cameras = Battle.CameraMoveObj;
+        var target = record.target.EnemyForEffectObj!;
+        yield return Start(Climb(body, jumpPoints));
+        var top = body.Object.WorldPosition;
+        cameras.CameraAnimeSetting(Battle, body, target);
+        cameras.NormalAttackCameraAnimeStart();
+        cameras.FocusCenter(top, record.target, FocusTime);
+        body.Play(Idle);
+        yield return Start(WaitForSignal(record));
+        var angle = record.target.isHP0() ? ChooseFlight(target.Object.WorldPosition.X) : LandingAngles[(variant + record.attackcount) % LandingAngles.Length];
+        var landing = target.Object.WorldPosition + LandingDistance * Direction(angle);
+        body.Face(landing.X > top.X);
+        yield return Start(body.Spin(landing, LastJumpTime));
+        record.target.m_FliedAngle = angle;
+        body.Face(target.Object.WorldPosition.X > landing.X);
+        if (!Battle.isGoalTurnForAttack)
+            yield return Wait.Seconds(AfterLastJump);
+        yield return Start(Strike(body, MiniCharaSkelForEffect.FinishMove));
+    }
+
+    private IEnumerator Follow(MiniCharaSkelForEffect body, DamageData record, int variant)
+    {
+        body.Object.IsOn = false;
+        while (Battle.CameraMoveObj.IsPlayingCameraEffect || !Battle.playerActionController.AllAttack_CutIn_Character_AnimationPlayCharaMoveOK())
+            yield return null;
+        yield return Wait.Seconds(FocusTime + Stagger * record.attackcount);
+        var target = record.target.EnemyForEffectObj!.Object.WorldPosition;
+        var place = target + LandingDistance * Direction(LandingAngles[(record.attackcount + variant) % LandingAngles.Length]);
+        body.Appear(place, isLookingRight: target.X > place.X);
+        yield return Start(Strike(body, MiniCharaSkelForEffect.NormalMove));
+    }
+
+    private IEnumerator UseSkill(MiniCharaSkelForEffect body, DamageData record)
+    {
+        var cameras = Battle.CameraMoveObj;
+        var target = record.target.EnemyForEffectObj!;
+        body.Object.IsOn = false;
+        Battle.ChangeLayerBlocksToEffect(true, true);
+        cameras.m_EffectCameraMng.AttackAnimation_UI_OUT();
+        cameras.m_EffectCameraMng.SPBlackBG_Start();
+        cameras.CameraAnimeSetting(Battle, body, target);
+        cameras.FocusCenter(new Vector2(0, target.Object.WorldPosition.Y - TopToEnemy), record.target, SkillFocusTime);
+        while (cameras.IsFocusCenterProcess)
+            yield return null;
+        body.Appear(target.Object.WorldPosition - new Vector2(LandingDistance, 0), isLookingRight: true);
+        cameras.StartSPAttackCameraShakeAnime(body.UseSPCameraWiggleAnimationName);
+        cameras.StartSPAttackCameraAnime2();
+        yield return Start(Strike(body, MiniCharaSkelForEffect.SkillMove));
+    }
+
+    /// <summary>From place to place up the structure, as the main camera shows it.</summary>
+    private IEnumerator Climb(MiniCharaSkelForEffect body, List<Vector2> points)
+    {
+        for (var i = 0; i < points.Count; i++)
+        {
+            var phase = Math.Min(i, JumpTimes.Length - 1);
+            body.Play(Jump);
+            body.Face(OnField(points[i]).X >= body.Object.WorldPosition.X);
+            Battle.PlaySEMain("se_jump");
+            yield return Start(body.Glide(() => OnField(points[i]), JumpTimes[phase]));
+            if (i + 1 < points.Count)
+                yield return Wait.Seconds(JumpPauses[phase]);
+        }
+    }
+
+    /// <summary>A breath before the last jump; before the strike of all members a call and its cut-in.</summary>
+    private IEnumerator WaitForSignal(DamageData record)
+    {
+        if (!Battle.isGoalTurnForAttack)
+        {
+            yield return Wait.Seconds(BeforeLastJump);
+            yield break;
+        }
+        yield return Wait.Seconds(BeforeCall);
+        Battle.PlayVoiceMain(_member.GetCharaSDData.gra_id, RushVoice);
+        yield return Wait.Seconds(BeforeCutin);
+        Battle.playerActionController.AllAttack_CutIn_Character_AnimationStart();
+        while (!Battle.playerActionController.AllAttack_CutIn_Character_AnimationPlayCharaMoveOK())
+            yield return null;
+        yield return Wait.Seconds(AfterCutin + Stagger * record.attackcount);
+    }
+
+    private IEnumerator Strike(MiniCharaSkelForEffect body, string move)
+    {
+        body.Strike(move);
+        while (isAttackMove && body.IsStriking)
+            yield return null;
+        Land();
+    }
+
+    /// <summary>The leader gives the field back when the enemy has returned to its place.</summary>
+    private IEnumerator ReleaseField(DamageData record)
+    {
+        if (!isLastAttackerDamageStart)
+            yield break;
+        while (Battle.CameraMoveObj.IsFocusCenterProcess)
+            yield return null;
+        Battle.ChangeLayerBlocksToEffect(false, record.isSPAttack);
+    }
+
+    private void LeaveFooter(MiniCharaSkelForEffect body)
+    {
+        _member.SetVisibleShadowObject(false);
+        _figure.Object.IsOn = false;
+        body.Appear(Battle.effect3DCamera.FromScreen(this.Above<Canvas>()!.Root.ToScreen(Object.WorldPosition)), isLookingRight: true);
+    }
+
+    private void ReturnToFooter()
+    {
+        _body?.Object.IsOn = false;
+        _figure.Object.IsOn = true;
+        _member.SetVisibleShadowObject(true);
+        _member.ShowSkillCharge();
+    }
+
+    private Vector2 OnField(Vector2 place) => Battle.effect3DCamera.FromScreen(Battle.mainCamera.ToScreen(place));
+
+    /// <summary>An enemy that falls flies away from the blow, or straight to the side.</summary>
+    private float ChooseFlight(float x) => Battle.RandamRangeForMultiInt(0, 100, 0) < 50 ? x < -1 ? 180 : 0 : x < -1 ? 135 : 45;
+
+    private static Vector2 Direction(float angle) => new(MathF.Cos(float.DegreesToRadians(angle)), MathF.Sin(float.DegreesToRadians(angle)));
+}

@@ -1,0 +1,48 @@
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>What the clips of a strike set off.</summary>
+public sealed partial class MiniCharaSkelController
+{
+    private const int SkillVoice = 3280, FellingVoice = 3240, BossFellingVoice = 3250, FirstStrikeVoice = 3110, StrikeVoiceStep = 10, StrikeVoices = 4;
+
+    internal void AttackMotionStart()
+    {
+        if (_record is not { } record)
+            return;
+        Battle.PlayVoiceMain(_member.GetCharaSDData.gra_id, record.isSPAttack ? SkillVoice
+            : record.target.isHP0() ? record.target.IsBoss ? BossFellingVoice : FellingVoice
+            : FirstStrikeVoice + StrikeVoiceStep * (Battle.RandamRangeForMultiInt(0, 10000, 0) % StrikeVoices));
+        Battle.PlaySEMain_AtFastMode($"se_{_member.GetCharaSDData.gra_id:D9}_{(record.isSPAttack ? Special : Attack)}");
+        _body?.Play(record.isSPAttack ? Special : Attack);
+    }
+
+    /// <summary>The blow lands, once: numbers, the enemy's pain, and perhaps its end.</summary>
+    internal void Land()
+    {
+        if (_record is not { } record)
+            return;
+        _record = null;
+        Errors.Guard(() => Show(record));
+        isLastAttackerDamageStart = _isLeader;
+    }
+
+    private void Show(DamageData record)
+    {
+        if (_body != null)
+            Battle.PlaySEMain(_body.HitSound);
+        if (record.isGoalTurnDamage)
+            Battle.uimanager.ShowHitDamageText(record);
+        if (_isLeader)
+            Battle.uimanager.ShowTotalDamageText(record);
+        record.target.SetDamageQuake(record.isGoalTurnDamage);
+        record.target.HPViewUpdate();
+        if (!_isLeader)
+            return;
+        if (!record.isSPAttack)
+            Battle.CameraMoveObj.EndAttackCameraAnime();
+        if (record.target.isHP0())
+            record.target.SetStatusDefeat(record.charamanageid);
+    }
+}

@@ -1,0 +1,88 @@
+using System.Collections;
+using System.Numerics;
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>The body that leaves the footer and strikes. Its clips move it and tell when the blow lands.</summary>
+public sealed class MiniCharaSkelForEffect : Component
+{
+    public const string NormalMove = "MiniChara_move", FinishMove = "MiniChara_move_JumpAttack", SkillMove = "SP_Attack_Test";
+
+    /// <summary>Clips with which the cameras follow the strike.</summary>
+    public readonly string UseNormalAttackStartAnimationName = "AttackCameraMotion_Start_025";
+    public readonly string UseNormalAttackEndAnimationName = "AttackCameraMotion_End_025";
+    public readonly string UseSPAttackStartAnimationName = "SPCameraMotion_0001";
+    public readonly string UseSPCameraWiggleAnimationName = "SPCameraWiggle_0001";
+
+    private readonly Figure _figure = null!;
+    private readonly ClipPlayer _moves = null!;
+
+    /// <summary>The kind of its blows, which chooses their sound.</summary>
+    private readonly int _attackType;
+    private MiniCharaSkelController _controller = null!;
+
+    public bool IsStriking => _moves.IsPlaying;
+
+    internal string HitSound => "se_hit_" + _attackType switch
+    {
+        1 => "blow",
+        2 => "arrow",
+        3 => "mag_fire",
+        4 => "mag_water",
+        5 => "mag_electric",
+        6 => "mag_wind",
+        7 => "mag_ground",
+        8 => "mag_wood",
+        _ => "slash",
+    };
+
+    /// <summary>Told by the clips.</summary>
+    public void AttackMotionStart(int frame) => _controller.AttackMotionStart();
+
+    public void DamageActive() => _controller.Land();
+
+    public void DamageProcess() => _controller.Land();
+
+    internal void Init(MiniCharaSkelController controller, Skeleton skeleton)
+    {
+        _controller = controller;
+        _figure.Skeleton = skeleton;
+        Object.IsOn = false;
+    }
+
+    internal void Appear(Vector2 place, bool isLookingRight)
+    {
+        Object.WorldPosition = place;
+        Object.Angle = 0;
+        Object.IsOn = true;
+        Object.Jump();
+        Face(isLookingRight);
+    }
+
+    internal void Face(bool right) => _figure.IsMirrored = !right;
+
+    internal void Play(string motion) => _figure.Play(motion);
+
+    internal void Strike(string move) => _moves.Play(move);
+
+    /// <summary>Moves evenly to a place that may move itself.</summary>
+    internal IEnumerator Glide(Func<Vector2> to, float seconds)
+    {
+        var from = Object.WorldPosition;
+        for (var time = Clock.FrameTime; time < seconds; time += Clock.FrameTime)
+        {
+            Object.WorldPosition = Vector2.Lerp(from, to(), time / seconds);
+            yield return null;
+        }
+        Object.WorldPosition = to();
+    }
+
+    /// <summary>Glides and turns head over heels.</summary>
+    internal IEnumerator Spin(Vector2 to, float seconds)
+    {
+        var turn = to.X > Object.WorldPosition.X ? -360 : 360;
+        Tween.Number(Object, 0, turn, seconds, x => _figure.Object.Angle = x).With(Ease.InSine).Then(() => _figure.Object.Angle = 0);
+        return Glide(() => to, seconds);
+    }
+}

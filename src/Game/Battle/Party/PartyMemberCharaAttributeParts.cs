@@ -1,0 +1,77 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+
+namespace Orvel.InGame;
+
+/// <summary>The member's card in the colour of its attribute, with the skill's icon and the ring that fills as it charges.</summary>
+public sealed class PartyMemberCharaAttributeParts : Component
+{
+    /// <summary>The gauge covers its way in so many frames, however long it is.</summary>
+    private const int FramesOfMove = 15;
+    private const float SmallestStep = 1 / 1500f;
+
+    private static readonly Color Inactive = new(0.5f, 0.5f, 0.5f);
+
+    private readonly Image _card = null!, _badge = null!, _ring = null!, _icon = null!;
+    private readonly SceneObject _veil = null!, _ready = null!, _ban = null!;
+    private float _target, _step;
+    private bool _isSkillIconActive = true;
+
+    public bool IsMoving => _ring.FillAmount != _target;
+
+    public void SetUp(int attribute, _SD_CharaSkillMaster skill)
+    {
+        var name = DefineEtc.AttributeName(attribute);
+        _card.Sprite = Resources.Sprites.Find("party_" + name);
+        _badge.Sprite = Resources.Sprites.Find("cmn_icon_" + name);
+        _ring.Sprite = Resources.Sprites.Find("skill_charge_" + name);
+        if (skill.ID != 0)
+            _icon.Sprite = Resources.Sprites.Find(DefinePaths.ACTIVESKILL_ICON_SPRITEATLAS_SpriteName(skill.skill_icon_id));
+        _ring.FillAmount = 0;
+        ShowReady();
+    }
+
+    /// <summary>Moves the ring to its new share.</summary>
+    public void SetCharge(float share)
+    {
+        _target = Math.Clamp(share, 0, 1);
+        var step = (_target - _ring.FillAmount) / FramesOfMove;
+        _step = MathF.CopySign(MathF.Max(MathF.Abs(step), SmallestStep), step);
+    }
+
+    /// <summary>A sealed skill turns grey.</summary>
+    public void EnableSkillIconActive(bool isActive)
+    {
+        if (isActive == _isSkillIconActive)
+            return;
+        _isSkillIconActive = isActive;
+        _ban.IsOn = !isActive;
+        _icon.Color = _ring.Color = isActive ? Color.White : Inactive;
+        ShowReady();
+    }
+
+    public void PlaySkillBanIconShake()
+    {
+        if (_ban.IsOn)
+            Tween.Shake(_ban, new(10, 0), 0.3f);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsMoving)
+            return;
+        _ring.FillAmount = MathF.Abs(_target - _ring.FillAmount) <= MathF.Abs(_step) ? _target : _ring.FillAmount + _step;
+        if (!IsMoving)
+            ShowReady();
+    }
+
+    private void ShowReady()
+    {
+        var isReady = _ring.FillAmount >= 1 && _isSkillIconActive;
+        if (isReady && !_ready.IsOn)
+            AudioManager.Instance.Play("se_skill_max");
+        _ready.IsOn = isReady;
+        _ring.Object.IsOn = _veil.IsOn = !isReady;
+    }
+}

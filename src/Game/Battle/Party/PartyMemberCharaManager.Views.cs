@@ -1,0 +1,95 @@
+using System.Collections;
+using System.Numerics;
+using Orvel.Engine;
+using Orvel.Game;
+using static Orvel.InGame.BuffIconViewManager;
+
+namespace Orvel.InGame;
+
+/// <summary>How the member moves, and what is seen round it.</summary>
+public sealed partial class PartyMemberCharaManager
+{
+    private const float ClearFade = 0.2f;
+
+    private readonly SceneObject _effects = null!, _shadow = null!, _skillDisplay = null!;
+    private readonly BuffIconViewManager? _buffIcons;
+    private readonly List<bool> _buffIconListOnOff = [];
+
+    /// <summary>The figure, which the opening moves in.</summary>
+    public SceneObject iconBase => _miniChara.Object;
+
+    /// <summary>The skill's display, which the opening shows last.</summary>
+    public SceneObject SkillCountBaseObject => _skillDisplay;
+
+    public void ResetAttackMotionSetting() => _miniChara.ResetAttackMotionSetting();
+
+    /// <summary>Leads a strike: up the tower, then at the enemy.</summary>
+    public void JumpUpAttackMotionStart(MiniCharaSkelController.DamageData record, int variant, List<Vector2> jumpPoints) => _miniChara.JumpUpAttackMotionStart(record, variant, jumpPoints);
+
+    /// <summary>Follows the leader; only in the strike of all members this is seen.</summary>
+    public void WarpAttackMotionStart(MiniCharaSkelController.DamageData record, int variant, List<Vector2> jumpPoints) => _miniChara.WarpAttackMotionStart(record, variant);
+
+    public void SkillAttackMotionStart(MiniCharaSkelController.DamageData record, List<Vector2> jumpPoints) => _miniChara.SkillAttackMotionStart(record);
+
+    public bool isAttackMotionPlaying() => _miniChara.isAttackMove;
+
+    public bool isLastAttackDamageStart() => _miniChara.isLastAttackerDamageStart;
+
+    public bool isSkillAttackMotionPlaying() => _miniChara.isSkillAttackMotionPlaying;
+
+    public void TweenAlpha(float start, float end, float duration) => _miniChara.TweenAlpha(start, end, duration);
+
+    public void SetVisibleShadowObject(bool on) => _shadow.IsOn = on;
+
+    public void DamageMotionStart(int damagecolortype)
+    {
+        if (!_miniChara.isAttackMove && !_miniChara.isSkillAttackMotionPlaying)
+            _miniChara.SetMotion_Damage(damagecolortype);
+    }
+
+    /// <summary>Joy after the battle; the displays at the figure's feet go.</summary>
+    public void StartClearMotion(float delay)
+    {
+        _miniChara.ClearMotionStart(delay);
+        Tween.Fade(_skillDisplay, 0, ClearFade);
+        if (_buffIcons != null)
+            Tween.Fade(_buffIcons.Object, 0, ClearFade);
+    }
+
+    public void StartTrickAddAnimation(float delay) => Start(ShowTrick(delay));
+
+    /// <summary>Lets an effect light up, anew if it still does.</summary>
+    public void ShowEffect(CharacterEffect effect)
+    {
+        if (_effects.Child(effect.ToString()) is not { } shown)
+            return;
+        shown.IsOn = false;
+        shown.IsOn = true;
+    }
+
+    /// <summary>The skill is stopped, and the player has tapped it.</summary>
+    public void CharacterInactiveEffectActive()
+    {
+        ShowEffect(CharacterEffect.Inactive);
+        _attributeParts.PlaySkillBanIconShake();
+        AudioManager.Instance.Play("se_status_skill_ban");
+    }
+
+    public void UpdateBuffIconView()
+    {
+        BuffIconViewListAllOff(_buffIconListOnOff);
+        var isBuffStopped = badStatusEffectManagerObj.CheckStop_Buff();
+        foreach (var condition in Battle.FieldStatusLogicManager.Conditions)
+            if (condition.BuffIconId != BUFFICON_NUM_NONE && !(isBuffStopped && condition.ConditionType == ConditionType.Buff) && Battle.fieldStatusManagerObj.IsUnder(this, condition.Id))
+                _buffIconListOnOff[condition.BuffIconId] = true;
+        badStatusEffectManagerObj.CheckIconView(_buffIconListOnOff);
+        _buffIcons?.Show(_buffIconListOnOff);
+        _attributeParts.EnableSkillIconActive(!_buffIconListOnOff[BUFFICON_NUM_BADSTATUS_Sealed]);
+    }
+
+    private IEnumerator ShowTrick(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        ShowEffect(CharacterEffect.Trick);
+    }
+}

@@ -1,0 +1,132 @@
+using System.Collections;
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+
+namespace Orvel.InGame;
+
+/// <summary>Shows how the party is hurt.</summary>
+public sealed partial class PartyMembersManager
+{
+    private const int Centre = 6, MembersHitByFalls = 3;
+    private const float AilmentLead = 1 / 6f, ReflectionLead = 7 / 12f, ReflectionEnd = 2 / 3f;
+    private const float ShortestStagger = 1 / 12f, LongestStagger = 1 / 6f;
+    private const int LightVoice = 3210, HeavyVoice = 3220, LastVoice = 3230;
+
+    /// <summary>Over each place of the footer, and in its middle.</summary>
+    private readonly List<SceneObject> _damagePosition = [];
+    private readonly Dictionary<SceneObject, PlayerDamageEffect> _shownDamage = [];
+    private Prefab? _damageEffect, _damageText;
+    private int _damageVoiceCount;
+
+    /// <summary>A healing has reached the gauge.</summary>
+    public void ShowRecovery(int amount)
+    {
+        HPViewUpdate();
+        ShowText(Centre, amount, 0, AttackDamageText.DAMAGETYPE_RECOVERY);
+    }
+
+    private async Task LoadDamageEffects()
+    {
+        _damageEffect = await LoadOptional("PlayerDamageEffect");
+        _damageText = await LoadOptional("PlayerDamageText");
+    }
+
+    private static async Task<Prefab?> LoadOptional(string name)
+    {
+        try { return await Resources.Load<Prefab>(DefinePaths.INGAME_EFFECT_PREFABPATH(name)); }
+        catch (ResourceException error)
+        {
+            Log.Warning(error.Message);
+            return null;
+        }
+    }
+
+    private IEnumerator ShowDamage(PartyDamage damage)
+    {
+        using var hold = battlemainobj.DamageDealtHolds.Take("display of the party's damage");
+        while (battlemainobj.EnemyDisturbNameViewsManagerObj.isDisturbStartWait())
+            yield return null;
+        var isReflected = damage.Type is DAMAGEEFFECTTYPE_REFRECTSKILLDAMAGE or DAMAGEEFFECTTYPE_REFRECTNORMALATTACKDAMAGE;
+        var color = ShowCause(damage, isReflected);
+        if (isReflected)
+            yield return Wait.Seconds(ReflectionLead);
+        else if (color != DefineFontColor.DAMAGECOLORTYPE_NORMAL)
+            yield return Wait.Seconds(AilmentLead);
+        PlayDamageSounds(damage.Type);
+        ShowHits(damage, isReflected);
+        foreach (var member in partyCharas)
+            if (damage.Type != DAMAGEEFFECTTYPE_SLIPDAMAGE || damage.ByMember.ContainsKey(member.manageNum))
+                member.DamageMotionStart(color);
+        if (hpPosition is { } display)
+            Tween.Shake(display, new(12, 8), 0.3f);
+        HPViewUpdate();
+        battlemainobj.CameraShake();
+        if (isReflected)
+            yield return Wait.Seconds(ReflectionEnd);
+    }
+
+    /// <summary>Answers the colour in which the members flash.</summary>
+    private int ShowCause(PartyDamage damage, bool isReflected)
+    {
+        if (isReflected)
+            ShowEffectAll(CharacterEffect.Confused);
+        if (damage.IsFear)
+        {
+            ShowEffectAll(CharacterEffect.Frightened);
+            return DefineFontColor.DAMAGECOLORTYPE_FEAR;
+        }
+        if (damage.Type != DAMAGEEFFECTTYPE_SLIPDAMAGE)
+            return DefineFontColor.DAMAGECOLORTYPE_NORMAL;
+        var isBleeding = damage.BadStatusType == badstatusmaster_type_DEFINE.BLEEDING;
+        foreach (var number in damage.ByMember.Keys)
+            GetMember(number)?.ShowEffect(isBleeding ? CharacterEffect.BleedingDamage : CharacterEffect.PoisonDamage);
+        return isBleeding ? DefineFontColor.DAMAGECOLORTYPE_BLEEDING : DefineFontColor.DAMAGECOLORTYPE_POISON;
+    }
+
+    private void PlayDamageSounds(int type)
+    {
+        battlemainobj.PlaySEMain("se_player_damage");
+        if (type is DAMAGEEFFECTTYPE_NORMALDAMAGE or DAMAGEEFFECTTYPE_ENEMYATTACKDAMAGE)
+            battlemainobj.PlayVoiceMain(battlemainobj.GetPartyRandomGraID(_damageVoiceCount++), _hp < 0.25f * _hpmax ? LastVoice : _hp < 0.5f * _hpmax ? HeavyVoice : LightVoice);
+    }
+
+    /// <summary>Blows meet everybody, falling blocks and reflections three members, ailments those who have them.</summary>
+    private void ShowHits(PartyDamage damage, bool isReflected)
+    {
+        var struck = damage.Type == DAMAGEEFFECTTYPE_SLIPDAMAGE ? partyCharas.FindAll(x => damage.ByMember.ContainsKey(x.manageNum)) : Shuffle(damage, isReflected);
+        if (isReflected || damage.Type == DAMAGEEFFECTTYPE_BLOCKFALLDAMAGE)
+            struck = struck[..Math.Min(MembersHitByFalls, struck.Count)];
+        for (var i = 0; i < struck.Count; i++)
+        {
+            var delay = i == 0 ? 0 : RandomSource.Shared.Next(ShortestStagger, LongestStagger);
+            var amount = damage.ByMember.GetValueOrDefault(struck[i].manageNum, damage.Amount);
+            ShowHit(struck[i].manageNum, amount, delay);
+            if (damage.Type == DAMAGEEFFECTTYPE_SLIPDAMAGE)
+                ShowText(struck[i].manageNum, amount, delay);
+        }
+        if (damage.Type != DAMAGEEFFECTTYPE_SLIPDAMAGE && damage.TextType != AttackDamageText.DAMAGETYPE_FINISHATTACK)
+            ShowText(damage.Type == DAMAGEEFFECTTYPE_BLOCKFALLDAMAGE && struck.Count > 0 ? struck[0].manageNum : Centre, damage.Amount, 0);
+    }
+
+    /// <summary>In any order, but whoever has caused a reflection first.</summary>
+    private List<PartyMemberCharaManager> Shuffle(PartyDamage damage, bool isReflected) =>
+        [.. partyCharas.OrderBy(x => isReflected && damage.ByMember.ContainsKey(x.manageNum) ? -1 : RandomSource.Shared.Next(0f, 1f))];
+
+    private void ShowHit(int place, int amount, float delay)
+    {
+        if (_damageEffect == null || place >= _damagePosition.Count)
+            return;
+        var anchor = _damagePosition[place];
+        if (_shownDamage.Remove(anchor, out var before) && before.IsAlive())
+            before.Object.Destroy();
+        _shownDamage[anchor] = _damageEffect.Make<PlayerDamageEffect>(anchor);
+        _shownDamage[anchor].PlayStart(amount, delay);
+    }
+
+    private void ShowText(int place, int amount, float delay, int textType = AttackDamageText.DAMAGETYPE_NORMAL)
+    {
+        if (_damageText != null && amount > 0 && place < _damagePosition.Count)
+            _damageText.Make<PlayerDamageTextEffect>(_damagePosition[place]).PlayStart(amount, delay, textType);
+    }
+}

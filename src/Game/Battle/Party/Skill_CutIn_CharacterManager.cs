@@ -1,0 +1,57 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>The user of a skill fills the screen, with the skill's name. Its clip tells when the blow comes.</summary>
+public sealed class Skill_CutIn_CharacterManager : Component
+{
+    private readonly ClipPlayer _clips = null!;
+    private readonly Figure _figure = null!;
+    private readonly Label _skillName = null!;
+
+    /// <summary>By attribute.</summary>
+    private readonly List<SceneObject> _frames = [];
+    private OrvelBattleMain _battle = null!;
+    private PartyMemberCharaManager _user = null!;
+    private bool _isView;
+
+    public bool isPlayStartCalled { get; private set; }
+
+    public void SetUp(OrvelBattleMain driver, PartyMemberCharaManager member)
+    {
+        (_battle, _user, _isView, isPlayStartCalled) = (driver, member, true, false);
+        _skillName.Text = member.GetCharaSkillData.chara_skill_name;
+        for (var i = 0; i < _frames.Count; i++)
+            _frames[i].IsOn = i == member.GetCharaSDData.attribute - 1;
+        Resources.Load<Skeleton>(DefinePaths.INGAME_SKILLCUTINCHARA_SKELETONPATH(member.GetCharaSDData.gra_id), ShowFigure, static error => Log.Warning(error.Message));
+    }
+
+    public void StartAnimation()
+    {
+        isPlayStartCalled = true;
+        Object.IsOn = true;
+        _clips.Play();
+    }
+
+    /// <summary>True until the cut-in is over.</summary>
+    public bool isWaitNextSequence() => _isView;
+
+    /// <summary>Told by the clip.</summary>
+    public void OrvelObject_hiddenStart() => _battle.AllOrvelAlphaHidden(true);
+
+    public void SPAnimationStart() => _battle.playerActionController.SkillUseJumpUpStart(_user);
+
+    public void SkillCutinEnd()
+    {
+        _isView = false;
+        _battle.playerActionController.BlackBG_CanvasUIBack_SetSkillEndImage();
+        Object.IsOn = false;
+    }
+
+    private void ShowFigure(Skeleton skeleton)
+    {
+        _figure.Skeleton = skeleton;
+        _figure.Play("fight");
+    }
+}

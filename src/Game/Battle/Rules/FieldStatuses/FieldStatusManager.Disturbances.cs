@@ -1,0 +1,57 @@
+using System.Numerics;
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>What statuses do to the field and its blocks.</summary>
+public sealed partial class FieldStatusManager
+{
+    private const float WindUnit = 100;
+
+    /// <summary>The block that the newest skill has bound to an attribute.</summary>
+    public FieldStatus? GetFieldStatus_BlockChange_ActiveSkill() => FieldStatusList.FindLast(static x => x.StatusType == FieldStatus.FIELDSTATUS_BLOCKCHANGE_ATTRIBUTE);
+
+    public FieldStatus? GetFieldStatus_BlockChangeByEnemy() => FieldStatusList.Find(static x => x.StatusType == FieldStatus.FIELDSTATUS_BLOCKCHANGE);
+
+    public FieldStatus? GetFieldStatus_LockONBlockChange() => FieldStatusList.Find(static x => x.StatusType == FieldStatus.FIELDSTATUS_LOCKON_FALLBLOCK);
+
+    /// <summary>The change that also holds for the block after the next.</summary>
+    public FieldStatus? GetNextFieldStatus_BlockChange() =>
+        FieldStatusList.Find(static x => x is { StatusType: FieldStatus.FIELDSTATUS_BLOCKCHANGE or FieldStatus.FIELDSTATUS_BLOCKCHANGE_ATTRIBUTE, EffectTurn: >= 2 });
+
+    /// <summary>The preview always shows the regular block; its change is shown when it is handed out.</summary>
+    public bool CheckNextFieldStatusOtherTableSpawn() => false;
+
+    /// <summary>Draws the block that stands in for the regular one; the same for everybody who watches.</summary>
+    public Prefab? GetFieldStatusBlockChangeSpawnBlock(FieldStatus status, int spawnCount, out int spawnTypeNum, int turnCountOffset)
+    {
+        var blocks = battlemainobj.blockController;
+        var set = (int)status.SettedEffectPower;
+        var choice = battlemainobj.RandamRangeForMultiInt(0, blocks.GetChoiceBlockSetCasheListCount(set), spawnCount, turnCountOffset, isHeightFactorIgnored: true);
+        spawnTypeNum = blocks.GetChoiceBlockSetCasheByCount(set, choice);
+        return blocks.SpawnSetDatas_ForLoad.GetChoicedListOneByNum(spawnTypeNum);
+    }
+
+    public int GetBlockSpawnTableTypeByFieldStatus(FieldStatus status) => status.StatusType == FieldStatus.FIELDSTATUS_BLOCKCHANGE ? 1 : 0;
+
+    /// <summary>The force of the newest wind; it blows to the side on which it was set.</summary>
+    public Vector2 GetCrossWind_ForcePower() => SearchFieldStatus_Reverse(FieldStatus.FIELDSTATUS_CROSS_WIND) is not { } wind ? Vector2.Zero
+        : new Vector2(wind.OptionSetting2 / WindUnit * (wind.SettedPosition.X < 0 ? -1 : 1), 0);
+
+    /// <summary>Shows the wind, and hides what moves in the background by itself. The callback comes when the field may light up again.</summary>
+    public void DisturbCrossWindViewOnOFF(bool isOn, Action? bgEndCallback)
+    {
+        battlemainobj.BG2DsManagerObj.BGEffectHidden(isOn);
+        if (FieldStatusViewManagerObj is { } views)
+            views.DisturbCrossWindViewOnOFF(isOn, bgEndCallback);
+        else
+            bgEndCallback?.Invoke();
+    }
+
+    public void DisturbCrossWind_SetPosAndFrip(Vector2 position) => FieldStatusViewManagerObj?.DisturbCrossWind_SetFlip(position.X < 0);
+
+    public void SetBlockFallPillarEffect(Vector2 position) => FieldStatusViewManagerObj?.SetBlockFallPillarEffect(position, battlemainobj.mainCamera);
+
+    /// <summary>Objects of statuses that go with the blocks to the effect camera.</summary>
+    public IEnumerable<SceneObject> CollectObjectsForSwitchingLayer() => FieldStatusViewManagerObj?.CollectObjectsForSwitchingLayer() ?? [];
+}

@@ -1,0 +1,128 @@
+using Orvel.Engine;
+using Orvel.Masters;
+
+namespace Orvel.InGame;
+
+/// <summary>When statuses lose their turns, act, and end.</summary>
+public sealed partial class FieldStatusManager
+{
+    public void FieldStatusTurnUpdate_BlockStable()
+    {
+        var running = At(FieldStatusMoment.BlockStable);
+        Remove(running.FindAll(CheckRemoveStatus));
+        foreach (var status in running)
+            if (FieldStatusList.Contains(status) && CheckEffectType_Recover(status.StatusType) is RecoverKind.Hp or RecoverKind.Status)
+                RunFieldStatus_Recover(status);
+    }
+
+    public void FieldStatusTurnUpdateForSpawnBlock()
+    {
+        Remove(At(FieldStatusMoment.SpawnBlock).FindAll(CheckRemoveStatus));
+        SetFallCountEnd();
+    }
+
+    /// <summary>Heals, then counts what ends before the enemies act.</summary>
+    public void ActivateAfterPlayerAndBeforeEnemyTurnSkill()
+    {
+        if (battlemainobj.PartyMembersManagerObj.CheckActivatePartyBuff())
+            foreach (var status in FieldStatusList.FindAll(x => CheckEffectType_Recover(x.StatusType) == RecoverKind.Regenerate))
+                RunFieldStatus_Recover(status);
+        Remove(At(FieldStatusMoment.BeforeEnemies).FindAll(x => CheckRemoveStatus(x) || IsThemeBombAccomplished(x) || IsChargeAttackCanceled(x)));
+    }
+
+    /// <summary>What an enemy has just placed keeps its first turn.</summary>
+    public void FieldStatusTurnUpdate_BattleEnd() => Remove(At(FieldStatusMoment.BattleEnd).FindAll(x =>
+        (x.SourceType == FieldStatus.FIELD_SOURCETYPE_PLAYER || x.SpawnedTurnCount != battlemainobj.TurnCount) && CheckRemoveStatus(x)));
+
+    public void FieldStatusTurnUpdate_SkillAttackEnd() => Remove(At(FieldStatusMoment.SkillAttackEnd));
+
+    /// <summary>The structure has passed a line.</summary>
+    public void LineOverRemoveFieldStatus() => Remove(FieldStatusList.FindAll(x => Logic.GetLogic(x.StatusType).isLineOverRemove));
+
+    /// <summary>What struck or strengthened the beaten wave must not reach the next one.</summary>
+    public void WaveClearRemoveFieldStatus()
+    {
+        RemoveWithoutEffect(FieldStatusList.FindAll(x => x.TargetType is EffectTarget.ENEMYALL or EffectTarget.ENEMY
+            || x is { TargetType: EffectTarget.SELF, SourceType: FieldStatus.FIELD_SOURCETYPE_ENEMY }
+            || Logic.GetLogic(x.StatusType).IsWaveClearRemove));
+        ThemeBombManager.RemoveAllBombs();
+    }
+
+    public void SetContinueReset() => RemoveWithoutEffect([.. FieldStatusList]);
+
+    /// <summary>The battle is over.</summary>
+    public void ClearedReset() => Remove([.. FieldStatusList]);
+
+    /// <summary>A block that waits above the structure goes with the enemy who has aimed it.</summary>
+    public void EnemyDefeatRemoveFieldStatus() => Remove(FieldStatusList.FindAll(x =>
+        x is { StatusType: FieldStatus.FIELDSTATUS_LOCKON_FALLBLOCK, SourceType: FieldStatus.FIELD_SOURCETYPE_ENEMY }
+        && !(battlemainobj.EnemysManagerObj.GetEnemyByManageNum(x.SourceNum)?.GetNowHP() > 0)));
+
+    /// <summary>Lets one such block fall, if its time has come; true when the structure must settle again.</summary>
+    public bool RunOnce_LockOnFallBlock()
+    {
+        var due = FieldStatusList.Find(x => x is { StatusType: FieldStatus.FIELDSTATUS_LOCKON_FALLBLOCK, EffectTurn: 1 } && x.SpawnedTurnCount != battlemainobj.TurnCount);
+        if (due == null)
+            return false;
+        FieldStatusViewManagerObj?.LockOnBlockSpawnerSpawnRun(due);
+        Remove([due]);
+        return true;
+    }
+
+    /// <summary>Takes from the party what these effects of enemies have placed on it.</summary>
+    public void FieldViewRemoveByEnemyGimmicEffectType(int[] effectTypes)
+    {
+        var statusTypes = effectTypes.Select(x => battlemainobj.EnemyGimmickLogicManager.GetLogic(x).StatusType).ToHashSet();
+        Remove(FieldStatusList.FindAll(x => statusTypes.Contains(x.StatusType) && x.TargetType is EffectTarget.CHARAALL or EffectTarget.CHARA or EffectTarget.PLAYER));
+    }
+
+    public RecoverKind CheckEffectType_Recover(int statusType) => Logic.GetConditionLogic(statusType)?.RecoverKind ?? RecoverKind.None;
+
+    public void RunFieldStatus_Recover(FieldStatus status)
+    {
+        if (Logic.GetConditionLogic(status.StatusType) is not { RecoverKind: not RecoverKind.None } logic)
+            return;
+        battlemainobj.PlaySEMain(logic.RecoverKind == RecoverKind.Status ? "se_status_recovery_02" : "se_status_heal_02");
+        logic.RunFieldStatus_Recover(this, status);
+    }
+
+    public static bool IsThemeBombAccomplished(FieldStatus status) =>
+        status.StatusType == FieldStatus.FIELDSTATUS_THEME_BOMB && status.OptionSetting3 >= status.OptionSetting2;
+
+    public static bool IsChargeAttackCanceled(FieldStatus status) =>
+        status.StatusType == FieldStatus.FIELDSTATUS_CHARGE_ATTACK && (status.IsNoEffect || status.OptionSetting2 >= status.OptionSetting1);
+
+    /// <summary>Takes a turn; true when it was the last one. Timed and lasting statuses keep theirs.</summary>
+    private static bool CheckRemoveStatus(FieldStatus status) => status is { EffectTurnEternal: false, EffectSecond: 0 } && --status.EffectTurn < 1;
+
+    private List<FieldStatus> At(FieldStatusMoment moment) => FieldStatusList.FindAll(x => Logic.GetLogic(x.StatusType).Moment == moment);
+
+    private void FieldStatusSecondUpdate()
+    {
+        var now = battlemainobj.uimanager.TurnTimeElapseTotal;
+        Remove(FieldStatusList.FindAll(x => x.EffectSecond > 0 && now >= x.SettedEffectSecond + x.EffectSecond));
+    }
+
+    private void RemoveWithoutEffect(List<FieldStatus> gone)
+    {
+        foreach (var status in gone)
+            status.IsNoEffect = true;
+        Remove(gone);
+    }
+
+    private void Remove(List<FieldStatus> gone)
+    {
+        if (gone.Count == 0)
+            return;
+        foreach (var status in gone)
+        {
+            Errors.Guard(() => Logic.GetLogic(status.StatusType).OnFieldViewRemoveAtStatusOne(this, status));
+            Errors.Guard(() => DoRemoveEvent(status));
+            FieldStatusList.Remove(status);
+        }
+        foreach (var statusType in gone.Select(static x => x.StatusType).Distinct())
+            Logic.GetLogic(statusType).OnFieldViewRemoveAtStatusType(this);
+        if (gone.Exists(isCondition))
+            battlemainobj.uiController.UpdateBuffIconAllByFieldStatusUpdate();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Orvel.InGame;
+
+public enum ConditionType { Buff, Debuff }

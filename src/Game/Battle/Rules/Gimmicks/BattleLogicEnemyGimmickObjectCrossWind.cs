@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Orvel.InGame;
+
+/// <summary>Wind from one side; which one is drawn.</summary>
+public sealed class BattleLogicEnemyGimmickObjectCrossWind : BattleLogicEnemyGimmickObjectBase
+{
+    private const int SideSeed = 31;
+    private const float ShortestWait = 0.5f;
+
+    protected override void SetDisturbStatusTypeSettingMoment(EnemyAction action) => action.enemyAttackWait = Math.Max(action.enemyAttackWait, ShortestWait);
+
+    protected override void SetDisturbStatusTypeSettingBase(FieldStatusManager.FieldStatus status, EnemySkillEffect effect, int characountForDelay)
+    {
+        status.SettedPosition = new Vector2(OrvelBattleMainObj.RandamRangeForMultiInt(0, 2, characountForDelay + SideSeed) == 0 ? 1 : -1, 0);
+        status.OptionSetting2 = effect.Value(0);
+        Statuses.FieldStatusAdd(status);
+        Statuses.DisturbCrossWindViewOnOFF(true, Controller.WaitForDisturbance("wind"));
+        Statuses.DisturbCrossWind_SetPosAndFrip(status.SettedPosition);
+    }
+}

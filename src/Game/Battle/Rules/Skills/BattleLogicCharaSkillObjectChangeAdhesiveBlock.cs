@@ -1,0 +1,14 @@
+using Orvel.Masters;
+
+namespace Orvel.InGame;
+
+/// <summary>Makes the held block sticky, and others after it.</summary>
+public sealed class BattleLogicCharaSkillObjectChangeAdhesiveBlock : BattleLogicCharaSkillObjectBase
+{
+    public override void Run(PartyMemberCharaManager user, _SD_CharaSkillEffectMaster effect)
+    {
+        var blocks = OrvelBattleMainObj.blockController;
+        OrvelBattleMainObj.uimanager.PlayerSkillEffectAnimManager.PlayBlockChangeCommon(() => blocks.GeneOrvelObject?.SetAdhesiveBlock(effect.extend_turn));
+        blocks.Skill_ChangeAdhesiveBlock();
+    }
+}
