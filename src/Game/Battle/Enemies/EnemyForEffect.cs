@@ -1,0 +1,104 @@
+using System.Numerics;
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>An enemy's body. It stands before the enemies' camera, and before the effect camera while it is attacked.</summary>
+public sealed class EnemyForEffect : Component
+{
+    private const string Idle = "idle";
+
+    private readonly Figure _figure = null!;
+    private readonly ClipPlayer _clips = null!;
+    private readonly SceneObject _effects = null!;
+
+    /// <summary>The blows of each kind, by the attack type.</summary>
+    private readonly List<SceneObject> _attackTypeEffects = [];
+    private EnemyManager _enemy = null!;
+    private Tween? _fade;
+
+    public bool isPlayingBossBreakAnim => _clips.IsPlayingClip("Boss_BreakEffect");
+
+    internal float Alpha => _figure.Alpha;
+
+    internal void Init(EnemyManager enemy, Skeleton skeleton)
+    {
+        _enemy = enemy;
+        _figure.Skeleton = skeleton;
+        _figure.Motion = Idle;
+        Object.IsOn = false;
+    }
+
+    /// <summary>Plays a motion once and goes on standing; one that stays shows its last moment.</summary>
+    internal MotionRun? Play(string motion, bool stays = false)
+    {
+        var run = _figure.Play(motion, loops: false);
+        if (!stays)
+            _figure.Queue(Idle);
+        return run;
+    }
+
+    internal void SetDamageColor(Color color) => _figure.Material.SetColor("_DamageColor", color);
+
+    internal void Turn(float angle) => Object.Angle = angle;
+
+    public void PlayEffect(EnemyEffect effect) => Light(_effects.Child(effect.ToString()));
+
+    public void PlayAttackTypeEffect(int attackType) => Light(_attackTypeEffects.ElementAtOrDefault(attackType) ?? _attackTypeEffects.FirstOrDefault());
+
+    public void PlayAnimationChargeProgress(bool isLastTurn) => PlayEffect(isLastTurn ? EnemyEffect.chargeLast : EnemyEffect.chargeStart);
+
+    public void PlayAnimationChargeCancel() => PlayEffect(EnemyEffect.chargeFinish);
+
+    public void PlayAnimationChargeFinish() => PlayEffect(EnemyEffect.chargeFinish);
+
+    /// <summary>The end of a boss.</summary>
+    internal void PlayBossBreakAnim()
+    {
+        Play("boss_defeat", stays: true);
+        _clips.Play("Boss_BreakEffect");
+    }
+
+    /// <summary>Runs from the growing tower: −1 to the left, 1 to the right, 0 away into the distance.</summary>
+    internal void PlayRunAwayAnim(int side)
+    {
+        Play(side switch { < 0 => "run_away_left", > 0 => "run_away_right", _ => "run_away_centre" }, stays: true);
+        _clips.Play(side switch { < 0 => "Enemy_RunAway_02", > 0 => "Enemy_RunAway_03", _ => "Enemy_RunAway_01" });
+    }
+
+    /// <summary>Told by the clips.</summary>
+    public void MainCameraCorrectionStart() => _enemy.battlemainobj.CameraMoveObj.IsMainCameraCorrection = true;
+
+    public void BossBreak_FlashWhiteBG() => _enemy.battlemainobj.EnemysManagerObj.FlashWhite();
+
+    public void WhiteOut_Start() => FadeManager.InstanceOrNone?.WhiteOut();
+
+    public void ResultFade_Start() => _enemy.battlemainobj.uiController.OpenWinAfterBoss();
+
+    /// <summary>Others than the one in focus step back.</summary>
+    internal void FadeTo(float alpha, float seconds)
+    {
+        _fade?.Cancel();
+        _fade = Tween.Number(Object, _figure.Alpha, alpha, seconds, x => _figure.Alpha = x);
+    }
+
+    internal void Show(Vector2 place, Vector2 scale, ObjectLayer layer)
+    {
+        Object.WorldPosition = place;
+        Object.Scale = scale;
+        if (Object.Layer != layer)
+        {
+            OrvelBattleMain.SetLayerRecursively(Object, layer);
+            Object.Jump();
+        }
+    }
+
+    private static void Light(SceneObject? effect)
+    {
+        if (effect == null)
+            return;
+        effect.IsOn = false;
+        effect.IsOn = true;
+    }
+}

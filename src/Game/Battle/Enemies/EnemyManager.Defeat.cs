@@ -1,0 +1,90 @@
+using System.Collections;
+using System.Numerics;
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>The enemy's end: most are knocked out of the picture, a boss gives up with a great show.</summary>
+public sealed partial class EnemyManager
+{
+    private const float FlightTime = 0.4f, FlightLength = 9, PillarTime = 0.8f, LongestPain = 1;
+
+    private bool _isEnded;
+
+    /// <summary>Its end is under way, or over.</summary>
+    public bool _isDefeating { get; private set; }
+
+    /// <summary>Where the blow sends it, in degrees.</summary>
+    public float m_FliedAngle { get; set; }
+
+    /// <summary>A boss has fallen, and the show of its end is not over.</summary>
+    public bool isBossBreakAnimPlaying => _isDefeating && !_isEnded;
+
+    /// <param name="attackermanagenum">Who has felled it; −1 when it was nobody of the party.</param>
+    public void SetStatusDefeat(int attackermanagenum)
+    {
+        if (_isDefeating || !isHP0())
+            return;
+        _isDefeating = true;
+        ShowHpAtOnce();
+        SetUI(false);
+        if (IsBoss && attackermanagenum >= 0 && GetEnemyData.chara_id != 0)
+            battlemainobj.PlayVoiceMain(GetEnemyData.chara_id, DefeatVoice + VoiceStep * GetEnemyData.appearance_num);
+        Start(IsBoss ? GiveUp() : FlyOff());
+        _wave.EnemyDefeated(this);
+    }
+
+    /// <summary>Makes sure that a fallen boss ends.</summary>
+    public void BeginBossBreak() => SetStatusDefeat(-1);
+
+    /// <summary>Its boss has fallen, and it leaves with it.</summary>
+    internal void GiveUpWithBoss()
+    {
+        if (_isDefeating)
+            return;
+        _hp = 0;
+        SetStatusDefeat(-1);
+    }
+
+    private IEnumerator FlyOff()
+    {
+        try
+        {
+            if (EnemyForEffectObj is not { } body)
+                yield break;
+            body.Play("damage", stays: true);
+            body.PlayEffect(EnemyEffect.smoke);
+            var way = new Vector2(MathF.Cos(float.DegreesToRadians(m_FliedAngle)), MathF.Sin(float.DegreesToRadians(m_FliedAngle))) * FlightLength * ViewScale;
+            for (var time = 0f; time < FlightTime; time += Clock.RealFrameTime)
+            {
+                body.Object.WorldPosition += way * (Clock.RealFrameTime / FlightTime);
+                body.Object.Angle += 1080 * Clock.RealFrameTime;
+                yield return null;
+            }
+            battlemainobj.PlaySEMain("se_enemy_defeat_nomal");
+            _wave.ShowLanding(body);
+            body.Object.IsOn = false;
+            yield return Wait.Seconds(PillarTime);
+        }
+        finally { _isEnded = true; }
+    }
+
+    private IEnumerator GiveUp()
+    {
+        _wave.IsBossFinishing = true;
+        try
+        {
+            if (EnemyForEffectObj is not { } body)
+                yield break;
+            body.Play("damage", stays: true);
+            for (var time = 0f; time < LongestPain && battlemainobj.CameraMoveObj.IsFocusCenterProcess; time += Clock.FrameTime)
+                yield return null;
+            battlemainobj.PlaySEMain("se_enemy_defeat_boss");
+            body.PlayBossBreakAnim();
+            while (body.isPlayingBossBreakAnim)
+                yield return null;
+            body.Object.IsOn = false;
+        }
+        finally { (_wave.IsBossFinishing, _isEnded) = (false, true); }
+    }
+}

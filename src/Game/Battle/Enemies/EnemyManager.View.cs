@@ -1,0 +1,184 @@
+using System.Collections;
+using System.Numerics;
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+
+namespace Orvel.InGame;
+
+/// <summary>Where the enemy is seen, and how it moves.</summary>
+public sealed partial class EnemyManager
+{
+    public const float ENEMYONE_ATTACK_DELAY = 0.2f;
+
+    /// <summary>Length of an attack: a breath, the lunge, and the way back.</summary>
+    public const float AttackMoveTimeAll = AttackDelay + LungeTime + ReturnTime;
+
+    private const float AttackDelay = 0.01f, LungeTime = 0.3f, ReturnTime = 0.7f;
+    private const float LungeLength = 0.78f, FloatLength = 0.0625f, FloatSpeed = 2;
+    private const float QuakeTime = 1 / 3f, DamageColorTime = 0.5f, BarTime = 37 / 60f, SmallestBar = 0.03f;
+    private const float MoveTime = 0.5f;
+
+    private readonly InMainGameButton _targetButton = null!;
+    private readonly SceneObject _uiBase = null!;
+    private EnemyUIBase? _ui;
+    private float _floatTime, _lunge, _quakeLeft;
+    private float _hpView, _hpForView;
+
+    /// <summary>Its body, once it is loaded.</summary>
+    public EnemyForEffect? EnemyForEffectObj { get; private set; }
+
+    public EnemyChargeCancelBar? ChargeCancelBar => _ui?.ChargeCancelBar;
+
+    public EnemyPositionSettingData positionSettingData { get; private set; } = new();
+
+    /// <summary>Where its body stands, in the world of the camera that shows it, and how large it is there.</summary>
+    internal Vector2 Home { get; set; }
+    internal float ViewScale { get; set; } = 1;
+
+    public bool isTargetButtonDown => _targetButton.onButtonDown;
+
+    /// <summary>Its bar has not yet reached what is left; one that is not shown is still.</summary>
+    public bool isHPBarMove() => _ui is { IsActive: true } && !_isDefeating && (_hpView != _hpForView || _hpForView != _hp);
+
+    /// <summary>Lets the bar go to what is left.</summary>
+    public void HPViewUpdate() => _hpForView = _hp;
+
+    public void targetButtonDownReflesh() => _targetButton.onButtonDown = false;
+
+    /// <summary>The middle of the body, in the enemies' world.</summary>
+    public Vector2 GetTargetImagePos() => _uiBase.WorldPosition;
+
+    public void SetUI(bool on)
+    {
+        if (_ui != null)
+            _ui.Object.IsOn = on && !isHP0();
+    }
+
+    /// <summary>Lunges at the party.</summary>
+    public void SetAttackMove(float delay) => Start(Lunge(delay));
+
+    /// <summary>Answers the kind of the attack, which chooses its effects.</summary>
+    public int SetMotionBaseSkel_ATTACK()
+    {
+        EnemyForEffectObj?.Play("attack");
+        return GetEnemyData.attribute switch
+        {
+            enemymaster_attribute_DEF.FIRE => 3,
+            enemymaster_attribute_DEF.WATER => 4,
+            enemymaster_attribute_DEF.THUNDER => 5,
+            enemymaster_attribute_DEF.WIND => 6,
+            enemymaster_attribute_DEF.SOIL => 7,
+            enemymaster_attribute_DEF.TREE => 8,
+            _ => 0,
+        };
+    }
+
+    public void SetMotionBaseSkel_SKILL()
+    {
+        EnemyForEffectObj?.Play("skill");
+        EnemyForEffectObj?.PlayEffect(EnemyEffect.disturbEffect);
+    }
+
+    /// <summary>A blow has met it.</summary>
+    public void SetDamageQuake(bool isSpecial)
+    {
+        _quakeLeft = QuakeTime;
+        if (EnemyForEffectObj is not { } body)
+            return;
+        body.Play("damage");
+        body.SetDamageColor(isSpecial ? DefineFontColor.COLOR_DAMAGECOLOR_ENEMY_SPECIALDAMAGE : DefineFontColor.COLOR_DAMAGECOLOR_ENEMY_NORMALDAMAGE);
+        Delay.Call(() => body.SetDamageColor(Color.White), DamageColorTime, scaled: true, Object);
+    }
+
+    internal void InitView(EnemyPositionSettingData place, EnemyForEffect body, EnemyUIBase? ui)
+    {
+        (EnemyForEffectObj, _ui) = (body, ui);
+        ui?.Init(this, _uiBase);
+        ui?.TurnNum?.Show(_turnNum, isCountDown: false);
+        _targetButton.SetUpPointerUpCheck(() => battlemainobj.uiController.OnTargetButtonByEnemyManager(manageNum));
+        ShowHpAtOnce();
+        MoveTo(place);
+        SetUI(false);
+    }
+
+    /// <summary>Comes onto the field.</summary>
+    internal void Appear()
+    {
+        EnemyForEffectObj!.Object.IsOn = true;
+        EnemyForEffectObj.Play("appear");
+        SetUI(true);
+    }
+
+    /// <summary>Takes its place, or goes to a new one when the wave closes up.</summary>
+    internal void MoveTo(EnemyPositionSettingData place, bool isSoft = false)
+    {
+        positionSettingData = place;
+        if (isSoft)
+            Tween.Move(Object, place.BasePosition, MoveTime);
+        else
+            Object.Position = place.BasePosition;
+    }
+
+    internal void ReturnHome() => (Home, ViewScale) = (_wave.ToEnemyWorld(_uiBase.WorldPosition), 1);
+
+    protected override void OnFrame()
+    {
+        if (_wave == null)
+            return;
+        MoveHpBar();
+        _floatTime += Clock.FrameTime;
+        _quakeLeft = Math.Max(0, _quakeLeft - Clock.FrameTime);
+        if (EnemyForEffectObj is { } body && !_isDefeating)
+            PlaceBody(body);
+        if (isHP0() && !_isDefeating && !battlemainobj.playerActionController.isPlayerAttackAction)
+            SetStatusDefeat(-1);
+    }
+
+    protected override void OnDestroyed() => EnemyForEffectObj?.Object.Destroy();
+
+    private void PlaceBody(EnemyForEffect body)
+    {
+        if (!_wave.IsOnEffectLayer)
+            ReturnHome();
+        var hover = new Vector2(0, MathF.Sin(_floatTime * FloatSpeed) * FloatLength - _lunge);
+        var quake = new Vector2(MathF.Sin(_quakeLeft * 90), MathF.Sin(_quakeLeft * 70)) * (_quakeLeft * 0.3f);
+        body.Show(Home + (hover + quake) * ViewScale, new Vector2(ViewScale * positionSettingData.StartScale), _wave.BodyLayer);
+    }
+
+    private void MoveHpBar()
+    {
+        if (_hpView == _hpForView || _ui is not { IsActive: true })
+            return;
+        var step = _hpmax / BarTime * Clock.FrameTime;
+        _hpView = MathF.Abs(_hpForView - _hpView) <= step ? _hpForView : _hpView + MathF.CopySign(step, _hpForView - _hpView);
+        ShowHp();
+    }
+
+    private void ShowHpAtOnce()
+    {
+        _hpView = _hpForView = _hp;
+        ShowHp();
+    }
+
+    /// <summary>A living enemy never shows an empty bar.</summary>
+    private void ShowHp() => _ui?.ShowHp(_hpView < 1 ? 0 : Math.Max(SmallestBar, _hpView / _hpmax));
+
+    private IEnumerator Lunge(float delay)
+    {
+        while (battlemainobj.uiController.isDaialogOpen || battlemainobj.EnemyDisturbNameViewsManagerObj.isDisturbStartWait())
+            yield return null;
+        yield return Wait.Seconds(delay + AttackDelay);
+        battlemainobj.PlaySEMain("se_enemyattack_" + GetEnemyData.attribute switch
+        {
+            enemymaster_attribute_DEF.WIND => "wind",
+            enemymaster_attribute_DEF.THUNDER => "electric",
+            enemymaster_attribute_DEF.WATER => "water",
+            enemymaster_attribute_DEF.TREE => "wood",
+            enemymaster_attribute_DEF.SOIL => "ground",
+            _ => "fire",
+        });
+        Tween.Number(Object, 0, LungeLength, LungeTime, x => _lunge = x).With(Ease.InExponential)
+            .Then(() => Tween.Number(Object, LungeLength, 0, ReturnTime, x => _lunge = x));
+    }
+}

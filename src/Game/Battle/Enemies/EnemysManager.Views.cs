@@ -1,0 +1,153 @@
+using System.Collections;
+using System.Numerics;
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>
+/// What the cameras do with the enemies. They have a camera of their own; for an attack they change over to the effect camera,
+/// which brings the target to the top of the tower.
+/// </summary>
+public sealed partial class EnemysManager
+{
+    private const float FadeOutTime = 0.3f, FadeInTime = 0.5f, TimeOfReturn = 0.5f;
+
+    private readonly Camera _enemyCamera = null!;
+    private readonly Prefab? _landing;
+    private readonly ClipPlayer? _whiteFlash;
+
+    /// <summary>An attack has lifted the enemies to the effect camera.</summary>
+    internal bool IsOnEffectLayer { get; private set; }
+
+    internal ObjectLayer BodyLayer => ObjectLayer.Named(IsOnEffectLayer ? "Effect3D" : "Enemy");
+
+    private Camera EffectCamera => battlemainobj!.effect3DCamera;
+
+    public bool isHPBarMove() => Enemies().Any(static x => x.isHPBarMove());
+
+    public bool isTargetButtonDown() => Enemies().Any(static x => x.isTargetButtonDown);
+
+    public void targetButtonDownReflesh()
+    {
+        foreach (var enemy in Enemies())
+            enemy.targetButtonDownReflesh();
+    }
+
+    public void SetUI(bool on)
+    {
+        foreach (var enemy in Enemies())
+            enemy.SetUI(on);
+    }
+
+    public void SetVisibleForPlaying(bool visible)
+    {
+        Object.Scale = visible ? Vector2.One : Vector2.Zero;
+        foreach (var enemy in Enemies())
+            if (!enemy.isHP0())
+                enemy.EnemyForEffectObj?.Object.IsOn = visible;
+    }
+
+    public void AllUnvisible() => SetVisibleForPlaying(false);
+
+    public void PlayEffectAll(EnemyEffect effect)
+    {
+        foreach (var enemy in GetEnemyAliveList())
+            enemy.EnemyForEffectObj?.PlayEffect(effect);
+    }
+
+    public void UpdateEnemy(Camera mainCamera) { }
+
+    public void ResetCameraTrackingPostion() { }
+
+    /// <summary>Runs from the growing tower, and is there again when the camera has followed.</summary>
+    public void StartRunAwayEffect()
+    {
+        battlemainobj!.CameraMoveObj.IsMainCameraCorrection = GetEnemyAliveCount() == 0;
+        battlemainobj.PlaySEMain("se_enemy_appear");
+        battlemainobj.enemyActionController.EnemyRunAwayEffectStart();
+        foreach (var enemy in GetEnemyAliveList())
+            Start(RunAway(enemy));
+    }
+
+    public void ChangeLayerEnemyToEffect(float effectCameraSize)
+    {
+        if (IsOnEffectLayer)
+            return;
+        IsOnEffectLayer = true;
+        foreach (var enemy in Enemies())
+        {
+            enemy.Home = EffectCamera.FromScreen(_enemyCamera.ToScreen(enemy.Home));
+            enemy.ViewScale = effectCameraSize / _enemyCamera.Size;
+        }
+    }
+
+    public void ChangeLayerEffectToEnemy()
+    {
+        IsOnEffectLayer = false;
+        foreach (var enemy in Enemies())
+            enemy.ReturnHome();
+    }
+
+    /// <summary>Hides all but the target.</summary>
+    public void TurnOffObjects(EnemyManager focus)
+    {
+        foreach (var enemy in GetEnemyAliveList())
+        {
+            enemy.SetUI(false);
+            if (enemy != focus)
+                enemy.EnemyForEffectObj?.FadeTo(0, FadeOutTime);
+        }
+    }
+
+    /// <summary>Brings everybody back to where they stood.</summary>
+    public void SetToBeforeFocusPos(float duration) => Start(ReturnFromFocus(duration));
+
+    internal Vector2 ToEnemyWorld(Vector2 canvasPlace) => _enemyCamera.FromScreen(this.Above<Canvas>()!.Root.ToScreen(canvasPlace));
+
+    internal void FlashWhite() => _whiteFlash?.Play();
+
+    /// <summary>A column of light where a beaten enemy has left the picture.</summary>
+    internal void ShowLanding(EnemyForEffect body) => _landing?.Make().WorldPosition = body.Object.WorldPosition;
+
+    /// <summary>With the last wave the field is cleared for the result.</summary>
+    internal void EnemyDefeated(EnemyManager fallen)
+    {
+        if (!isDefeatWave())
+            return;
+        foreach (var other in Enemies())
+            if (other != fallen)
+                other.GiveUpWithBoss();
+        if (!isLastWave())
+            return;
+        battlemainobj!.fieldStatusManagerObj.ClearedReset();
+        battlemainobj.blockController.RockBlockAllForResultOrvelView(true);
+    }
+
+    private static IEnumerator RunAway(EnemyManager enemy)
+    {
+        enemy.SetUI(false);
+        enemy.EnemyForEffectObj?.PlayRunAwayAnim(Math.Sign(enemy.positionSettingData.BasePosition.X));
+        yield return Wait.Seconds(TimeOfReturn * 2);
+        if (!enemy.isHP0())
+            enemy.Appear();
+    }
+
+    private IEnumerator ReturnFromFocus(float duration)
+    {
+        foreach (var enemy in GetEnemyAliveList())
+            enemy.EnemyForEffectObj?.FadeTo(1, FadeInTime);
+        var ways = GetEnemyAliveList().ConvertAll(x => (Enemy: x, From: x.Home, To: EffectCamera.FromScreen(_enemyCamera.ToScreen(ToEnemyWorld(x.GetTargetImagePos())))));
+        for (var time = Clock.RealFrameTime; time < duration; time += Clock.RealFrameTime)
+        {
+            foreach (var (enemy, from, to) in ways)
+                enemy.Home = Vector2.Lerp(from, to, time / duration);
+            yield return null;
+        }
+        foreach (var (enemy, _, to) in ways)
+        {
+            enemy.Home = to;
+            enemy.SetUI(true);
+        }
+        battlemainobj!.CameraMoveObj.IsFocusCenterProcess = false;
+    }
+}

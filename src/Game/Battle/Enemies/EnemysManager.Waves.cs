@@ -1,0 +1,146 @@
+using System.Collections;
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>Brings enemies onto the field: wave by wave, and by summons.</summary>
+public sealed partial class EnemysManager
+{
+    private const int MostEnemies = 3;
+
+    /// <summary>The places of each wave, by the number that the tables give them.</summary>
+    private readonly List<EnemyPositionLayout> _enemyPositionListAll = [];
+    private readonly EnemyComponentsHelper? _componentsHelper;
+    private readonly BossAppearEvent? _bossAppearEvent;
+    private int _loadsLeft;
+
+    /// <summary>Everybody of the wave has arrived, or cannot.</summary>
+    public bool isEnemysLoaded => _loadsLeft == 0;
+
+    public bool isFirstWaveStartBossAppearPlaying { get; private set; }
+
+    /// <summary>A boss makes its entrance.</summary>
+    public bool IsEnemyPerformingProcess() => _bossAppearEvent is { IsPlaying: true };
+
+    public void InitFirstWaveEnemy() => LoadWave();
+
+    /// <summary>Lets the loaded wave appear.</summary>
+    public void InitUpdatePosition(bool init)
+    {
+        battlemainobj!.PlaySEMain("se_enemy_appear");
+        foreach (var enemy in Enemies())
+            enemy.Appear();
+    }
+
+    public void FirstWaveStartBossAppear()
+    {
+        isFirstWaveStartBossAppearPlaying = true;
+        Start(LetBossAppear());
+    }
+
+    /// <summary>The beaten wave makes way for the next one.</summary>
+    public IEnumerator NextSetWave()
+    {
+        foreach (var enemy in Enemies())
+            enemy.Object.Destroy();
+        EnemyList.Clear();
+        _wavecount++;
+        LoadWave();
+        if (!string.IsNullOrWhiteSpace(_groupData?.bgm_id))
+            AudioManager.Instance.PlayBGM(_groupData.bgm_id, 0, 0.5f);
+        while (!isEnemysLoaded)
+            yield return null;
+        if (isBossWave())
+            yield return Start(LetBossAppear());
+        else
+            InitUpdatePosition(false);
+    }
+
+    /// <summary>Another enemy joins the wave; the others close up, and the player's target stays.</summary>
+    public void SummonEnemy(int enemyId, Action? bgEndCallback) => Start(Summon(enemyId, bgEndCallback));
+
+    private void LoadWave()
+    {
+        _groupData = MasterDataStore.Instance.GetEnemyGroupData(_waveData.enemy_group_id[_wavecount]);
+        var layout = _enemyPositionListAll[_waveData.enemy_position_id[_wavecount]].Places;
+        foreach (var id in (_groupData?.enemy_id ?? []).Where(static x => x != 0))
+            Load(id, layout[Math.Min(EnemyList.Count, layout.Count - 1)]);
+    }
+
+    private async void Load(int enemyId, EnemyPositionSettingData place)
+    {
+        var number = EnemyList.Count;
+        EnemyList.Add(null);
+        _loadsLeft++;
+        try
+        {
+            var master = MasterDataStore.Instance.GetEnemyData(enemyId) ?? throw new InvalidOperationException($"There is no enemy {enemyId}.");
+            var prefab = await Resources.Load<Prefab>(DefinePaths.INGAME_ENEMY_PREFABPATH(master.gra_id));
+            var body = await Resources.Load<Prefab>(DefinePaths.INGAME_EFFECT_PREFABPATH("EnemyForEffectBasePrefab"));
+            var skeleton = await Resources.Load<Skeleton>(master.bossflag != 0 ? DefinePaths.INGAME_BOSS_SKELETONPATH(master.gra_id) : DefinePaths.INGAME_ENEMY_SKELETONPATH(master.gra_id));
+            var enemy = prefab.Make<EnemyManager>(Object);
+            enemy.Init(this, number, enemyId, _paramUpRatio);
+            EnemyList[number] = enemy;
+            var shown = body.Make<EnemyForEffect>();
+            shown.Init(enemy, skeleton);
+            enemy.InitView(place, shown, _componentsHelper?.GetEnemyUI(enemy.IsBoss));
+        }
+        catch (Exception error)
+        {
+            Errors.Report(ToString(), error);
+            battlemainobj!.uimanager.OpenLoadErrorDialog(error.Message);
+        }
+        finally { _loadsLeft--; }
+    }
+
+    private IEnumerator LetBossAppear()
+    {
+        try
+        {
+            if (Boss is not { } boss)
+                yield break;
+            if (_bossAppearEvent != null)
+                yield return Start(_bossAppearEvent.Play(boss));
+            else
+                boss.Appear();
+            foreach (var enemy in Enemies().Where(static x => !x.IsBoss))
+                enemy.Appear();
+        }
+        finally { isFirstWaveStartBossAppearPlaying = false; }
+    }
+
+    private IEnumerator Summon(int enemyId, Action? bgEndCallback)
+    {
+        var target = battlemainobj!.targetedEnemy;
+        while (!isEnemysLoaded)
+            yield return null;
+        var places = _enemyPositionListAll.First(static x => x.Places.Count == MostEnemies).Places;
+        var taken = GetEnemyAliveList().ConvertAll(static x => x.positionSettingData);
+        Load(enemyId, places.Find(x => !taken.Contains(x)) ?? places[0]);
+        while (!isEnemysLoaded)
+            yield return null;
+        battlemainobj.PlaySEMain("se_enemy_appear");
+        EnemyList[^1]?.Appear();
+        if (!isBossWave())
+            CloseUp();
+        battlemainobj.targetedEnemy = GetEnemyByManageNum(target) is { } aimed && !aimed.isHP0() ? target : -1;
+        bgEndCallback?.Invoke();
+    }
+
+    /// <summary>Who is left takes the places of a wave of that size, each the nearest one.</summary>
+    private void CloseUp()
+    {
+        var alive = GetEnemyAliveList();
+        var layout = _enemyPositionListAll.Find(x => x.Places.Count == alive.Count)?.Places
+            ?? [_enemyPositionListAll.First(static x => x.Places.Count == MostEnemies).Places[0]];
+        foreach (var place in layout)
+        {
+            if (alive.MinBy(x => System.Numerics.Vector2.DistanceSquared(x.positionSettingData.BasePosition, place.BasePosition)) is not { } nearest)
+                return;
+            alive.Remove(nearest);
+            if (nearest.positionSettingData != place)
+                nearest.MoveTo(place, isSoft: true);
+        }
+    }
+}
