@@ -14,7 +14,8 @@ public static class Errors
         Raised?.Invoke(owner, error);
     }
 
-    internal static void Guard(Action? action)
+    /// <summary>Runs something whose error must not stop its caller.</summary>
+    public static void Guard(Action? action)
     {
         try { action?.Invoke(); }
         catch (Exception error) { Report(action!.Method.DeclaringType?.Name ?? "an action", error); }

@@ -108,15 +108,10 @@ public partial class OrvelBattleBlockController
         yield return Wait.Seconds(AppearTime);
         before?.Object.IsOn = true;
         battleMain.PlaySEMain(before != null ? "se_enemy_block_change" : "se_block_appear");
-        var kind = isByEnemy ? EnemyDisturbEffectManager.DISTURBEFFECT_TYPE.Blockchange_Main : EnemyDisturbEffectManager.DISTURBEFFECT_TYPE.Blockchange_Attribute_Main;
-        var effect = battleMain.uimanager.EnemyDisturbEffectManager.Play(kind, true, isByEnemy ? battleMain.enemyActionController.EnemyBlackBGEnd : null, true);
-        if (effect == null)
-        {
-            Change();
-            yield break;
-        }
-        effect.Object.WorldPosition = ToEffectCamera(after.Object.WorldPosition);
-        effect.On_BlockChange_Callback = Change;
+        var kind = isByEnemy ? EnemyDisturbEffectManager.EnemyDisturb.Blockchange_Main : EnemyDisturbEffectManager.EnemyDisturb.Blockchange_Attribute_Main;
+        battleMain.uimanager.EnemyDisturbEffectManager.Play(kind, isOneShot: true, isByEnemy ? battleMain.enemyActionController.EnemyBlackBGEnd : null)
+            .At(DisturbMoment.BlockChange, Change)
+            .Object.WorldPosition = after.Object.WorldPosition;
 
         void Change()
         {

@@ -17,13 +17,13 @@ public abstract partial class OrvelBattleMain
 
     private async Task ShowChargesAsync()
     {
-        var start = EnemyDisturbNameViewsManagerObj.GetBlackBgStartAction();
+        Action start = enemyActionController.EnemyBlackBGStart;
         Action end = enemyActionController.IsEnemyAttackTurn() ? static () => { } : enemyActionController.EnemyBlackBGEnd;
         await RemoveChargeAttackEffectAsync(start, end);
         var charges = CollectCharges();
         if (charges.Count == 0)
             return;
-        start?.Invoke();
+        start();
         await Task.WhenAll(charges.Select(x => ShowCharge(x.Enemy, x.TurnsLeft)));
         end();
     }

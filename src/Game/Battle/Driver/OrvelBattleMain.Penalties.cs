@@ -54,8 +54,6 @@ public abstract partial class OrvelBattleMain
         return ratio * (block.isDisturbDropDamage() ? DropDamage(block.disturbFallDamageRateType, block.disturbFallDamageValue) : CalcBlockDropDamage());
     }
 
-    public void CameraShake() => CameraMoveObj.CameraShake(UICanvas, UIBackCanvas, EnemysManagerObj);
-
     private int DropDamage(int type, int number) =>
         type == RatioDamage ? (int)((long)PartyMembersManagerObj.GetMaxHP() * number / (int)FieldStatusManager.Whole) : number;
 

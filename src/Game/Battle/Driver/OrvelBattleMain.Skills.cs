@@ -69,7 +69,7 @@ public abstract partial class OrvelBattleMain
             while (BeginnerSupportManagerObj.isCutinEffectPlaying())
                 yield return null;
             BeginnerSupportManagerObj.ResetPoint(true);
-            LockHeldBlockInAir(fieldStatusManagerObj.SetUpFieldStatusByBeginnerSupport(BeginnerSupportManagerObj));
+            LockHeldBlockInAir(fieldStatusManagerObj.SetUpFieldStatusByBeginnerSupport());
         }
         finally
         {

@@ -60,12 +60,8 @@ public abstract partial class OrvelBattleMain
             EnemysManagerObj.ChangeLayerEffectToEnemy();
         baseGroundManager.SwitchLayer(layer);
         if (!blockController.IsClearEffectViewMode)
-        {
             foreach (var placed in blockController.SpawnorvelObjects)
                 placed.SwitchLayer(layer);
-            foreach (var field in fieldStatusManagerObj.CollectObjectsForSwitchingLayer())
-                SetLayerRecursively(field, layer);
-        }
         if (!setFlag)
             effect3DCamera.Size = EffectCameraRestSize;
     }

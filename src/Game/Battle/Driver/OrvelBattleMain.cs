@@ -1,6 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.InGame.Ability;
 
 namespace Orvel.InGame;
 
@@ -146,7 +147,7 @@ public abstract partial class OrvelBattleMain : Component
         MainCameraSizeUp_CompareTop = blockController.GetFallPosY();
         trickPlayControllerObj.SetBattleMain(this);
         uimanager.Init(!isMatchMode);
-        fieldStatusManagerObj.Setup(this, uimanager.EnemyDisturbEffectManager, uimanager.FieldStatusViewManagerObj);
+        fieldStatusManagerObj.Setup(this);
         if (isPhysicsSim)
         {
             initFinished = true;
@@ -182,8 +183,6 @@ public abstract partial class OrvelBattleMain : Component
         uimanager.UpdateWaveNum(EnemysManagerObj.NowWaveCount(), EnemysManagerObj.wavecountmax);
         uimanager.UpdateTurnNum(TurnCount);
         GameStartObj.UpdateWaveProgressNum(EnemysManagerObj.NowWaveCount(), EnemysManagerObj.wavecountmax);
-        PartyMembersManagerObj.InitStatus(false);
-        PartyMembersManagerObj.SetInitializedStatusForSolo();
         EnemysManagerObj.InitFirstWaveEnemy();
     }
 }

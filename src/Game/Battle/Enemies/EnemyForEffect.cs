@@ -72,7 +72,7 @@ public sealed class EnemyForEffect : Component
 
     public void BossBreak_FlashWhiteBG() => _enemy.battlemainobj.EnemysManagerObj.FlashWhite();
 
-    public void WhiteOut_Start() => FadeManager.InstanceOrNone?.WhiteOut();
+    public void WhiteOut_Start() => FadeManager.InstanceOrNone?.WhiteFadeIn();
 
     public void ResultFade_Start() => _enemy.battlemainobj.uiController.OpenWinAfterBoss();
 

@@ -62,13 +62,24 @@ public partial class OrvelBattleEnemyActionController
         }
     }
 
-    /// <summary>Lights the field again after an enemy's show.</summary>
+    /// <summary>The field is dark for an enemy's show.</summary>
+    public bool IsBlackBgEnabled { get; private set; }
+
+    public void EnemyBlackBGStart()
+    {
+        if (IsBlackBgEnabled)
+            return;
+        IsBlackBgEnabled = true;
+        PlayBackground("EnemyDisturb_BlackBG");
+    }
+
+    /// <summary>Lights the field again.</summary>
     public void EnemyBlackBGEnd()
     {
-        if (battleMain.isMatchMode)
+        if (!IsBlackBgEnabled)
             return;
+        IsBlackBgEnabled = false;
         PlayBackground("EnemyDisturb_BlackBG_End");
-        EnemyDisturb_MainManager.IsBlackBgEnabled = false;
     }
 
     public void EnemyRunAwayEffectStart()
@@ -79,7 +90,7 @@ public partial class OrvelBattleEnemyActionController
         battleMain.CameraMoveObj.m_EffectCameraMng.ActiveStart_EnemyRunAwayStreamObj();
     }
 
-    private void PlayBackground(string clip)
+    internal void PlayBackground(string clip)
     {
         if (battleMain.CameraMoveObj.m_EffectCameraMng.EnemyBackBG?.BaseAnimation is not { } player)
             return;
@@ -115,7 +126,7 @@ public partial class OrvelBattleEnemyActionController
             yield return Display.ShowQuestMessage();
         }
         for (var i = 0; i < enemy.abilityDatalist.Count; i++)
-            if (enemy.abilityDatalist[i].data is { ability_timing: AttackTiming } ability
+            if (enemy.abilityDatalist[i] is { ability_timing: AttackTiming } ability
                 && enemy.abilityEffectManagerObj.AbilityTriggerCheck(ability, battleMain, false))
                 AbilitySetEffectForEnemy(enemy, ability, i, -1);
         enemy.UpdateBuffIconView();
@@ -142,8 +153,7 @@ public partial class OrvelBattleEnemyActionController
         action.characountForDelay++;
         Names.ViewStart();
         yield return battleMain.Start(WaitForAction(action));
-        if (EnemyDisturb_MainManager.IsBlackBgEnabled)
-            EnemyBlackBGEnd();
+        EnemyBlackBGEnd();
         yield return Wait.Seconds(ENEMY_ONE_ATTACKEDWAITTIME);
     }
 

@@ -8,6 +8,6 @@ public sealed partial class OrvelObjectLogManager
         public int hp { get; set; }
         public int turnNum { get; set; }
         public int attackCount { get; set; }
-        public Dictionary<string, AbilityEffectWorkForEnemy> abilityStackWark { get; set; } = [];
+        public Dictionary<string, AbilityEffectWork> abilityStackWark { get; set; } = [];
     }
 }

@@ -13,6 +13,8 @@ public sealed class PartyMemberCharaAttributeParts : Component
 
     private static readonly Color Inactive = new(0.5f, 0.5f, 0.5f);
 
+    /// <summary>By the attribute.</summary>
+    private readonly List<Sprite> _cards = [], _badges = [], _rings = [];
     private readonly Image _card = null!, _badge = null!, _ring = null!, _icon = null!;
     private readonly SceneObject _veil = null!, _ready = null!, _ban = null!;
     private float _target, _step;
@@ -22,10 +24,7 @@ public sealed class PartyMemberCharaAttributeParts : Component
 
     public void SetUp(int attribute, _SD_CharaSkillMaster skill)
     {
-        var name = DefineEtc.AttributeName(attribute);
-        _card.Sprite = Resources.Sprites.Find("party_" + name);
-        _badge.Sprite = Resources.Sprites.Find("cmn_icon_" + name);
-        _ring.Sprite = Resources.Sprites.Find("skill_charge_" + name);
+        (_card.Sprite, _badge.Sprite, _ring.Sprite) = (_cards[attribute - 1], _badges[attribute - 1], _rings[attribute - 1]);
         if (skill.ID != 0)
             _icon.Sprite = Resources.Sprites.Find(DefinePaths.ACTIVESKILL_ICON_SPRITEATLAS_SpriteName(skill.skill_icon_id));
         _ring.FillAmount = 0;

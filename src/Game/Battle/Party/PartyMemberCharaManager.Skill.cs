@@ -129,7 +129,7 @@ public sealed partial class PartyMemberCharaManager
     /// <summary>Explains the skill as long as the finger stays.</summary>
     private void SkillLongTapEvent()
     {
-        if (Battle.isTutorial() || !Battle.CanUseSkillorSupport() || Battle.uimanager.isTouchDisplayIgnoreStatus() || Battle.OrvelBattleTouchManagerObj.IsInGameMenuOpen)
+        if (Battle.isTutorial() || !Battle.CanUseSkillorSupport() || Battle.uimanager.isTouchDisplayIgnoreStatus() || Battle.OrvelBattleTouchManagerObj.IsInGameMenuOpen())
             return;
         _isSkillDetailOpen = true;
         Battle.uimanager.OpenSkillDetail(this);

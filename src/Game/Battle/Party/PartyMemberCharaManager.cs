@@ -41,7 +41,7 @@ public sealed partial class PartyMemberCharaManager : Component
 
     private OrvelBattleMain Battle => parentManager.battlemainobj;
 
-    internal void Init(PartyMembersManager party, int place, CharaDataUtil chara)
+    internal Task Init(PartyMembersManager party, int place, CharaDataUtil chara)
     {
         (parentManager, manageNum, GetCharaData, GetCharaSDData) = (party, place, chara.data, chara.SDdata);
         abilityEffectManagerObj = new AbilityEffectManager(this);
@@ -50,11 +50,8 @@ public sealed partial class PartyMemberCharaManager : Component
         if (GetCharaData.activeSkill_DataID > 0 && MasterDataStore.Instance.GetCharaSkillData(GetCharaData.activeSkill_DataID) is { } skill)
             GetCharaSkillData = skill;
         InitSkill();
-        _miniChara.Init(this);
+        return _miniChara.Load(this);
     }
-
-    /// <summary>The battle is loaded: the figure gets its body for the field.</summary>
-    public void SetInitializedStatus() => _miniChara.SetUp();
 
     /// <summary>Its share of the party's hit points.</summary>
     public int GetCharaHPMax(bool isInterruptTurn) => (int)(GetCharaData.hp * (1 + abilityEffectManagerObj.CalcMaxHPUpRate(isInterruptTurn)));

@@ -32,7 +32,7 @@ public sealed partial class PartyMembersManager
         _damageText = await LoadOptional("PlayerDamageText");
     }
 
-    private static async Task<Prefab?> LoadOptional(string name)
+    internal static async Task<Prefab?> LoadOptional(string name)
     {
         try { return await Resources.Load<Prefab>(DefinePaths.INGAME_EFFECT_PREFABPATH(name)); }
         catch (ResourceException error)

@@ -24,20 +24,11 @@ public sealed partial class PartyMembersManager : Component
             if (CharaDataUtil.Find(battlemainobj, place) is { } data)
             {
                 var member = prefab.Make<PartyMemberCharaManager>(_partyCharasBase[place]);
-                member.Init(this, place, data);
+                await member.Init(this, place, data);
                 partyCharas.Add(member);
             }
         if (!isTutorial)
             await LoadDamageEffects();
-    }
-
-    /// <summary>Called before the opening, which then moves the display in.</summary>
-    public void InitStatus(bool isOpponentPlayer) { }
-
-    public void SetInitializedStatusForSolo()
-    {
-        foreach (var member in partyCharas)
-            member.SetInitializedStatus();
     }
 
     /// <summary>By the place in the formation.</summary>

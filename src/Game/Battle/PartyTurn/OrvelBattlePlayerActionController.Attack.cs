@@ -120,7 +120,7 @@ public partial class OrvelBattlePlayerActionController
     /// <summary>Under such a bad status a member's blow comes back in part, unless it has won the battle.</summary>
     private void ReflectDamage(Strike strike, PartyMemberCharaManager member, float rate)
     {
-        if (rate <= 0 || battleMain.CheckMaybeQuestClearForRefrectSkillDamage())
+        if (rate <= 0 || battleMain.EnemysManagerObj.IsDefeatLastWave())
             return;
         strike.ReflectedDamage = (int)(rate * strike.TotalDamage);
         strike.ReflectedMember = member.manageNum;

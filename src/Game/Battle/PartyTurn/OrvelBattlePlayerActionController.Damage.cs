@@ -81,7 +81,6 @@ public partial class OrvelBattlePlayerActionController
         float Hurt(float strength) => power * strength * spread * attribute * weapon * race * alive * change * taken;
         var (attack, trick) = Limit(member, target, isSkill, Hurt(CalcBaseAttack(member, isSkill)), Hurt(CalcTrickAttackAdd(member, isSkill)));
         target.DamageHP(attack + trick);
-        target.AddTotalDamageOneTurn(attack + trick);
         battleMain.AddGiveDamageOneTurn(attack + trick);
         var advantage = race * (weapon * attribute);
         data.Add(attack, trick, advantage);

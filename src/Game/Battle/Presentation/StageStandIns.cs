@@ -9,9 +9,11 @@ namespace Orvel.InGame;
 /// <summary>Quiet stand-ins for cameras, displays and dialogs, until these have landed.</summary>
 public sealed class GameUIManager : Component
 {
-    public EnemyDisturbEffectManager EnemyDisturbEffectManager { get; set; } = new();
-    public FieldStatusViewManager? FieldStatusViewManagerObj => null;
+    public EnemyDisturbEffectManager EnemyDisturbEffectManager { get; set; } = null!;
+    public FieldStatusViewManager FieldStatusViewManagerObj { get; set; } = null!;
     public PlayerSkillEffectAnimManager PlayerSkillEffectAnimManager { get; } = new();
+    public SkillEffectToPlayerPositionManager SkillEffectToPlayerPositionManager { get; } = new();
+    public SkillEffectToEnemyPositionManager SkillEffectToEnemyPositionManager { get; } = new();
     public EnemyAlertBg EnemyAlertBg { get; } = new();
     public float TurnTime { get; private set; }
     public float TurnTimeElapseTotal { get; private set; }
@@ -49,6 +51,10 @@ public sealed class GameUIManager : Component
     public void OpenAttackText_TrickPlayPoint(int points) { }
     public void CloseAttackText_TrickPlayPoint() { }
     public void ShowTotalDamageText(int damage) { }
+    public void ShowTotalDamageText(MiniCharaSkelController.DamageData record) { }
+    public void ShowHitDamageText(MiniCharaSkelController.DamageData record) { }
+    public void OpenSkillDetail(PartyMemberCharaManager member) { }
+    public void CloseDialog(string name) { }
     public void SetComboText(int combo) { }
     public void OpenTutorialDialog(string name) { }
     public void OpenTutorialNavi(string name) { }
@@ -63,8 +69,102 @@ public sealed class GameUIManager : Component
 
 public sealed class PlayerSkillEffectAnimManager
 {
+    public void PlayRecoveryAnimation(Action show) => show();
+    public void PlayRegenerateAnimation(Action show) => show();
+    public void PlayCdtnReoveryAnimation(Action show) => show();
+    public void PlayPlayerBuffSingleAnimation(IReadOnlyList<int> members, Action show) => show();
+    public void PlayPlayerBuffAllAnimation(Action show) => show();
+    public void PlayPlayerRegenerateBuffAllAnimation(Action show) => show();
+    public void PlayEnemyDebuffSingleAnimation(int enemy, Action show) => show();
+    public void PlayEnemyDebuffAllAnimation(Action show) => show();
+    public void PlayBlockAttributeLock(int attribute, int turns, FieldStatusManager.FieldStatus status) { }
+    public void PlayBlockChangeCommon(Action change) => change();
     public void EnableDelayedBlackBG_End() { }
     public IEnumerator WaitForBlackBG_End() { yield break; }
+}
+
+public sealed class SkillEffectToPlayerPositionManager
+{
+    public enum SkillType
+    {
+        poison, sleep, ban, ban_all, buff_all, debuff_all, recovery_all, cdtn_recovery_all, cursed, paralyzed, frightened, nihility, confused, feeble,
+        skillrecovery_all, electric, bleeding, theme_bomb_character,
+    }
+
+    public void PlaySkillEffect(SkillType type) { }
+    public void PlayEnemyAttackEffect(int attackType) { }
+}
+
+public sealed class SkillEffectToEnemyPositionManager
+{
+    public enum SkillType
+    {
+        poison_active, sleep_active, ban_active, debuff_all_active, recovery_all_active, cdtn_recovery_all_active, skill_buff_all_active,
+    }
+
+    public void PlaySkillEffect(SkillType type) { }
+}
+
+public static class AttackDamageText
+{
+    public const int DAMAGETYPE_NORMAL = 0, DAMAGETYPE_RESIST = 1, DAMAGETYPE_WEAK = 2, DAMAGETYPE_RECOVERY = 3, DAMAGETYPE_FINISHATTACK = 4;
+}
+
+public sealed class PlayerDamageEffect : Component
+{
+    public void PlayStart(int damage, float waitTime) { }
+}
+
+public sealed class PlayerDamageTextEffect : Component
+{
+    public void PlayStart(int damage, float waitTime, int attackDamageTextType) { }
+}
+
+/// <summary>The icons of what helps and harms somebody.</summary>
+public sealed class BuffIconViewManager : Component
+{
+    public const int BUFFICON_NUM_NONE = -1, BUFFICON_NUM_ATK_Up = 0, BUFFICON_NUM_TAKEN_DMG_Down = 1, BUFFICON_NUM_HP_Heal_Up = 2, BUFFICON_NUM_TP_Up = 3;
+    public const int BUFFICON_NUM_TA_Up = 4, BUFFICON_NUM_ATK_Down = 5, BUFFICON_NUM_TAKEN_DMG_Up = 6, BUFFICON_NUM_HP_Heal_Down = 7;
+    public const int BUFFICON_NUM_BADSTATUS_Stun = 8, BUFFICON_NUM_BADSTATUS_Curse = 9, BUFFICON_NUM_BADSTATUS_Fear = 10, BUFFICON_NUM_BADSTATUS_Oblivion = 11;
+    public const int BUFFICON_NUM_BADSTATUS_Palalysis = 12, BUFFICON_NUM_BADSTATUS_Poison = 13, BUFFICON_NUM_BADSTATUS_Sealed = 14, BUFFICON_NUM_BADSTATUS_Sick = 15;
+    public const int BUFFICON_NUM_BADSTATUS_Silence = 16, BUFFICON_NUM_BADSTATUS_Sleep = 17, BUFFICON_NUM_SpecialATK_DMG_Up = 18, BUFFICON_NUM_DMG_Up = 19;
+    public const int BUFFICON_NUM_DMG_Down = 20, BUFFICON_NUM_TA_Down = 21, BUFFICON_NUM_BADSTATUS_Void = 22, BUFFICON_NUM_BADSTATUS_Confusion = 23;
+    public const int BUFFICON_NUM_BADSTATUS_Weakness = 24, BUFFICON_NUM_BADSTATUS_Bleeding = 25, BUFFICON_NUM_BADSTATUS_Electric = 26, BUFFICON_NUM_HP_REGENERATE = 27;
+    public const int BUFFICON_NUM_MAX = 28;
+
+    public static readonly string[] ICONNAMELIST =
+    [
+        .. new[] { 55, 45, 43, 107, 75, 50, 48, 44, 122, 70, 116, 120, 94, 14, 8, 114, 118, 12, 5, 37, 104, 124, 140, 142, 144, 180, 182, 185 }
+            .Select(static x => $"cmn_skill_icon_{x:D4}"),
+    ];
+
+    public static void BuffIconViewListAllOff(List<bool> icons)
+    {
+        icons.Clear();
+        icons.AddRange(new bool[BUFFICON_NUM_MAX]);
+    }
+
+    public void Show(List<bool> icons) { }
+}
+
+/// <summary>The display under an enemy: hit points, attribute, turns and icons.</summary>
+public sealed class EnemyUIBase : Component
+{
+    private readonly Image? _hp;
+
+    public EnemyTurnNumManager? TurnNum { get; set; }
+    public BuffIconViewManager? BuffIconView { get; set; }
+    public EnemyChargeCancelBar? ChargeCancelBar => null;
+
+    public void Init(EnemyManager enemy, SceneObject anchor) { }
+    public void ShowHp(float share) => _hp?.FillAmount = share;
+}
+
+public sealed class EnemyComponentsHelper : Component
+{
+    private readonly EnemyUIBase? _bossEnemyUITemplate, _zakoEnemyUITemplate;
+
+    public EnemyUIBase? GetEnemyUI(bool isBoss) => (isBoss ? _bossEnemyUITemplate : _zakoEnemyUITemplate)?.Copy(Object);
 }
 
 public sealed class EnemyAlertBg
@@ -101,6 +201,8 @@ public sealed class OrvelBattleUiController
     public bool isLoseUIView() => false;
     public bool isTouchDisplayIgnoreStatus() => false;
     public void UIButtonDownReflesh() { }
+    public void OnTargetButtonByEnemyManager(int manageNum) => _battle.targetedEnemy = manageNum;
+    public void OpenWinAfterBoss() { }
     public void ResetTargetedEnemy() => _battle.targetedEnemy = -1;
     public void OpeGuideImageUpdate() { }
     public void BlockFallGuideUpdate() { }
@@ -154,6 +256,7 @@ public sealed class InGameMenuManager : Component
 public sealed class BG2DsManager : Component
 {
     public void Init(OrvelBattleMain battleMain) { }
+    public void BGEffectHidden(bool isHidden) { }
 }
 
 public sealed class BlackBG_CanvasUIBackManager : Component
@@ -175,6 +278,9 @@ public sealed class CameraMoveManager : Component
     public CameraEffectManager m_EffectCameraMng { get; set; } = null!;
     public ZOOM_STATE ZoomState => ZOOM_STATE.NONE;
     public bool IsLineMove { get; set; }
+    public bool IsFocusCenterProcess { get; set; }
+    public bool IsMainCameraCorrection { get; set; }
+    public bool IsPlayingCameraEffect => false;
     public float EffectCamSizeBeforeFocus { get; set; }
     public Vector2 m_EffectCamPosBeforeFocus { get; set; }
 
@@ -195,6 +301,12 @@ public sealed class CameraMoveManager : Component
 
     public void SetCanvasOriginalRenderMode(Canvas uiCanvas, Canvas uiBackCanvas, EnemysManager enemies) { }
     public void CameraShakeOnBlock() { }
+    public void CameraAnimeSetting(OrvelBattleMain battle, MiniCharaSkelForEffect body, EnemyForEffect target) { }
+    public void NormalAttackCameraAnimeStart() { }
+    public void EndAttackCameraAnime() { }
+    public void StartSPAttackCameraShakeAnime(string clip) { }
+    public void StartSPAttackCameraAnime2() { }
+    public void FocusCenter(Vector2 top, EnemyManager enemy, float seconds) { }
     public void CameraShake(Canvas uiCanvas, Canvas uiBackCanvas, EnemysManager enemies) { }
 
     public void MoveToAttackLineAsyncStart(float enemyRunAwayDelay)
@@ -227,6 +339,9 @@ public sealed class CameraEffectManager : Component
     public bool PartyMembersIN_Finish() => true;
     public void ActiveStart_EnemyRunAwayStreamObj() { }
     public void BlackBG_SupportEffectStart() { }
+    public void AttackAnimation_UI_OUT() { }
+    public void SPBlackBG_Start() { }
+    public void SetActive_Red_BGImage(bool on) { }
 }
 
 public sealed class BlackBG_Manager : Component

@@ -164,7 +164,7 @@ public sealed partial class TrickPlayController
             _battlemainobj.uimanager.SetComboText(0);
             return;
         }
-        _battlemainobj.AbilityActivateCheck_TrickPlay(tricks.Count);
+        _battlemainobj.AbilityActivateCheck_TrickPlay();
         Credit(tricks);
 
         void Count(Trick trick, int type)

@@ -23,7 +23,7 @@ public sealed partial class FieldStatusManager
     public bool CheckNextFieldStatusOtherTableSpawn() => false;
 
     /// <summary>Draws the block that stands in for the regular one; the same for everybody who watches.</summary>
-    public Prefab? GetFieldStatusBlockChangeSpawnBlock(FieldStatus status, int spawnCount, out int spawnTypeNum, int turnCountOffset)
+    public OrvelObject? GetFieldStatusBlockChangeSpawnBlock(FieldStatus status, int spawnCount, out int spawnTypeNum, int turnCountOffset)
     {
         var blocks = battlemainobj.blockController;
         var set = (int)status.SettedEffectPower;
@@ -42,16 +42,10 @@ public sealed partial class FieldStatusManager
     public void DisturbCrossWindViewOnOFF(bool isOn, Action? bgEndCallback)
     {
         battlemainobj.BG2DsManagerObj.BGEffectHidden(isOn);
-        if (FieldStatusViewManagerObj is { } views)
-            views.DisturbCrossWindViewOnOFF(isOn, bgEndCallback);
-        else
-            bgEndCallback?.Invoke();
+        FieldStatusViewManagerObj.DisturbCrossWindViewOnOFF(isOn, bgEndCallback);
     }
 
-    public void DisturbCrossWind_SetPosAndFrip(Vector2 position) => FieldStatusViewManagerObj?.DisturbCrossWind_SetFlip(position.X < 0);
+    public void DisturbCrossWind_SetPosAndFrip(Vector2 position) => FieldStatusViewManagerObj.DisturbCrossWind_SetFlip(position.X < 0);
 
-    public void SetBlockFallPillarEffect(Vector2 position) => FieldStatusViewManagerObj?.SetBlockFallPillarEffect(position, battlemainobj.mainCamera);
-
-    /// <summary>Objects of statuses that go with the blocks to the effect camera.</summary>
-    public IEnumerable<SceneObject> CollectObjectsForSwitchingLayer() => FieldStatusViewManagerObj?.CollectObjectsForSwitchingLayer() ?? [];
+    public void SetBlockFallPillarEffect(Vector2 position) => FieldStatusViewManagerObj.SetBlockFallPillarEffect(position);
 }

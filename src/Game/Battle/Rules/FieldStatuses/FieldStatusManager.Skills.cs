@@ -20,11 +20,11 @@ public sealed partial class FieldStatusManager
         return placed;
     }
 
-    public List<FieldStatus> SetUpFieldStatusByBeginnerSupport(BeginnerSupportManager support)
+    public List<FieldStatus> SetUpFieldStatusByBeginnerSupport()
     {
         var placed = new List<FieldStatus>();
-        if (support.ChoiceSkillEffectData() is not { } effect || SkillLogicOf(effect) is not { StatusType: > 0 } logic)
-            return placed;
+        var effect = BeginnerSupportManager.ChoiceSkillEffectData();
+        var logic = SkillLogicOf(effect);
         var status = MakeStatus(effect, logic.StatusType);
         (status.SourceNum, status.TargetNum, status.EffectSourceType) = (-1, -1, FieldStatus.FIELD_EFFECTSOURCETYPE_BIGGINERSUPPORTSKILL);
         Place(status, isKept: !logic.CheckEffectType_NoTurn(effect));
@@ -66,7 +66,7 @@ public sealed partial class FieldStatusManager
         var situation = new BattleSituation(battlemainobj);
         return situation.CheckCommon(skill.add_skill_trigger, param) ?? skill.add_skill_trigger switch
         {
-            ALWAYS => true,
+            CommonTrigger.ALWAYS => true,
             SKILLUSE_RACE_COUNTOVER => party.CheckCount_SkillUse_Race(kind) >= param,
             SKILLUSE_RACE_COUNTUNDER => party.CheckCount_SkillUse_Race(kind) <= param,
             PARTY_ATTRIBUTE_COUNTOVER => party.CheckCount_Attribute(kind) >= param,

@@ -58,17 +58,6 @@ public sealed partial class FieldStatusManager
         x is { StatusType: FieldStatus.FIELDSTATUS_LOCKON_FALLBLOCK, SourceType: FieldStatus.FIELD_SOURCETYPE_ENEMY }
         && !(battlemainobj.EnemysManagerObj.GetEnemyByManageNum(x.SourceNum)?.GetNowHP() > 0)));
 
-    /// <summary>Lets one such block fall, if its time has come; true when the structure must settle again.</summary>
-    public bool RunOnce_LockOnFallBlock()
-    {
-        var due = FieldStatusList.Find(x => x is { StatusType: FieldStatus.FIELDSTATUS_LOCKON_FALLBLOCK, EffectTurn: 1 } && x.SpawnedTurnCount != battlemainobj.TurnCount);
-        if (due == null)
-            return false;
-        FieldStatusViewManagerObj?.LockOnBlockSpawnerSpawnRun(due);
-        Remove([due]);
-        return true;
-    }
-
     /// <summary>Takes from the party what these effects of enemies have placed on it.</summary>
     public void FieldViewRemoveByEnemyGimmicEffectType(int[] effectTypes)
     {

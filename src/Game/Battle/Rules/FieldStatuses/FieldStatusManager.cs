@@ -15,15 +15,14 @@ public sealed partial class FieldStatusManager : Component
 
     private readonly Dictionary<FieldStatus, Action> _removeEvents = [];
     private OrvelBattleMain battlemainobj = null!;
-    private EnemyDisturbEffectManager? _effects;
     private bool _isFallStartCount;
     private float _fallPositionSettingTime;
 
     public List<FieldStatus> FieldStatusList { get; } = [];
 
-    public FieldStatusViewManager? FieldStatusViewManagerObj { get; private set; }
+    public FieldStatusViewManager FieldStatusViewManagerObj { get; private set; } = null!;
 
-    public ThemeBombManager ThemeBombManager { get; private set; } = null!;
+    public ThemeBombManager ThemeBombManager { get; } = new();
 
     /// <summary>Enemies whose charge was broken off; the turn shows it and clears the list.</summary>
     public List<EnemyManager> ChargeCanceledEnemyList { get; } = [];
@@ -34,13 +33,11 @@ public sealed partial class FieldStatusManager : Component
 
     private BattleLogicFieldStatusManager Logic => battlemainobj.FieldStatusLogicManager;
 
-    public void Setup(OrvelBattleMain battleMain, EnemyDisturbEffectManager? effects, FieldStatusViewManager? views)
+    public void Setup(OrvelBattleMain battleMain)
     {
         battlemainobj = battleMain;
-        _effects = effects;
-        FieldStatusViewManagerObj = views;
-        views?.Setup(battleMain, effects);
-        ThemeBombManager = new ThemeBombManager(battleMain.PartyMembersManagerObj, battleMain.uimanager);
+        FieldStatusViewManagerObj = battleMain.uimanager.FieldStatusViewManagerObj;
+        FieldStatusViewManagerObj.Setup(battleMain);
     }
 
     /// <summary>The player holds a new block and thinks.</summary>

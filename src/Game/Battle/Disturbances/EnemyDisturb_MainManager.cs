@@ -1,0 +1,52 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>The banner with the skill of an enemy. Its clips tell when the enemy moves, when the deed begins and when blows land.</summary>
+public sealed class EnemyDisturb_MainManager : Component
+{
+    private const string NormalAttack = "EnemyDisturb_NormalAttack";
+
+    /// <summary>The faster the game, the longer its clip, so that the name can still be read.</summary>
+    private static readonly string[] SkillClips = ["EnemyDisturb_CommonStart", "EnemyDisturb_CommonStart_x2", "EnemyDisturb_CommonStart_x3"];
+
+    private readonly ClipPlayer _clips = null!;
+    private readonly Image _skillIcon = null!;
+    private readonly Label _skillName = null!;
+    private EnemyDisturbNameViewsManager _parent = null!;
+    private EnemyManager _enemy = null!;
+    private bool _isNameless;
+    private int _attackType;
+
+    private OrvelBattleMain Battle => _parent.orvelbattleMainObj;
+
+    internal void SetUp(EnemyDisturbNameViewsManager parent, EnemyManager enemy, bool isNameless)
+    {
+        (_parent, _enemy, _isNameless) = (parent, enemy, isNameless);
+        _skillName.Text = enemy.GetAttackName();
+        _skillIcon.Sprite = Resources.Sprites.Find(DefinePaths.ABILITY_ICON_SpriteName(enemy.GetSkillData()?.icon_id ?? 0));
+        _skillIcon.Object.IsOn = _skillIcon.Sprite != null;
+    }
+
+    internal void Play() => _clips.Play(_isNameless ? NormalAttack
+        : SkillClips[Battle.isAutoMode ? SkillClips.Length - 1 : Math.Clamp(Battle.GetTimeScaleFlag(), 0, SkillClips.Length - 1)]);
+
+    public void EnemyDisturb_BlackBGStart() => Battle.enemyActionController.EnemyBlackBGStart();
+
+    public void Disturb_CommonEffectStart() => _enemy.SetMotionBaseSkel_SKILL();
+
+    public void DisturbMainStart() => _parent.DisturbStart();
+
+    public void EnemyNormalAttackStart()
+    {
+        DisturbMainStart();
+        _attackType = _enemy.SetMotionBaseSkel_ATTACK();
+    }
+
+    public void EnemyNormalAttackEffectStart() => _enemy.EnemyForEffectObj?.PlayAttackTypeEffect(_attackType);
+
+    public void PlayerAllRangeEffectPlay() => Battle.uimanager.SkillEffectToPlayerPositionManager.PlayEnemyAttackEffect(_attackType);
+
+    public void PlayerDamageEffectPlay() => Battle.enemyActionController.PlayerDamageEffectPlay();
+}
