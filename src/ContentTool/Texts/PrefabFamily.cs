@@ -29,9 +29,10 @@ internal sealed partial class PrefabFamily
 
     /// <param name="masters">The packed master tables.</param>
     /// <param name="tables">The tables that people write; a family can be made for them too.</param>
-    public void AddTo(TextArchive archive, string masters, CsvFolder tables)
+    /// <param name="content">Holds the shapes of blocks and grounds, from which prefabs are made too.</param>
+    public void AddTo(TextArchive archive, string masters, CsvFolder tables, string content)
     {
-        foreach (var row in Rows(masters, tables))
+        foreach (var row in BlockRows.Of(_table, content) ?? Rows(masters, tables))
         {
             var name = Fill(_key, row);
             if (!archive.Has(name))

@@ -21,7 +21,7 @@ public static class TextPacker
                 Guard(faults, () => Add(archive, KeyOf(content, file), file, File.ReadAllText(file)));
         var tables = families.Count > 0 ? new CsvFolder(Path.Combine(content, "masters")) : null;
         foreach (var file in families)
-            Guard(faults, () => new PrefabFamily(KeyOf(content, file), file).AddTo(archive, masters, tables!));
+            Guard(faults, () => new PrefabFamily(KeyOf(content, file), file).AddTo(archive, masters, tables!, content));
         foreach (var file in FilesBelow(content, "clips"))
             Guard(faults, () => AddClip(archive, file));
         if (faults.Count > 0)

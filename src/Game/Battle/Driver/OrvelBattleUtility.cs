@@ -7,6 +7,8 @@ public static class OrvelBattleUtility
     private const float Mass = 1.5f, LinearDamping = 2, AngularDamping = 15;
     private const float FadeInTime = 0.3f;
 
+    public static readonly Surface Rough = new(Friction: 1), Icy = new(Friction: 0);
+
     /// <summary>A new block hangs still until it is dropped.</summary>
     public static void SetInitRigitBody(OrvelObjectBase block)
     {

@@ -11,6 +11,8 @@ public sealed class BaseGroundObject : Component
 
     public void OrvelAlphaHidden(bool isHidden) => OrvelBattleUtility.Hide(Object, isHidden);
 
+    protected override void OnCreated() => this.Get<Collider>()?.Surface = OrvelBattleUtility.Rough;
+
     /// <summary>The cell that lies nearest a point.</summary>
     public Vector2 FindNearestCell(Vector2 point) =>
         hexCenterList.Select(Object.ToWorld).DefaultIfEmpty(point).MinBy(x => Vector2.DistanceSquared(x, point));

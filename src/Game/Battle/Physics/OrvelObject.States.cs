@@ -8,8 +8,6 @@ public sealed partial class OrvelObject
 {
     private const float LockPause = 0.05f;
 
-    private static readonly Surface Rough = new(Friction: 1), Icy = new(Friction: 0);
-
     /// <summary>Locked: it never moves again.</summary>
     public bool isRock { get; private set; }
 
@@ -38,14 +36,14 @@ public sealed partial class OrvelObject
             return;
         ResetOnFire();
         (isFreeze, freezeTurn) = (true, turns);
-        Collider.Surface = Icy;
+        Collider.Surface = OrvelBattleUtility.Icy;
         Show(BlockLook.Frozen, true);
     }
 
     public void ResetFreeze()
     {
         (isFreeze, freezeTurn) = (false, 0);
-        Collider.Surface = Rough;
+        Collider.Surface = OrvelBattleUtility.Rough;
         Show(BlockLook.Frozen, false);
     }
 

@@ -1,0 +1,59 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Orvel.ContentTool;
+
+/// <summary>
+/// The shapes of blocks and grounds, from which prefabs are made as from a table: cells, the convex pieces that they are,
+/// and the outline around them.
+/// </summary>
+internal static class BlockRows
+{
+    public const string Blocks = "blocks", Grounds = "grounds";
+
+    /// <summary>In the order of their codes.</summary>
+    private static readonly string[] Attributes = ["wind", "thunder", "water", "fire", "wood", "soil"];
+
+    /// <summary>Of each row a function from column to text; none for another table.</summary>
+    public static IEnumerable<Func<string, string?>>? Of(string table, string content)
+    {
+        if (table is not (Blocks or Grounds))
+            return null;
+        var file = Path.Combine(content, "art", "blocks.json");
+        var shapes = ArtJson.Parse<BlockShapes>(file, File.ReadAllText(file));
+        return table == Blocks
+            ? Enumerable.Range(0, Attributes.Length).SelectMany(attribute => BlocksOf(shapes, attribute))
+            : shapes.Grounds.Select(x => Row(shapes, Lower(x.Value, shapes.CellSide), ("id", x.Key), ("top", Describe(shapes.CellSide))));
+    }
+
+    /// <summary>A shape may have a form of its own for one attribute, called like "4_wind".</summary>
+    private static IEnumerable<Func<string, string?>> BlocksOf(BlockShapes shapes, int attribute)
+    {
+        var name = Attributes[attribute];
+        foreach (var (shape, cells) in shapes.Cells)
+            if (!shape.Contains('_'))
+                yield return Row(shapes, shapes.Cells.GetValueOrDefault($"{shape}_{name}", cells),
+                    ("shape", shape), ("name", name), ("attribute", Describe(attribute + 1)));
+    }
+
+    /// <summary>The art hangs a ground up by its highest cells; in the game their upper edge is the zero of all heights.</summary>
+    private static float[][] Lower(float[][] cells, float by) => [.. cells.Select(x => new[] { x[0], x[1] + by })];
+
+    private static string Describe(float number) => number.ToString(CultureInfo.InvariantCulture);
+
+    private static Func<string, string?> Row(BlockShapes shapes, float[][] cells, params (string Column, string Value)[] others)
+    {
+        var middles = cells.Select(static x => new Vector2(x[0], x[1])).ToArray();
+        var pieces = middles.Select(x => shapes.CornersOf(x)).ToArray();
+        return column => column switch
+        {
+            "cells" => List(middles),
+            "pieces" => $"[{string.Join(' ', pieces.Select(List))}]",
+            "outline" => List(CellOutline.Around(pieces)),
+            _ => others.FirstOrDefault(x => x.Column == column).Value,
+        };
+    }
+
+    private static string List(IEnumerable<Vector2> points) =>
+        $"[{string.Join("  ", points.Select(static x => string.Create(CultureInfo.InvariantCulture, $"{x.X:0.##} {x.Y:0.##}")))}]";
+}
