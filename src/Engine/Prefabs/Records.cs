@@ -28,9 +28,9 @@ internal static class Records
             return false;
         if (type.IsValueType)
             return true;
-        if (type.IsAssignableTo(typeof(Component)) || type.IsAssignableTo(typeof(System.Collections.IEnumerable)))
-            return false;
         var isMarked = type.IsDefined(typeof(SerializableAttribute)) && type.Namespace?.StartsWith("System", StringComparison.Ordinal) != true;
+        if (type.IsAssignableTo(typeof(Component)) || type.IsAssignableTo(typeof(System.Collections.IEnumerable)) && !isMarked)
+            return false;
         var hasMaker = type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) != null;
         return hasMaker && (isMarked || type.Assembly == typeof(Component).Assembly);
     }

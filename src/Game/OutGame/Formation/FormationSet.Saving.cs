@@ -10,19 +10,34 @@ public partial class FormationSet
     private static readonly Queue<(IReadOnlyList<FormationSetData> Formations, bool Force)> m_requestSaveDataQueue = new();
 
     private static Task m_saveTask = Task.CompletedTask;
+    private static string s_saveSession = "";
 
     /// <summary>Ends when nothing is being saved.</summary>
-    public static Task WaitSaveTask() => m_saveTask;
+    public static Task WaitSaveTask()
+    {
+        LeaveOldSession();
+        return m_saveTask;
+    }
 
     /// <summary>Saves what differs from the server's state when the turn comes, so later edits are saved too.</summary>
     /// <param name="force">Sends all of them, changed or not.</param>
     public static void AddQueue_SaveFormationTask(IReadOnlyList<FormationSetData>? formations, bool force)
     {
+        LeaveOldSession();
         if (formations == null || m_requestSaveDataQueue.Contains((formations, force)))
             return;
         m_requestSaveDataQueue.Enqueue((formations, force));
         if (m_saveTask.IsCompleted)
             m_saveTask = SaveQueued();
+    }
+
+    /// <summary>A request that has led to the title never ends, and what waits behind it belongs to nobody.</summary>
+    private static void LeaveOldSession()
+    {
+        if (s_saveSession == ApiCrypto.SessionToken)
+            return;
+        (s_saveSession, m_saveTask) = (ApiCrypto.SessionToken, Task.CompletedTask);
+        m_requestSaveDataQueue.Clear();
     }
 
     private static async Task SaveQueued()
