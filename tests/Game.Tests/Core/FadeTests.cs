@@ -9,23 +9,8 @@ public class FadeTests : GameTest
 
     public FadeTests()
     {
-        Resources.Texts = new TextArchive();
-        Resources.Texts.Add("Fade.prefab", "Fade.prefab", """
-            prefab FadeManager
-                box white -> whiteFade with FadeBase
-                    box look -> _hideObject -> _canvasGroup with Group
-                box black -> blackFade with FadeBase
-                    box look -> _hideObject -> _canvasGroup with Group
-                box long -> loading with Loading  _FadeInTime 0.1  _FadeOutTime 0.1
-                    box look -> _hideObject -> _canvasGroup with Group
-                        box company -> _company
-                box short -> loading_half with FadeBase
-                    box look -> _hideObject -> _canvasGroup with Group
-                box download -> downloading with DownLoading
-                    box look -> _hideObject -> _canvasGroup with Group
-            """);
         _touches = new SceneObject("touches").Add<TouchGuardManager>();
-        _fades = Prefab.Load("Fade").Make<FadeManager>();
+        _fades = TestFades.Make();
     }
 
     [Fact]
@@ -35,7 +20,7 @@ public class FadeTests : GameTest
         _fades.StartLoading(FadeManager.LoadingType.LongLoading);
         Assert.True(look.IsActive && _fades.IsFadeIn_Loading && _touches.IsGuardScreen);
         Frames(3);
-        Assert.Equal((true, 1f, false), (_fades.IsDisplay_Loading, look.Get<Group>()!.Alpha, _touches.IsGuardScreen));
+        Assert.Equal((true, 1f, false), (_fades.IsDisplay_Loading, look.Child("curtain")!.Get<Curtain>()!.Share, _touches.IsGuardScreen));
 
         _fades.StartLoading(FadeManager.LoadingType.shortLoading);
         Assert.False(_fades.Object.Child("short/look")!.IsActive);

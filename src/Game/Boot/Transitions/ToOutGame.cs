@@ -1,0 +1,58 @@
+using System.Collections;
+using Orvel.Engine;
+using Orvel.Masters;
+
+namespace Orvel.Game;
+
+/// <summary>The ways out of a battle or a story, back to the screens.</summary>
+public sealed class ToOutGame
+{
+    public TransitionParam transitionParam { get; private set; } = new();
+
+    public void SetToMenuPath(string menuPath) => transitionParam = transitionParam with { ToMenuPath = menuPath };
+
+    public void SetToMenuPath_ADV(string menuPath, bool isStory) =>
+        transitionParam = transitionParam with { ToMenuPath = menuPath, IsStory = isStory };
+
+    public void GoToOutGame()
+    {
+        OutGameBoot.TRANSITION_PARAM = transitionParam;
+        Scenes.Load(DefineScene.CONST_OUTGANE);
+    }
+
+    public void GoToOutGame(string menuPath)
+    {
+        SetToMenuPath(menuPath);
+        GoToOutGame();
+    }
+
+    /// <summary>After a battle for one: back to the list that the quest stands in.</summary>
+    public void GoToOutGame_Solo(int questId, bool isClear, bool isFirstClear, IReadOnlyList<Conversion_ForItem> conversionItem)
+    {
+        transitionParam = transitionParam with
+        {
+            QuestID = questId,
+            IsClearQuest = isClear,
+            IsFirstClear = isFirstClear,
+            Conversion_ForItem = conversionItem,
+        };
+        GoToOutGame(ListOf(questId));
+    }
+
+    /// <summary>Behind the loading view, which the first screen takes away. It opens what was handed over before.</summary>
+    public static IEnumerator GoToOutGameWithFade()
+    {
+        yield return SceneChange.CoverScreen();
+        Scenes.LoadInBackground(DefineScene.CONST_OUTGANE);
+    }
+
+    /// <summary>Home, where the quest has no list of its own.</summary>
+    private static string ListOf(int questId)
+    {
+        var masters = MasterDataStore.Instance;
+        var area = masters.GetQuestData(questId) is { } quest ? masters.GetQuestAreaData(quest.quest_area_id) : null;
+        return area is { quest_category_id: not (QuestCategory_DEF.NONE or QuestCategory_DEF.COOP) }
+            ? DefineOutGameUI.GetQuestPath(area.quest_category_id)
+            : DefineOutGameUI.HOME;
+    }
+}

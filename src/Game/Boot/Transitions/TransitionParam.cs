@@ -1,0 +1,24 @@
+namespace Orvel.Game;
+
+/// <summary>What the out-game scene is given by the scene before it.</summary>
+public sealed record TransitionParam
+{
+    /// <summary>The first screen; empty lets the scene choose.</summary>
+    public string ToMenuPath { get; init; } = "";
+
+    /// <summary>The quest just played.</summary>
+    public int QuestID { get; init; }
+
+    public bool IsClearQuest { get; init; }
+
+    public bool IsFirstClear { get; init; }
+
+    /// <summary>What became of items that ran out of time during the battle.</summary>
+    public IReadOnlyList<Conversion_ForItem> Conversion_ForItem { get; init; } = [];
+
+    /// <summary>In a co-op battle this player had chosen the quest.</summary>
+    public bool IsQuestSelectPlayer { get; init; }
+
+    /// <summary>The player comes from a story that was read again.</summary>
+    public bool IsStory { get; init; }
+}
