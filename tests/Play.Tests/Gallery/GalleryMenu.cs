@@ -18,7 +18,12 @@ public sealed class GalleryMenu : MenuBasePlus
 
     public void OnQuit() => MenuController.Instance.DialogAskQuitApp(null);
 
+    public void OnOthers() => Manager_MenuAndDialog.Instance.CreateMenu<Menu_Others>(DefineOutGameUI.OTHERS);
+
     public void OnCount() => _taps.Text = $"{++_count}";
+
+    /// <summary>There is nothing below, as at home.</summary>
+    public override void BackKey() => OnQuit();
 
     protected override void Init_Original()
     {

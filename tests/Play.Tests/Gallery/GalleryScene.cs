@@ -10,16 +10,19 @@ internal static class GalleryScene
 {
     private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "Gallery");
 
-    /// <summary>Plays a script of the gallery's folder and answers what it has printed.</summary>
-    public static string Play(string script)
+    /// <summary>Plays a script and answers the lines that it has printed. An error that nobody has caught fails it.</summary>
+    public static string[] Play(params IEnumerable<string> steps)
     {
+        var errors = new List<Exception>();
         using var output = new StringWriter();
         HeadlessLoop.Run(async () =>
         {
             await Open();
-            return await ScriptRunner.Read(File.ReadLines(Path.Combine(Folder, script)), output).Run();
+            Errors.Raised += (_, error) => errors.Add(error);
+            return await ScriptRunner.Read(steps, output).Run();
         });
-        return output.ToString();
+        Assert.Empty(errors);
+        return output.ToString().Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
     }
 
     private static async Task Open()
@@ -32,6 +35,7 @@ internal static class GalleryScene
             Resources.Texts.Add(Path.GetRelativePath(Folder, file).Replace('\\', '/'), file, File.ReadAllText(file));
         DefineLayers.Define();
         Resources.LeaveOut("Assets/ToDoToAssetBandle/");
+        Tutorial.Instance.SetStep(Tutorial.PROGRESS_STEP.NO_TUTORIAL);
         MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
         await PlayerDataStore.DataStore.UpdatePlayerData(
             new GetPlayerRequest(player: true, item: true),

@@ -1,7 +1,42 @@
+using Orvel.Game;
+
 namespace Orvel.Play.Tests.Gallery;
 
 public class GalleryTests
 {
+    private static readonly string[] Places =
+    [
+        "160 1370", "500 1370", "840 1370", "160 1510", "500 1510", // buttons of the menu
+        "340 1150", "740 1150", "540 1150", "540 600", // answers of dialogs, beside them
+        "100 1830", "540 1830", "750 1830", "100 1660", // footer
+        "100 60", "480 60", "900 60", // header
+    ];
+
     [Fact]
-    public void Pictures() => GalleryScene.Play("pictures.script");
+    public void Pictures() => GalleryScene.Play(
+        "wait Menu_Gallery", "sleep 1", "shot artifacts/gallery/menu.png",
+        "drag 500 1000 500 300 0.2", "sleep 2", "shot artifacts/gallery/list.png",
+        "tap Button_question", "sleep 1", "shot artifacts/gallery/question.png", "tap はい", "sleep 1", "shot artifacts/gallery/answer.png",
+        "key Back", "tap Button_others", "sleep 1", "shot artifacts/gallery/others.png", "tap Button_shop", "sleep 0.3", "shot artifacts/gallery/notice.png",
+        "key Back", "sleep 1", "tap Button_quit", "sleep 1", "shot artifacts/gallery/quit.png");
+
+    /// <summary>Whatever a player does, and however quickly, the screens stay usable.</summary>
+    [Theory]
+    [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8)]
+    public void Wild_tapping_breaks_nothing(int seed)
+    {
+        var random = new Random(seed);
+        var steps = Enumerable.Range(0, 300).Select(_ => random.Next(8) switch
+        {
+            0 or 1 => "key Back",
+            2 => $"sleep {random.Next(30) / 30.0}",
+            _ => $"tap {Places[random.Next(Places.Length)]}",
+        });
+        var calmDown = Enumerable.Repeat(new[] { "sleep 1", "key Back" }, 4).SelectMany(static x => x);
+
+        GalleryScene.Play(["wait Menu_Gallery", .. steps, .. calmDown, "sleep 1", "tap 540 600", "sleep 1", "tap Button_others", "wait Button_again", "tap Button_back", "wait Button_count"]);
+
+        Assert.Equal((0, 0), (TouchGuardManager.Instance.CoverCount, TouchGuardManager.Instance.ButtonFlagCount));
+        Assert.False(FadeManager.Instance.IsActive_ManagedFadeManager || MenuController.Instance.IsLoadEndWait || MenuController.Instance.HeaderFooterLock);
+    }
 }

@@ -17,6 +17,8 @@ public static class CrashReport
     /// <summary>Adds a part to all later reports; it is asked when there is something to report.</summary>
     public static void AddSection(string name, Func<string> text) => Sections[name] = text;
 
+    public static void RemoveSection(string name) => Sections.Remove(name);
+
     private static void Write(string owner, Exception error) =>
         File.Add($"{Device.Version} {owner}: {error}\n{string.Concat(Sections.Select(static x => $"[{x.Key}]\n{x.Value()}\n"))}");
 }

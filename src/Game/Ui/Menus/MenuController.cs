@@ -11,6 +11,7 @@ namespace Orvel.Game;
 public partial class MenuController : SceneSingleton<MenuController>
 {
     private const string PREFIX = "[MenuController] ";
+    private const string CrashSection = "OutGameInfo";
 
     private readonly List<CasheObject> _CasheObj = [];
 
@@ -30,6 +31,18 @@ public partial class MenuController : SceneSingleton<MenuController>
     public SceneObject GetRootBG => _BG_Root;
 
     private CasheObject? Top => _CasheObj.LastOrDefault();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        CrashReport.AddSection(CrashSection, DescribeForCrashReport);
+    }
+
+    protected override void OnDestroyed()
+    {
+        CrashReport.RemoveSection(CrashSection);
+        base.OnDestroyed();
+    }
 
     protected override void OnFrame()
     {
