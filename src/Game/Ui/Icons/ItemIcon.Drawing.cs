@@ -35,7 +35,7 @@ public partial class ItemIcon
     private void ShowStack(ItemIconData record)
     {
         FillFromMaster(record);
-        itemCustomRank?.Object.IsOn = false;
+        itemCustomRank?.Hide();
         ShowBox(itemLevelText, false);
         ShowRarity(record.itemRarity);
         ShowQuantity(record.itemnum, record, record.itemNoAddSymbol);
