@@ -35,7 +35,7 @@ sealed class GameHost : IDisposable
 
     public PlayerStore Players { get; }
 
-    /// <summary>Reads the master tables, which the first requests of a client do not need yet.</summary>
+    /// <summary>Reads the master tables for the rules, which the first requests of a client do not need yet.</summary>
     public void LoadWorld() => _ = _world.Value;
 
     public void Dispose()

@@ -8,7 +8,7 @@ public class AccountTests
     public async Task A_new_account_has_all_that_the_tutorial_needs()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server, "  ながいながいなまえのトルニさん  ");
+        using var player = await server.Join("  ながいながいなまえのトルニさん  ");
         var state = await player.State();
 
         Assert.Equal("ながいながいなまえのトル", state.player!.name);
@@ -22,7 +22,7 @@ public class AccountTests
     public async Task A_moved_account_opens_only_with_its_new_key()
     {
         await using var server = await TestServer.Start();
-        using var old = await TestPlayer.Join(server);
+        using var old = await server.Join();
         var uid = (await old.State()).player!.uid;
         var password = (await old.Send<ApiEmptyBody, ResetRestorePasswordResult>("/resetRestorePassword", new())).password;
         using var device = new TestPlayer(server.Address, server.Clock);
@@ -40,7 +40,7 @@ public class AccountTests
     public async Task A_restore_password_can_be_guessed_five_times_in_ten_minutes()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         var uid = (await player.State()).player!.uid;
         var password = (await player.Send<ApiEmptyBody, ResetRestorePasswordResult>("/resetRestorePassword", new())).password;
 
@@ -60,7 +60,7 @@ public class AccountTests
     public async Task A_deleted_account_is_gone()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
 
         await player.Do("/resetAccount", new ResetAccountRequest(player.AuthKey));
         await player.Do("/resetAccount", new ResetAccountRequest(player.AuthKey));

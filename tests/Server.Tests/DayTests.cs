@@ -13,7 +13,7 @@ public class DayTests
     public async Task On_Monday_at_four_the_day_and_the_week_begin_anew_and_not_a_second_earlier()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         server.Clock.PassTo(DayOfWeek.Sunday, 12, 0, 0);
         server.Arrange(player, account =>
         {
@@ -45,7 +45,7 @@ public class DayTests
     public async Task Each_day_brings_the_next_login_bonus_once()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
 
         Assert.Empty((await player.Login()).bonus);
         for (var day = 1; day <= 7; day++)

@@ -45,7 +45,7 @@ public class GachaTests
     public async Task A_ticket_pays_for_a_card_and_ten_cards_bring_their_bonus()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         server.Arrange(player, account => account.Store(Ticket, 10));
 
         for (var card = 1; card <= 10; card++)
@@ -63,7 +63,7 @@ public class GachaTests
     public async Task A_box_gives_exactly_what_is_in_it_and_then_comes_the_next()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         server.Arrange(player, account => account.Store(FestivalBall, 70));
 
         Assert.Equal(21, (await Assert.ThrowsAsync<RefusedException>(() => Roll(1, 61))).Code);

@@ -14,7 +14,7 @@ public class GrowthTests
     public async Task A_character_grows_to_its_cap_and_the_cap_can_be_raised()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         var hero = (await player.State()).characters![0];
         server.Arrange(player, account =>
         {
@@ -44,7 +44,7 @@ public class GrowthTests
     public async Task A_skill_board_opens_piece_by_piece_and_all_or_nothing()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         var hero = (await player.State()).characters![0];
         server.Arrange(player, account =>
         {
@@ -68,7 +68,7 @@ public class GrowthTests
     {
         const int withSlots = 21140;
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         server.Arrange(player, account =>
         {
             account.Store(KnownItem.Coin, 10_000_000);
@@ -98,7 +98,7 @@ public class GrowthTests
     public async Task A_relic_takes_no_more_than_it_can_use()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         server.Arrange(player, account => account.Store(CrystalStone, 100_000));
 
         await player.Do("/powerUpCrystal", new PowerUpCrystalRequest(1, 100_000));
@@ -112,7 +112,7 @@ public class GrowthTests
     public async Task A_party_keeps_only_what_can_stand_where_it_was_put()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         var state = await player.State();
         var (hero, sword) = (state.characters![0].id, state.equipments![0].id);
         var sent = state.formations![2] with

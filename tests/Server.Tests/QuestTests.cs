@@ -13,7 +13,7 @@ public class QuestTests
     public async Task A_quest_costs_and_pays_once_however_often_its_battle_is_fought_and_reported()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         var before = await player.State();
         var log = (await player.Prepare(FirstQuest)).quest_log_id;
 
@@ -41,7 +41,7 @@ public class QuestTests
     public async Task A_failure_in_the_middle_of_a_clear_changes_nothing()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         var log = (await player.Prepare(FirstQuest)).quest_log_id;
         var before = await player.State();
 
@@ -64,7 +64,7 @@ public class QuestTests
     public async Task Refuses_a_start_that_no_screen_offers(int quest, int formation, int code)
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         server.Clock.PassTo(DayOfWeek.Monday, 12, 0, 0);
         server.Arrange(player, account => Stamina.Add(account, -45));
 
@@ -75,7 +75,7 @@ public class QuestTests
     public async Task The_trial_leads_upwards_and_begins_anew_when_every_floor_is_cleared()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         server.Arrange(player, account =>
         {
             foreach (var floor in account.Masters.GetAllTrialQuestMaster().OrderBy(quest => quest.floor))

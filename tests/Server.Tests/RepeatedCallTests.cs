@@ -14,7 +14,7 @@ public class RepeatedCallTests
     public async Task A_draw_whose_answer_was_lost_is_paid_once_and_shows_the_same_cards()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         server.Arrange(player, account => account.Store(Orb, 9000));
         var before = (await player.State()).CountOf(Orb);
         var body = MessageJson.Write(new RollGachaRequest(TenDraws, 1, false, null));
@@ -64,7 +64,7 @@ public class RepeatedCallTests
     public async Task Two_quick_taps_in_the_same_second_are_two_calls()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         server.Arrange(player, account => account.Store(Orb, 1000));
         var body = MessageJson.Write(new RecoverStaminaRequest("charge"));
         var time = server.Clock.GetUtcNow().ToUnixTimeSeconds();
@@ -79,7 +79,7 @@ public class RepeatedCallTests
     public async Task A_login_or_a_move_sent_again_gives_the_same_key()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         var password = (await player.Send<ApiEmptyBody, ResetRestorePasswordResult>("/resetRestorePassword", new())).password;
         var uid = (await player.State()).player!.uid;
         using var device = new TestPlayer(server.Address, server.Clock);

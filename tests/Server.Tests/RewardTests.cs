@@ -18,7 +18,7 @@ public class RewardTests
     public async Task A_character_drawn_again_becomes_souls_and_spare_souls_become_pieces(int held, int souls, int pieces)
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         Item? shown = null;
         server.Arrange(player, account =>
         {
@@ -36,7 +36,7 @@ public class RewardTests
     public async Task Souls_that_nobody_needs_become_pieces()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         Item? shown = null;
         server.Arrange(player, account => shown = account.Grant(RewardCategory.CHAR_SOUL, Girl, 360).Single());
 
@@ -49,8 +49,8 @@ public class RewardTests
     public async Task An_invitation_rewards_both_sides_once()
     {
         await using var server = await TestServer.Start();
-        using var host = await TestPlayer.Join(server, "レオル");
-        using var guest = await TestPlayer.Join(server);
+        using var host = await server.Join("レオル");
+        using var guest = await server.Join();
         var code = (await host.State()).player_invite!.invite_code;
 
         var found = await guest.Send<SearchInviteCodeRequest, SearchInviteCodeResult>("/searchInviteCode", new($" {code.ToLowerInvariant()} "));
@@ -73,7 +73,7 @@ public class RewardTests
     public async Task A_present_that_waits_too_long_is_gone()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         server.Arrange(player, account => Presents.Send(account, "招待のお礼", [new Item(1, 1000, 5)]));
 
         server.Clock.Pass(TimeSpan.FromDays(29));
@@ -86,7 +86,7 @@ public class RewardTests
     public async Task A_secret_word_counts_in_any_width_and_once()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
 
         Assert.Equal(3, (await Try("そこまで")).result);
         var right = await Try("　てっぺんまで ");

@@ -16,9 +16,9 @@ public sealed class TestPlayer(Uri address, TimeProvider? clock = null) : IDispo
     public long Id { get; private set; }
 
     /// <summary>A new account, logged in.</summary>
-    public static async Task<TestPlayer> Join(TestServer server, string name = "トルニ")
+    public static async Task<TestPlayer> Join(Uri address, TimeProvider? clock = null, string name = "トルニ")
     {
-        var player = new TestPlayer(server.Address, server.Clock);
+        var player = new TestPlayer(address, clock);
         await player.Enter();
         player.AuthKey = (await player.Send<RegisterAccountRequest, RegisterAccountResult>("/registerAccount", new(name, 1))).authkey;
         await player.Login();

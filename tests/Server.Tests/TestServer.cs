@@ -32,6 +32,8 @@ public sealed class TestServer : IAsyncDisposable
         return new TestServer(folder, clock, server);
     }
 
+    public Task<TestPlayer> Join(string name = "トルニ") => TestPlayer.Join(Address, Clock, name);
+
     /// <summary>Puts an account into the state that a test begins with.</summary>
     internal void Arrange(TestPlayer player, Action<Account> change) =>
         Players.Transact(transaction => change(transaction.Open(player.Id)));

@@ -18,7 +18,7 @@ public class WireTests
     public async Task Refuses_what_makes_no_sense_and_changes_nothing(string path, string body, int code)
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         var before = await player.State();
 
         var refusal = await Assert.ThrowsAsync<RefusedException>(() => player.Answer(player.Call(path, Encoding.UTF8.GetBytes(body))));
@@ -31,7 +31,7 @@ public class WireTests
     public async Task Refuses_calls_that_are_altered_outdated_foreign_or_too_large()
     {
         await using var server = await TestServer.Start();
-        using var player = await TestPlayer.Join(server);
+        using var player = await server.Join();
         var body = MessageJson.Write(new GetPlayerRequest(player: true));
 
         await Refused(4, call => Replace(call, "X-Quvex-Request-Hash", new string('0', 64)));

@@ -7,7 +7,7 @@ static class PlayerAnswer
 {
     public static byte[] Write(Account account, GetPlayerRequest asked)
     {
-        using var answer = new MemoryStream();
+        var documents = new List<byte[]>();
         Add(asked.player, Section.Player);
         Add(asked.shop, Section.Shop);
         Add(asked.item, Section.Item);
@@ -20,16 +20,30 @@ static class PlayerAnswer
         Add(asked.matches, Section.Matches);
         Add(asked.invite, Section.Invite);
         Add(asked.crystal, Section.Crystal);
-        answer.Write(answer.Length == 0 ? "{}"u8 : "}"u8);
-        return answer.ToArray();
+        return Join(documents);
 
         void Add<T>(bool isAsked, Section<T> section) where T : class, new()
         {
-            if (!isAsked)
-                return;
-            ReadOnlySpan<byte> document = account.Documents.Text(section);
-            answer.Write(answer.Length == 0 ? "{"u8 : ","u8);
-            answer.Write(document[1..^1]);
+            if (isAsked)
+                documents.Add(account.Documents.Text(section));
         }
+    }
+
+    /// <summary>One object with the keys of all: a comma takes the place of the braces between them.</summary>
+    private static byte[] Join(List<byte[]> documents)
+    {
+        if (documents.Count == 0)
+            return "{}"u8.ToArray();
+        var answer = new byte[documents.Sum(document => document.Length - 1) + 1];
+        var end = 0;
+        foreach (var document in documents)
+        {
+            document.AsSpan(..^1).CopyTo(answer.AsSpan(end));
+            answer[end] = (byte)',';
+            end += document.Length - 1;
+        }
+        answer[0] = (byte)'{';
+        answer[end] = (byte)'}';
+        return answer;
     }
 }

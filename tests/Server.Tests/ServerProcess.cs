@@ -1,0 +1,37 @@
+using System.Diagnostics;
+
+namespace Orvel.Server.Tests;
+
+/// <summary>A server in a process of its own, which a test can kill at any moment.</summary>
+internal sealed class ServerProcess : IDisposable
+{
+    private readonly Process _process;
+
+    private ServerProcess(Process process, Uri address)
+    {
+        _process = process;
+        Address = address;
+    }
+
+    public Uri Address { get; }
+
+    public static async Task<ServerProcess> Start(string dataFolder)
+    {
+        string[] arguments = [typeof(ServerProcess).Assembly.Location, dataFolder, TestServer.ContentFolder];
+        var process = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
+        var address = await process.StandardOutput.ReadLineAsync() ?? throw new InvalidOperationException("The server has not started.");
+        return new ServerProcess(process, new Uri(address));
+    }
+
+    public void Kill()
+    {
+        _process.Kill();
+        _process.WaitForExit();
+    }
+
+    public void Dispose()
+    {
+        Kill();
+        _process.Dispose();
+    }
+}
