@@ -11,7 +11,7 @@ internal sealed class OwnServer : IDisposable
     public OwnServer(Uri? address = null)
     {
         var settings = new ServerSettings { DataFolder = Path.Combine(Folders.Persistent, "server"), ContentFolder = Folders.Content, Time = new GameTime() };
-        _server = Task.Run(() => GameServer.StartAsync(address == null ? settings : settings with { Address = address.GetLeftPart(UriPartial.Authority) }));
+        _server = Task.Run(() => GameServer.StartAsync(address == null ? settings : settings with { Address = address }));
     }
 
     /// <summary>Known when the server listens.</summary>

@@ -1,9 +1,11 @@
+using System.Net;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http.Features;
 using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
 using Orvel.Server.Players;
 using Orvel.Server.Wire;
 
@@ -50,18 +52,31 @@ public sealed class GameServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        await _web.StopAsync();
         await _web.DisposeAsync();
         _host.Dispose();
+    }
+
+    /// <summary>The web host would take a name that it does not know for every address of the machine.</summary>
+    private static IPEndPoint EndPoint(Uri address)
+    {
+        if (IPAddress.TryParse(address.DnsSafeHost, out var ip))
+            return new IPEndPoint(ip, address.Port);
+        return address.IsLoopback
+            ? new IPEndPoint(IPAddress.Loopback, address.Port)
+            : throw new IOException($"A server listens at an IP address, such as 0.0.0.0, not at {address.Host}.");
     }
 
     private static WebApplication CreateWeb(ServerSettings settings)
     {
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
-        builder.WebHost.UseKestrelCore().UseUrls(settings.Address).ConfigureKestrel(kestrel =>
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
+            kestrel.Listen(EndPoint(settings.Address));
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = HttpFront.LargestBody;
         });
+        builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
         return builder.Build();
     }
 }

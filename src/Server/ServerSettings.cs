@@ -9,8 +9,11 @@ public sealed record ServerSettings
     /// <summary>The folder of the packed content.</summary>
     public required string ContentFolder { get; init; }
 
-    /// <summary>Port 0 takes a free one. Only an address beyond loopback lets other machines in.</summary>
-    public string Address { get; init; } = "http://127.0.0.1:0";
+    /// <summary>
+    /// An IP address or localhost. Port 0 takes a free one. Only an address beyond loopback, such as 0.0.0.0, lets other
+    /// machines in.
+    /// </summary>
+    public Uri Address { get; init; } = new("http://127.0.0.1:0");
 
     public TimeProvider Time { get; init; } = TimeProvider.System;
 

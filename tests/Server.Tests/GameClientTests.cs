@@ -22,7 +22,7 @@ public sealed class GameClientTests
     public async Task Every_path_answers_the_game()
     {
         await using var server = await TestServer.Start();
-        using var friend = await TestPlayer.Join(server);
+        using var friend = await server.Join();
         var inviteCode = (await friend.State()).player_invite!.invite_code;
 
         await Task.Run(() => RunGame(async () =>
@@ -33,7 +33,7 @@ public sealed class GameClientTests
             await Refresh();
             await PlayQuest();
             await Grow();
-            await Spend();
+            await Spend(server.Players);
             await Receive();
             await ChangeProfile();
             await MoveAccount();
@@ -122,7 +122,7 @@ public sealed class GameClientTests
         await Call(Endpoints.SellEquipmentApi, new SellEquipmentRequest([]));
     }
 
-    private static async Task Spend()
+    private static async Task Spend(PlayerStore players)
     {
         var draw = await Call(Endpoints.RollGachaApi, new RollGachaRequest(TenDraws, 1, false));
         Assert.Equal(10, draw.character_ids.Count);
@@ -130,8 +130,7 @@ public sealed class GameClientTests
         var box = Masters.Table<_SD_EventBoxGachaMaster>().Rows[0].ID;
         await Call(Endpoints.RollEventBoxGachaApi, new RollEventBoxGachaRequest(box, 1, 5));
         Assert.Equal(1, Player.PlayerEventBoxGachaStates[box].current_box_num);
-        var left = Player.PlayerEventBoxGachaStates[box].remain_items.Sum(prize => prize.set_count);
-        await Call(Endpoints.RollEventBoxGachaApi, new RollEventBoxGachaRequest(box, 1, left - 1));
+        players.Transact(transaction => TakeOutSpecialPrizes(transaction.Open(Player.Player.id), box));
         await Call(Endpoints.ResetEventBoxGachaApi, new ResetEventBoxGachaRequest(box, 1));
         Assert.Equal(2, Player.PlayerEventBoxGachaStates[box].current_box_num);
 
@@ -142,6 +141,17 @@ public sealed class GameClientTests
         await Call(Endpoints.ExchangeEventItemsApi, new ExchangeEventItemsRequest([eventLine], [1]));
         Assert.Equal(1, Player.EventExchangeStatuses[eventLine].count);
         await DefineNetwork.ConvertLimitedItemAsync(Masters.GetAllLimitedItem().Select(item => (long)item.item_master_id));
+    }
+
+    /// <summary>Before that, a box cannot be given up.</summary>
+    private static void TakeOutSpecialPrizes(Account account, int box)
+    {
+        var state = account.Events.player_event_box_gacha_states.Find(box)!;
+        account.Events.player_event_box_gacha_states.Set(state with
+        {
+            remain_items = [.. state.remain_items.Where(prize =>
+                Masters.GetEventBoxGachaLottery(prize.box_gacha_lottery_id)!.prize_rarity != event_box_gacha_prize_rarity_DEF.SPECIAL)],
+        });
     }
 
     private static async Task Receive()

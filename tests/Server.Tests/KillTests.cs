@@ -33,6 +33,15 @@ public class KillTests
         int ClearsInAll() => careers.Sum(career => career.Clears);
     }
 
+    [Fact]
+    public async Task A_program_with_a_server_in_it_ends_when_it_is_asked_to()
+    {
+        var folder = Directory.CreateTempSubdirectory("orvel-end-").FullName;
+        using var server = await ServerProcess.Start(folder);
+        Assert.True(server.EndsWhenAsked());
+        Directory.Delete(folder, recursive: true);
+    }
+
     /// <summary>What one player has been told, to be compared with what the server remembers.</summary>
     private sealed class Career
     {

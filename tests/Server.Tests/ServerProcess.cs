@@ -23,6 +23,13 @@ internal sealed class ServerProcess : IDisposable
         return new ServerProcess(process, new Uri(address));
     }
 
+    /// <summary>Asks the process to end, as a system does that shuts down.</summary>
+    public bool EndsWhenAsked()
+    {
+        Process.Start("kill", ["-TERM", $"{_process.Id}"]).WaitForExit();
+        return _process.WaitForExit(TimeSpan.FromSeconds(20));
+    }
+
     public void Kill()
     {
         _process.Kill();

@@ -72,4 +72,16 @@ public class WireTests
         using var line = await RawConnection.Open(server.Address);
         Assert.StartsWith("HTTP/1.1 404", await line.Get(path));
     }
+
+    [Fact]
+    public async Task A_mistyped_address_does_not_open_the_server_to_everyone()
+    {
+        var folder = Directory.CreateTempSubdirectory("orvel-address-");
+        var settings = new ServerSettings { DataFolder = folder.FullName, ContentFolder = TestServer.ContentFolder };
+
+        await Assert.ThrowsAsync<IOException>(() => GameServer.StartAsync(settings with { Address = new Uri("http://nowhere:0") }));
+        await using (var server = await GameServer.StartAsync(settings with { Address = new Uri("http://localhost:0") }))
+            Assert.Equal("127.0.0.1", server.Address.Host);
+        folder.Delete(recursive: true);
+    }
 }

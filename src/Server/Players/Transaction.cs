@@ -8,6 +8,9 @@ namespace Orvel.Server.Players;
 /// <summary>What one request may read and change, in every account it concerns: all of it is kept, or nothing.</summary>
 sealed class Transaction(Sql sql, World world, Moment now)
 {
+    private const int AnswersKept = 86400;
+    private const int LogsKept = 30 * 86400;
+
     private readonly StateTable _states = new(sql);
     private readonly Counter _counter = new(sql);
     private readonly Dictionary<long, Account> _open = [];
@@ -33,6 +36,13 @@ sealed class Transaction(Sql sql, World world, Moment now)
     }
 
     public Account Create(long id) => _open[id] = new Account(id, new Documents([]), this);
+
+    /// <summary>Lets go of what nobody will ask for any more.</summary>
+    public void ForgetOld()
+    {
+        Answers.Forget(before: Now.UnixSeconds - AnswersKept);
+        Logs.Forget(before: Now.UnixSeconds - LogsKept);
+    }
 
     public void Save()
     {

@@ -57,7 +57,8 @@ static class CharacterGrowth
             experience += (long)master.item_effect * item.quantity;
         }
         account.Characters.Set(character.After(experience, account.Masters));
-        Missions.Count(account, missionmaster_judge_type_DEF.GET_CHARA_POWERUP);
+        if (items.Count > 0)
+            Missions.Count(account, missionmaster_judge_type_DEF.GET_CHARA_POWERUP);
     }
 
     private static void Awaken(Account account, PlayerCharacter character)

@@ -16,6 +16,8 @@ static class DayTurn
             return;
         account.Transaction.Accounts.SetLastTurn(account.Id, account.Now.UnixSeconds);
 
+        account.Transaction.ForgetOld();
+        Presents.RemoveExpired(account);
         QuestRecord.StartDay(account);
         GachaButtons.StartDay(account);
         Exchange.Restock(account);

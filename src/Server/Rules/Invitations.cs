@@ -26,11 +26,11 @@ static class Invitations
         var (status, host) = Search(account, request.invite_code);
         if (status != Found)
             throw Refusal.Malformed("The invitation code cannot be used.");
-        if (account.Invite.is_used_invite_code)
-            throw Refusal.LimitReached("The player has been invited before.");
         var campaign = account.Masters.GetActiveInviteEvent(account.Now)!;
         if (!campaign.IsBeginner(account.Player.created_at))
             throw Refusal.NotOpen("The player is not new enough.");
+        if (account.Invite.is_used_invite_code)
+            throw Refusal.LimitReached("The player has been invited before.");
         account.Invite = account.Invite with { is_used_invite_code = true };
         var rewards = (account.Masters.GetInviteRewards(campaign.ID) ?? [])
             .Select(reward => new Item(reward.category_id, reward.master_id, reward.count))

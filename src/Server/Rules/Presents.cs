@@ -29,8 +29,18 @@ static class Presents
         return new AcceptPresentResult(accepted);
     }
 
-    /// <summary>The newest first, without what has expired.</summary>
-    private static IEnumerable<PlayerPresent> Waiting(Account account) => account.Transaction.Presents.Of(account.Id)
-        .Select(json => MessageJson.Read<PlayerPresent>(json)!)
-        .Where(present => !(present.expire_time < account.Now.UnixSeconds));
+    public static void RemoveExpired(Account account)
+    {
+        foreach (var present in All(account).Where(present => IsExpired(account, present)))
+            account.Transaction.Presents.Remove(present.id);
+    }
+
+    private static IEnumerable<PlayerPresent> Waiting(Account account) =>
+        All(account).Where(present => !IsExpired(account, present));
+
+    /// <summary>The newest first.</summary>
+    private static IEnumerable<PlayerPresent> All(Account account) =>
+        account.Transaction.Presents.Of(account.Id).Select(json => MessageJson.Read<PlayerPresent>(json)!);
+
+    private static bool IsExpired(Account account, PlayerPresent present) => present.expire_time < account.Now.UnixSeconds;
 }
