@@ -19,6 +19,12 @@ public abstract class GameTest
 
     protected FakeScreens Screens { get; } = new();
 
+    protected static void Frames(int count)
+    {
+        while (count-- > 0)
+            FrameLoop.Advance();
+    }
+
     /// <summary>Runs frames until the task has ended.</summary>
     protected static T Run<T>(Task<T> task)
     {
@@ -47,9 +53,5 @@ public abstract class GameTest
     }
 
     /// <summary>The test runner waits for ever for a continuation that no frame has run.</summary>
-    private static void FinishAwaits()
-    {
-        for (var i = 0; i < 3; i++)
-            FrameLoop.Advance();
-    }
+    private static void FinishAwaits() => Frames(3);
 }

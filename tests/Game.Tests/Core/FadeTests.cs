@@ -84,10 +84,4 @@ public class FadeTests : GameTest
         _touches.Hide();
         Assert.True(_touches.IsGuardScreen);
     }
-
-    private static void Frames(int count)
-    {
-        for (; count > 0; count--)
-            FrameLoop.Advance();
-    }
 }

@@ -13,7 +13,7 @@ public class DialogErrorToReturnTitle : Dialogbase
 
     public override void HideEvent()
     {
-        Scenes.Load(DefineScene.CONST_REBOOT);
+        ToReboot.GoToReBoot();
         base.HideEvent();
     }
 }

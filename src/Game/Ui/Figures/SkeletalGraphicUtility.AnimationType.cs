@@ -1,0 +1,9 @@
+namespace Orvel.Game;
+
+public static partial class SkeletalGraphicUtility
+{
+    public enum AnimationType
+    {
+        Idle = 0,
+    }
+}

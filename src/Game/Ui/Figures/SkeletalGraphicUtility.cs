@@ -1,0 +1,46 @@
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>Dresses and moves the figures of the screens outside the battle.</summary>
+public static partial class SkeletalGraphicUtility
+{
+    public static string GetSkinName(SkinType type) => type switch
+    {
+        SkinType.EffectOff or SkinType.EffectOn => type.ToString(),
+        _ => Skeleton.DefaultSkin,
+    };
+
+    public static string GetAnimationName(AnimationType type) => "idle";
+
+    public static MotionRun? SetPlayAnimation(this Figure graphic, AnimationType type, bool isLoop, int track = 0) =>
+        graphic.SetPlayAnimation(GetAnimationName(type), isLoop, track);
+
+    public static MotionRun? SetPlayAnimation(this Figure graphic, string animationName, bool isLoop, int track = 0) =>
+        graphic.Track(track).Play(animationName, isLoop);
+
+    public static void SetModel(this Figure graphic, Skeleton model) => graphic.Skeleton = model;
+
+    /// <summary>Shows the figure with its skin as if for the first time.</summary>
+    public static void SetInitSkin(this Figure graphic, SkinType type = SkinType.Default)
+    {
+        graphic.Skin = GetSkinName(type);
+        graphic.Restart();
+    }
+
+    /// <param name="isSkinEffectOn">With the glow of the evolved.</param>
+    public static void SetInitSkin(this Figure graphic, bool isSkinEffectOn) =>
+        graphic.SetInitSkin(isSkinEffectOn ? SkinType.EffectOn : SkinType.EffectOff);
+
+    public static void SetModelAndInitSkin(this Figure graphic, Skeleton model, SkinType type = SkinType.Default)
+    {
+        graphic.SetModel(model);
+        graphic.SetInitSkin(type);
+    }
+
+    public static void SetModelAndInitSkin(this Figure graphic, Skeleton model, bool isSkinEffectOn)
+    {
+        graphic.SetModel(model);
+        graphic.SetInitSkin(isSkinEffectOn);
+    }
+}
