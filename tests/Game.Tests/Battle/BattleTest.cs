@@ -1,0 +1,74 @@
+using System.Numerics;
+using Orvel.Engine;
+using Orvel.InGame;
+using Orvel.Masters;
+
+namespace Orvel.Game.Tests.Battle;
+
+/// <summary>
+/// Whole battles without a window, as fast as the machine can. The wall clock stands for the seed: the same one brings the
+/// same blocks and the same chance.
+/// </summary>
+public abstract class BattleTest : GameTest
+{
+    protected const int FirstQuest = 11000010, BossQuest = 11000060;
+
+    /// <summary>No step of a battle takes longer.</summary>
+    private const double Patience = 30;
+
+    private static readonly bool IsContentReady = Prepare();
+
+    private readonly List<string> _errors = [];
+
+    protected BattleTest()
+    {
+        Assert.True(IsContentReady);
+        Scenes.Maker = static name => Prefab.Load($"Scenes/{name}").Make();
+        Errors.Raised += (owner, error) => _errors.Add($"{owner}: {error.Message}");
+    }
+
+    protected SoloPlayOrvelBattleMain Battle { get; private set; } = null!;
+
+    protected OrvelBattleBlockController Blocks => Battle.blockController;
+
+    /// <summary>The player holds a block and may do what they want.</summary>
+    protected bool IsPlayersTurn => Battle is { initFinished: true, IsStartDirecting: false } && Battle.CanUseSkillorSupport();
+
+    /// <summary>Starts a quest and plays it up to the first block.</summary>
+    protected void Begin(int quest = FirstQuest, int seed = 1)
+    {
+        Clock.Wall = new FrameWallClock(new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).AddTicks(seed));
+        SettingParameter.FromOutGameParamator.questID = quest;
+        Scenes.Load(DefineScene.CONST_INGAME_MAIN);
+        FrameLoop.Advance();
+        Battle = Scenes.Find<SoloPlayOrvelBattleMain>()!;
+        WaitFor(() => IsPlayersTurn);
+    }
+
+    /// <summary>Runs frames until a condition holds; a battle that stands still for 30 seconds says what it waits for.</summary>
+    protected void WaitFor(Func<bool> condition, double seconds = Patience)
+    {
+        for (var end = Clock.Time + seconds; !condition() && Clock.Time < end;)
+            HeadlessLoop.Advance();
+        Assert.True(_errors.Count == 0, string.Join(Environment.NewLine, _errors));
+        Assert.True(condition(), $"The battle waits for something that does not come: {BattleWaits.Describe(Battle)}");
+    }
+
+    /// <summary>Turns the held block by so many taps, drops it at a place beside the middle, and plays to the next one or the end.</summary>
+    protected void Drop(float x = 0, int taps = 0)
+    {
+        var held = Blocks.GeneOrvelObject!;
+        held.Object.Angle -= 30 * taps;
+        held.Object.Position = new Vector2(x, held.Object.Position.Y);
+        Battle.OrvelBattleTouchManagerObj.Drop(held);
+        WaitFor(() => IsPlayersTurn || Battle.isSettled, 2 * Patience);
+    }
+
+    private static bool Prepare()
+    {
+        DefineLayers.Define();
+        Resources.LeaveOut("Assets/ToDoToAssetBandle/", "Assets/Resources/", "Tutorial/");
+        MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
+        return true;
+    }
+}
