@@ -22,6 +22,9 @@ internal sealed record CommandLine
 
     public string? Script { get; private init; }
 
+    /// <summary>For those who work on battles: the quest whose battle begins at once. The help does not speak of it.</summary>
+    public int? Battle { get; private init; }
+
     public bool IsHeadless { get; private init; }
 
     public bool WantsHelp { get; private init; }
@@ -38,6 +41,7 @@ internal sealed record CommandLine
                 "--server" => line with { Server = Address(word) },
                 "--serve" => line with { Serve = Address(word) },
                 "--script" => line with { Script = Value(word, "a file") },
+                "--battle" => line with { Battle = Quest(word) },
                 "--headless" => line with { IsHeadless = true },
                 "--help" or "-h" => line with { WantsHelp = true },
                 _ => throw new CommandLineException($"'{word}' is not understood."),
@@ -48,6 +52,9 @@ internal sealed record CommandLine
 
         string Value(string option, string what) =>
             rest.TryDequeue(out var value) ? value : throw new CommandLineException($"Behind {option} should stand {what}.");
+
+        int Quest(string option) =>
+            int.TryParse(Value(option, "the number of a quest"), out var quest) ? quest : throw new CommandLineException($"Behind {option} should stand the number of a quest.");
 
         Uri Address(string option)
         {

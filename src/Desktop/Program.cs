@@ -64,24 +64,24 @@ internal static class Program
         using var server = line.Server == null ? new OwnServer() : null;
         var address = server?.Address() ?? Task.FromResult(line.Server!);
         if (line.IsHeadless)
-            HeadlessLoop.Run(() => Begin(address, script));
+            HeadlessLoop.Run(() => Begin(address, script, line.Battle));
         else
-            PlayInWindow(address, script);
+            PlayInWindow(address, script, line.Battle);
     }
 
-    private static void PlayInWindow(Task<Uri> server, ScriptRunner? script)
+    private static void PlayInWindow(Task<Uri> server, ScriptRunner? script, int? battle)
     {
         using var window = new GameWindow("Orvel");
-        var play = Begin(server, script);
+        var play = Begin(server, script, battle);
         window.Run(() => !play.IsCompleted || play is { IsCompletedSuccessfully: true, Result: false });
         if (play.IsCompleted)
             play.GetAwaiter().GetResult();
     }
 
     /// <summary>Ends with the script; true when the program is to end too. A server that fails ends both.</summary>
-    private static async Task<bool> Begin(Task<Uri> server, ScriptRunner? script)
+    private static async Task<bool> Begin(Task<Uri> server, ScriptRunner? script, int? battle)
     {
-        SystemInitializeManager.Init(server);
+        SystemInitializeManager.Init(server, battle);
         var playing = script?.Run();
         await (playing == null ? server : await Task.WhenAny(server, playing));
         return playing != null && await playing;

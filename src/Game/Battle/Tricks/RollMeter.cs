@@ -1,7 +1,7 @@
 namespace Orvel.InGame;
 
 /// <summary>Measures how far a falling block has turned in one direction; to and fro doesn't add up.</summary>
-internal sealed class RollMeter
+public sealed class RollMeter
 {
     private float _angle, _turned;
 

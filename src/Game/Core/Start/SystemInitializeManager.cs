@@ -10,7 +10,8 @@ public static class SystemInitializeManager
 
     /// <summary>Once in a run, when the folders are known.</summary>
     /// <param name="server">Ends when the server's address is known; the first picture does not wait for it.</param>
-    public static void Init(Task<Uri> server)
+    /// <param name="battle">Begins with the battle of this quest instead of the first scene.</param>
+    public static void Init(Task<Uri> server, int? battle = null)
     {
         Log.Level = LogLevel.Warning;
         CrashReport.Start();
@@ -21,6 +22,9 @@ public static class SystemInitializeManager
         Scenes.Preparer = static name => Resources.Load<Prefab>(DefineScene.PrefabOf(name));
         Prefab.Load("System/Services").Make();
         Ludria.EntryPoint(server);
-        Scenes.Load(DefineScene.CONST_BOOT);
+        if (battle is { } quest)
+            DirectBattle.Begin(server, quest).Forget("the way into a battle");
+        else
+            Scenes.Load(DefineScene.CONST_BOOT);
     }
 }

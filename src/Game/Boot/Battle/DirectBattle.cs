@@ -1,0 +1,52 @@
+using Orvel.Engine;
+using Orvel.Messages;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+
+namespace Orvel.Game;
+
+/// <summary>Leads those who work on battles straight into one: with a real account and a prepared quest, but without any screen.</summary>
+public static class DirectBattle
+{
+    private const int Formation = 1;
+
+    public static async Task Begin(Task<Uri> server, int quest)
+    {
+        ServerClock.CreateInstance();
+        AccountCredentials.Load();
+        ApiCrypto.ApiBaseAddress = await server;
+        var entry = await Ask(Endpoints.EntrypointApi, new EntrypointRequest(""));
+        (ApiCrypto.ApiBaseAddress, ApiCrypto.CdnBaseAddress) = (new Uri(entry.api_host), new Uri(entry.cdn_host));
+        ApiCrypto.DataLockVersion = entry.data_lock_version;
+        await LoadMasters();
+        await SignIn();
+        await Prepare(quest);
+        Scenes.Load(DefineScene.CONST_INGAME_MAIN);
+    }
+
+    private static async Task LoadMasters()
+    {
+        MasterDataStore.Instance.SetUp((await Ask(Endpoints.MastersApi, new ApiEmptyBody())).list);
+        await MasterDataStore.Instance.DownLoad();
+        await MasterDataStore.Instance.LoadAsync();
+    }
+
+    private static async Task SignIn()
+    {
+        if (AccountCredentials.Uuid == "" && !await AccountService.RegisterAsync("みなと", DefineEtc.PLAYER_GENDER.MALE) || !await AccountService.LoginAsync())
+            throw new NoticeException("The server has refused the account.");
+        await PlayerDataStore.SGetPlayerAsync(GetPlayerRequest.CreateAll());
+    }
+
+    private static async Task<TResult> Ask<TRequest, TResult>(ApiClient<TRequest, TResult> path, TRequest request) where TRequest : Message where TResult : Message
+    {
+        var response = await path.SendAsync(request, null, ApiRequestHandling.ALL);
+        return response.IsError ? throw new NoticeException($"The server does not answer {typeof(TRequest).Name}.") : response.Data!;
+    }
+
+    private static async Task Prepare(int quest)
+    {
+        Parameter.questID = quest;
+        Parameter.logID = (await DefineNetwork.PrepareQuestRequestForSolo(quest, Formation)).quest_log_id;
+        Parameter.getQuestLogResult = await DefineNetwork.GetQuestLogRequest(Parameter.logID);
+    }
+}
