@@ -16,6 +16,8 @@ public sealed class GalleryMenu : MenuBasePlus
     public void OnQuestion() => Manager_MenuAndDialog.Instance.CreateDialog<DialogCommon>(DefineOutGameUI.DIALOG_COMMON, static dialog =>
         dialog.SetDialogData(static answer => Manager_MenuAndDialog.Instance.DummyDialog("こたえ", $"{answer}"), 0, "しつもん", "オルヴェルを つみますか？", ["いいえ", "はい"]));
 
+    public void OnParties() => Manager_MenuAndDialog.Instance.CreateMenu<PartiesMenu>("Gallery/Menu_Parties");
+
     public void OnQuit() => MenuController.Instance.DialogAskQuitApp(null);
 
     public void OnOthers() => Manager_MenuAndDialog.Instance.CreateMenu<Menu_Others>(DefineOutGameUI.OTHERS);

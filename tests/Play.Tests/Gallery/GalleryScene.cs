@@ -8,6 +8,9 @@ namespace Orvel.Play.Tests.Gallery;
 /// <summary>The screens outside the battle with the shipped content, a player and a gallery of their parts, but without a server.</summary>
 internal static class GalleryScene
 {
+    private static readonly int[] Members = [10100100, 10100400, 10200100, 10300100, 10500200, 10600100, 10500100, 10400100, 10300400];
+    private static readonly int[] Weapons = [21110, 21620, 21530, 21340, 21410, 21220];
+
     private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "Gallery");
 
     /// <summary>Plays a script and answers the lines that it has printed. An error that nobody has caught fails it.</summary>
@@ -41,13 +44,16 @@ internal static class GalleryScene
         Tutorial.Instance.SetStep(Tutorial.PROGRESS_STEP.NO_TUTORIAL);
         MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
         await PlayerDataStore.DataStore.UpdatePlayerData(
-            new GetPlayerRequest(player: true, item: true),
+            new GetPlayerRequest(player: true, item: true, character: true, formation: true),
             new GetPlayerResult(
                 player: new Player(1, "key", "トルニ", "uid", 1, 6, 0, null, MasterDataStore.Instance.Table<Masters._SD_PlayerBadgeMaster>().Rows[0].ID, null),
                 player_stamina: new PlayerStamina(38, 62, ServerClock.Instance.GetNowUnixSeconds(), 0),
                 player_club: new PlayerClub(0),
                 player_titles: [],
-                items: [new(1, DefineMasterID.ITEM_COIN, 7260), new(2, DefineMasterID.ITEM_ORB_FREE, 4520)]));
+                items: [new(1, DefineMasterID.ITEM_COIN, 7260), new(2, DefineMasterID.ITEM_ORB_FREE, 4520)],
+                characters: [.. Members.Select((master, place) => new PlayerCharacter(place + 1, master, 62 - place, 0, "1", 2 + place % 3, 0, 0, 0))],
+                equipments: [.. Weapons.Select((master, place) => new PlayerEquipment(place + 11, master, [], place + 5, 0)), new(20, 22240, [], 4, 0), new(21, 23130, [], 10, 0)],
+                formations: [.. Enumerable.Range(1, 10).Select(Party)]));
 
         Scenes.Maker = static name => Prefab.Load(name).Make();
         Prefab.Load("Overlays").Make();
@@ -60,4 +66,10 @@ internal static class GalleryScene
         await Delay.Until(() => screens.IsEndInit);
         Manager_MenuAndDialog.Instance.CreateMenu<GalleryMenu>("Gallery/Menu_Gallery");
     }
+
+    /// <summary>Each begins with another character; the last place of every second one is empty.</summary>
+    private static PlayerFormation Party(int number) => new(number, 1, 1, number, number == 1 ? "みんなでてっぺん" : "", [.. Enumerable.Range(0, 6).Select(place =>
+        place == 5 && number % 2 == 0
+            ? new PlayerFormationCharacters(null, null, null, [null])
+            : new PlayerFormationCharacters((place + number - 1) % Members.Length + 1, place + 11, place == 0 ? 20 : null, [place < 2 ? 21 : null]))]);
 }

@@ -20,6 +20,11 @@ public class GalleryTests
         "key Back", "tap Button_others", "sleep 1", "shot artifacts/gallery/others.png", "tap Button_shop", "sleep 0.3", "shot artifacts/gallery/notice.png",
         "key Back", "sleep 1", "tap Button_quit", "sleep 1", "shot artifacts/gallery/quit.png");
 
+    [Fact]
+    public void Parties() => GalleryScene.Play(
+        "wait Menu_Gallery", "tap Button_parties", "wait Menu_Parties", "sleep 2", "shot artifacts/gallery/parties.png",
+        "tap next", "sleep 1", "shot artifacts/gallery/parties_2.png");
+
     /// <summary>Whatever a player does, and however quickly, the screens stay usable.</summary>
     [Theory]
     [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8)]

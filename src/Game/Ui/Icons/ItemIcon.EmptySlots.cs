@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.OutGame;
 
 namespace Orvel.Game;
 
@@ -8,6 +9,15 @@ public partial class ItemIcon
     protected Image? emptyEquipCategryIcon;
 
     private int currentViewType = -1;
+
+    /// <summary>Lets each icon show what its character could wear there.</summary>
+    public static Task SetEmptyIcons(CharacterCard.CharacterCardData character, EquipCategoryModel<ItemIcon?> icons)
+    {
+        var types = character.EquipmentTypes;
+        var loading = icons.GetCast((icon, category) =>
+            icon == null || icon.currentViewType == types[category] ? Task.CompletedTask : icon.SetEmptyIcon(category, types[category]));
+        return Task.WhenAll(loading.weapons, loading.armors, loading.accessories);
+    }
 
     /// <param name="equipType">The type that the character can wear in this category.</param>
     public async Task SetEmptyIcon(DefineEtc.EQUIP_CATEGORY category, int equipType)
@@ -25,8 +35,12 @@ public partial class ItemIcon
             Log.Error($"{name}がアトラス内に見つかりませんでした");
         currentViewType = sprite == null ? -1 : equipType;
         emptyEquipCategryIcon.Sprite = sprite;
-        emptyEquipCategryIcon.Object.IsOn = true;
+        emptyEquipCategryIcon.Object.IsOn = DATA == null;
     }
 
-    public void SetEmptyIconOff() => emptyEquipCategryIcon?.Object.IsOn = false;
+    public void SetEmptyIconOff()
+    {
+        currentViewType = -1;
+        emptyEquipCategryIcon?.Object.IsOn = false;
+    }
 }

@@ -129,12 +129,12 @@ public partial class ItemIcon : Component, IInvokeCancel_Scrollment
         ShowBox(itemNumText, false);
         ShowRarity(0);
         m_equipStatusParent?.IsOn = false;
-        emptyEquipCategryIcon?.Object.IsOn = currentViewType > 0;
     }
 
     public void DisplayItemEmpty(bool isEmpty)
     {
         itemEmptyObj?.IsOn = isEmpty;
+        emptyEquipCategryIcon?.Object.IsOn = isEmpty && currentViewType > 0;
         itemImage?.IsOn = !isEmpty;
         itemBackImage?.IsOn = !isEmpty;
         foreach (var x in itemEmptyTurnOffObjs)

@@ -6,7 +6,7 @@ using ItemIconData = Orvel.Game.ItemIcon.ItemIconData;
 
 namespace Orvel.OutGame;
 
-public partial class FormationSet
+public sealed partial class FormationSet
 {
     /// <summary>A member of a party with everything that makes up its strength.</summary>
     public sealed partial class FormationSlotData : IBaseStatus

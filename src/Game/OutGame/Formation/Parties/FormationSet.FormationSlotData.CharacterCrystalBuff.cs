@@ -1,6 +1,6 @@
 namespace Orvel.OutGame;
 
-public partial class FormationSet
+public sealed partial class FormationSet
 {
     public sealed partial class FormationSlotData
     {

@@ -2,7 +2,7 @@ using Orvel.Game;
 
 namespace Orvel.OutGame;
 
-public partial class FormationSet
+public sealed partial class FormationSet
 {
     public sealed partial class FormationSetData
     {

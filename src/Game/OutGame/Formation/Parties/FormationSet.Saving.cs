@@ -5,7 +5,7 @@ using Orvel.Messages;
 namespace Orvel.OutGame;
 
 /// <summary>Brings edited parties to the server, one request at a time.</summary>
-public partial class FormationSet
+public sealed partial class FormationSet
 {
     private static readonly Queue<(IReadOnlyList<FormationSetData> Formations, bool Force)> m_requestSaveDataQueue = new();
 

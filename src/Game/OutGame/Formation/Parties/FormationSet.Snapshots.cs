@@ -5,7 +5,7 @@ using Orvel.Messages;
 namespace Orvel.OutGame;
 
 /// <summary>The chosen party as other players see it.</summary>
-public partial class FormationSet
+public sealed partial class FormationSet
 {
     /// <summary>Everybody fights at level 100.</summary>
     public static Formation GetLastSavedMyFormation_FreeMatch()

@@ -4,7 +4,7 @@ using Orvel.Game;
 namespace Orvel.OutGame;
 
 /// <summary>The panels of the chosen party stay loaded.</summary>
-public partial class FormationSet
+public sealed partial class FormationSet
 {
     private static HashSet<int>? s_assignedFormationGraID;
 

@@ -4,7 +4,7 @@ using Orvel.Game;
 namespace Orvel.OutGame;
 
 /// <summary>Which party the player has chosen last. Every kind of battle shares the choice.</summary>
-public partial class FormationSet
+public sealed partial class FormationSet
 {
     public const int CONST_TEAM_COUNT = PlayerData.MAX_FORMATION_LENGTH;
     public const string KEY_SOLO_FORMATION_LASTSELECT_INDEX = "SOLO_FORMATION_LASTSELECT";
@@ -36,6 +36,15 @@ public partial class FormationSet
     public static int GetLastSelectFormationIndex(DefineEtc.FORMASION_KIND kind) => LastSelectSoloIndex;
 
     public static void SaveLastSelectFormationIndex(DefineEtc.FORMASION_KIND kind, int value) => LastSelectSoloIndex = value;
+
+    /// <summary>Hears of every choice.</summary>
+    public Action<int>? DelegateChangedLastSelectSoloIndex { get; set; }
+
+    public void SaveLastSelectIndex(int index)
+    {
+        SaveLastSelectFormationIndex(_kind, index);
+        DelegateChangedLastSelectSoloIndex?.Invoke(index);
+    }
 
     public static int GetUseFormationGameType(DefineEtc.FORMASION_KIND kind) => (int)DefineEtc.FORMASION_KIND.NORMAL;
 

@@ -6,7 +6,7 @@ using ItemIconData = Orvel.Game.ItemIcon.ItemIconData;
 
 namespace Orvel.OutGame;
 
-public partial class FormationSet
+public sealed partial class FormationSet
 {
     /// <summary>A party while it is edited. An id of 0 leaves a place empty.</summary>
     public sealed partial class FormationSetData : IEnumerable<PlayerFormationCharacters>

@@ -1,0 +1,50 @@
+using Orvel.Engine;
+using Orvel.Game;
+using R3;
+
+namespace Orvel.OutGame;
+
+/// <summary>The card of a place in a party: a frame in the colour of the attribute, and marks for who does well against the quest's enemies.</summary>
+public sealed class R_FormationCharacterCard : CharacterCard
+{
+    private Image frontFrame = null!;
+    private Image backFrame = null!;
+    private Image m_attributeWeak = null!;
+    private Image m_attributeStrong = null!;
+
+    public override void SetEmpty()
+    {
+        base.SetEmpty();
+        SetWeaknessEnable(EnemyWeakness.WeaknessType.None);
+    }
+
+    public void SetWeaknessEnable(EnemyWeakness.WeaknessType weakness)
+    {
+        m_attributeStrong.IsOn = weakness == EnemyWeakness.WeaknessType.Weak;
+        m_attributeWeak.IsOn = weakness == EnemyWeakness.WeaknessType.Strong;
+    }
+
+    /// <summary>The marks follow these values until the card goes.</summary>
+    public void SubscribesStrongEffect(Observable<float> observable)
+    {
+        ArgumentNullException.ThrowIfNull(observable);
+        observable.Subscribe(m_attributeStrong.ToAlphaObserver()).RegisterTo(EndToken);
+        observable.Subscribe(m_attributeWeak.ToAlphaObserver()).RegisterTo(EndToken);
+    }
+
+    /// <summary>While the figure is loading, its place is there already.</summary>
+    protected override void ViewAllLoad(bool isLoadedAll)
+    {
+        base.ViewAllLoad(DATA != null);
+        characterSkeletonParent!.IsOn = isLoadedAll;
+    }
+
+    protected override async Task LoadOthers(CharacterCardData data)
+    {
+        var (background, frame) = DefinePaths.FormationEquip_CHARE_WAKU_SpriteNames(data.attribute);
+        if (background == null || frame == null)
+            return;
+        backFrame.Sprite = await Manager_SpriteAtlas.Instance.GetSpriteAsync(DefinePaths.ORGANIZE_SPRITEATLAS_PATTH, background);
+        frontFrame.Sprite = await Manager_SpriteAtlas.Instance.GetSpriteAsync(DefinePaths.ORGANIZE_SPRITEATLAS_PATTH, frame);
+    }
+}

@@ -1,0 +1,11 @@
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+/// <summary>The player looks at his parties: every tap tells more.</summary>
+public sealed class FormationSelectUI_ShowOnly : FormationSelectUIBase
+{
+    protected override void OnCharacterTapped(CharacterCard card) => ToCharacterDetail(card);
+
+    protected override void OnEquipmentTapped(CharacterCard card, ItemIcon icon) => ShowItemDetailDialog(icon);
+}
