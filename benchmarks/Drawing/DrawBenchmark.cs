@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Orvel.Engine;
 
 namespace Orvel.Benchmarks;
@@ -5,7 +6,7 @@ namespace Orvel.Benchmarks;
 /// <summary>A full battle in a window, at two sizes. Leaves a picture of it behind.</summary>
 internal sealed class DrawBenchmark : IBenchmark
 {
-    private const int Frames = 150, WarmUp = 45;
+    private const int Frames = 150, WarmUp = 45, Cores = 8;
 
     public string Name => "draw";
 
@@ -20,8 +21,11 @@ internal sealed class DrawBenchmark : IBenchmark
         window.Drawn += pictures.Add;
         var scene = BattleScene.Make();
         Run(window, pictures, WarmUp);
+        var processor = Process.GetCurrentProcess().TotalProcessorTime;
         Run(window, pictures, Frames);
+        processor = Process.GetCurrentProcess().TotalProcessorTime - processor;
         yield return new Measurement($"median picture of a busy battle, {width} wide", Median(pictures), "ms", limit);
+        yield return new Measurement("processor time of a picture, all cores", processor.TotalMilliseconds / pictures.Count, "ms", limit * Cores);
 
         scene.IsBusy = false;
         Run(window, pictures, WarmUp);

@@ -14,13 +14,19 @@ internal readonly record struct Mixing(BlendMode Blend, int Whiteness)
 
     public Mixing(BlendMode blend, float whiteness) : this(blend, (int)(Math.Clamp(whiteness, 0, 1) * WhiteSteps + 0.5f)) { }
 
+    /// <summary>Opaque pixels need no mixing, which saves reading what lies behind them.</summary>
+    private bool Replaces { get; init; }
+
+    /// <summary>The same for opaque pixels that are tinted with a colour.</summary>
+    public Mixing Over(uint color) => this with { Replaces = Blend == BlendMode.Normal && color >> 24 == 255 };
+
     public void Apply(SKPaint paint)
     {
         paint.BlendMode = Blend switch
         {
             BlendMode.Adding => SKBlendMode.Plus,
             BlendMode.Multiplying => SKBlendMode.Modulate,
-            _ => SKBlendMode.SrcOver,
+            _ => Replaces ? SKBlendMode.Src : SKBlendMode.SrcOver,
         };
         paint.ColorFilter = Blend == BlendMode.Multiplying ? OnWhite : Whiteness == 0 ? null : Whitener;
     }

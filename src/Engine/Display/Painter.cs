@@ -50,8 +50,7 @@ public sealed class Painter
         var isHidden = fill.Amount <= 0 || !IsVisible(place, MathF.Max(MathF.Max(sprite.Margin.Left, sprite.Margin.Right), MathF.Max(sprite.Margin.Top, sprite.Margin.Bottom)));
         if (isHidden || PixelsOf(sprite) is not { } image)
             return;
-        _batch.Use(image, _mixing);
-        _shaper.Add(sprite, Down(place), _unit, fill, _down, Packed(color));
+        _shaper.Add(sprite, image, _mixing, Down(place), _unit, fill, _down, Packed(color));
     }
 
     /// <summary>A plain rectangle.</summary>

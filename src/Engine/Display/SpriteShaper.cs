@@ -11,16 +11,25 @@ internal sealed class SpriteShaper(TriangleBatch batch)
     private Matrix3x2 _toPixels;
     private uint _color;
 
+    /// <param name="image">The pixels of the sprite's page.</param>
     /// <param name="place">The nominal rectangle, y down.</param>
     /// <param name="unit">Length of a canvas unit in the space of the place.</param>
-    public void Add(Sprite sprite, SKRect place, float unit, Fill fill, in Matrix3x2 toPixels, uint color)
+    public void Add(Sprite sprite, SKImage image, Mixing mixing, SKRect place, float unit, Fill fill, in Matrix3x2 toPixels, uint color)
     {
         (_toPixels, _color) = (toPixels, color);
+        batch.Use(image, mixing);
         Span<Cut> across = stackalloc Cut[4], down = stackalloc Cut[4];
         across = Cuts(across, place.Left, place.Width, sprite.Size.Width, unit, sprite.Margin.Left, sprite.Margin.Right,
             sprite.Corners.Left, sprite.Corners.Right, sprite.Source.Left, sprite.Source.Right, sprite.Scale);
         down = Cuts(down, place.Top, place.Height, sprite.Size.Height, unit, sprite.Margin.Top, sprite.Margin.Bottom,
             sprite.Corners.Top, sprite.Corners.Bottom, sprite.Source.Top, sprite.Source.Bottom, sprite.Scale);
+        if (fill.Amount >= 1 && across.Length == 2 && down.Length == 2 && sprite.Page.Tiles is { } tiles && tiles.Size == sprite.Source.Size)
+        {
+            AddTiles(tiles.Mixed, across, down);
+            batch.Use(image, mixing.Over(color));
+            AddTiles(tiles.Opaque, across, down);
+            return;
+        }
         if (fill.Amount < 1 && fill.Direction is FillDirection.Clockwise or FillDirection.CounterClockwise)
         {
             AddRound(across, down, place, fill);
@@ -67,6 +76,20 @@ internal sealed class SpriteShaper(TriangleBatch batch)
         }
         return cuts;
     }
+
+    private void AddTiles(List<SKRectI> tiles, ReadOnlySpan<Cut> across, ReadOnlySpan<Cut> down)
+    {
+        Span<Cut> columns = stackalloc Cut[2], rows = stackalloc Cut[2];
+        foreach (var tile in tiles)
+        {
+            (columns[0], columns[1]) = (Between(across, tile.Left), Between(across, tile.Right));
+            (rows[0], rows[1]) = (Between(down, tile.Top), Between(down, tile.Bottom));
+            AddGrid(columns, rows);
+        }
+    }
+
+    private static Cut Between(ReadOnlySpan<Cut> cuts, float page) =>
+        new(cuts[0].Place + (page - cuts[0].Page) / (cuts[1].Page - cuts[0].Page) * (cuts[1].Place - cuts[0].Place), page);
 
     private void AddGrid(ReadOnlySpan<Cut> across, ReadOnlySpan<Cut> down)
     {

@@ -13,11 +13,14 @@ public sealed class SpritePage(string path)
     /// <summary>The pixels, or none while they are being loaded; asking starts that.</summary>
     public SKImage? Image => Load() is { IsCompletedSuccessfully: true } loaded ? loaded.Result : null;
 
+    /// <summary>What a large picture holds; none for other pages and before the page is loaded.</summary>
+    internal PageTiles? Tiles { get; private set; }
+
     /// <summary>Loads the page off the calling thread, once.</summary>
     public Task<SKImage> Load()
     {
         lock (_lock)
-            return _loading ??= Task.Run(() => PixelFile.Read(Path));
+            return _loading ??= Task.Run(Read);
     }
 
     /// <summary>Gives the memory back. The page is loaded anew when something asks for it.</summary>
@@ -28,5 +31,12 @@ public sealed class SpritePage(string path)
             _loading?.ContinueWith(static loaded => loaded.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
             _loading = null;
         }
+    }
+
+    private SKImage Read()
+    {
+        var image = PixelFile.Read(Path);
+        Tiles = PageTiles.Of(image);
+        return image;
     }
 }
