@@ -18,6 +18,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly SDL_Window* _window;
     private readonly IWindowSurface _surface;
     private readonly WindowInput _input;
+    private readonly Func<Vector2, Vector2> _toWindow;
     private readonly FramePacer _pacer = new();
     private readonly PictureRenderer _renderer = new();
     private SKSurface? _smaller;
@@ -41,6 +42,7 @@ public sealed unsafe class GameWindow : IDisposable
         _surface = openGl ?? (IWindowSurface)new MemorySurface(_window);
         SDL_SetWindowMinimumSize(_window, SmallestWidth, SmallestHeight);
         _input = new WindowInput(_window, point => Box.ToScreen(point));
+        _toWindow = point => Box.ToWindow(point);
         FollowDisplay();
         Device.KeepScreenAwake = static on => _ = on ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
         Device.Quitting += Close;
@@ -171,7 +173,7 @@ public sealed unsafe class GameWindow : IDisposable
             _isDrawn = frames == 1;
             FrameLoop.Advance(ticks);
         }
-        _input.FollowTextField(point => Box.ToWindow(point));
+        _input.FollowTextField(_toWindow);
         if (_isFullScreen != Display.IsFullScreen)
             SDL_SetWindowFullscreen(_window, _isFullScreen = Display.IsFullScreen);
     }
