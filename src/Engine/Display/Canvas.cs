@@ -8,6 +8,8 @@ namespace Orvel.Engine;
 /// </summary>
 public sealed class Canvas : Component
 {
+    private static readonly List<Canvas> Live = [];
+
     private CanvasMode _mode;
     private Camera? _camera;
     private SortingLayer? _sortingLayer;
@@ -18,19 +20,22 @@ public sealed class Canvas : Component
         get => _mode;
         set
         {
+            // From the screen into the world: the canvas stands where its camera would show it just as before.
+            if (IsCreated && _mode == CanvasMode.Screen && value == CanvasMode.World)
+                Place(CanvasMode.Camera);
             _mode = value;
-            Place();
+            Place(value);
         }
     }
 
     /// <summary>The camera whose view a canvas in camera mode fills; the main one when none is named.</summary>
     public Camera? Camera
     {
-        get => _camera ?? Camera.Main;
+        get => _camera is { IsAwake: true } or { IsCreated: false } ? _camera : Camera.Main;
         set
         {
             _camera = value;
-            Place();
+            Place(_mode);
         }
     }
 
@@ -80,23 +85,49 @@ public sealed class Canvas : Component
     /// <summary>From the world of this canvas to the screen.</summary>
     internal Matrix3x2 ViewMatrix => Root is { Mode: CanvasMode.Screen } ? Matrix3x2.Identity : Root.Camera?.ToScreenMatrix ?? Matrix3x2.Identity;
 
-    protected override void OnCreated() => Place();
-
-    protected override void OnEnabled() => Place();
-
-    /// <summary>Brings the topmost canvas to where its mode wants it.</summary>
-    internal void Place()
+    /// <summary>Whether a camera draws it, or none because it lies over all of them.</summary>
+    internal bool IsSeenBy(Camera? camera) => _mode switch
     {
-        if (Object == null || _mode == CanvasMode.World || Above != null)
+        CanvasMode.Screen => camera == null,
+        CanvasMode.Camera => camera == Camera,
+        // In the world, one with a camera of its own is seen by that one only.
+        _ => camera != null && (_camera == null || _camera == camera),
+    };
+
+    /// <summary>After a change of the cameras: brings the canvases that fill the view of one back in front of it.</summary>
+    internal static void FollowCameras()
+    {
+        foreach (var canvas in Live)
+            if (canvas._mode == CanvasMode.Camera)
+                canvas.Place(CanvasMode.Camera);
+    }
+
+    internal static void Reset() => Live.Clear();
+
+    protected override void OnCreated() => Place(_mode);
+
+    protected override void OnEnabled()
+    {
+        Live.Add(this);
+        Place(_mode);
+    }
+
+    protected override void OnDisabled() => Live.Remove(this);
+
+    /// <summary>Brings the topmost canvas to where a mode wants it.</summary>
+    private void Place(CanvasMode mode)
+    {
+        if (Object == null || mode == CanvasMode.World || Above != null)
             return;
         if (Object.Rectangle is { } rectangle)
             rectangle.Size = Screen.Size;
-        if (_mode == CanvasMode.Screen)
+        if (mode == CanvasMode.Screen || Camera is not { } camera)
         {
             Object.WorldPosition = Screen.Size / 2;
+            Object.WorldAngle = 0;
             Object.WorldScale = Vector2.One;
         }
-        else if (Camera is { } camera)
+        else
         {
             Object.WorldPosition = camera.Object.WorldPosition;
             Object.WorldAngle = camera.Object.WorldAngle;

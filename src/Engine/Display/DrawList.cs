@@ -54,7 +54,7 @@ internal sealed class DrawList
             if (component is Canvas canvas)
                 below = here = Enter(canvas, here);
             else if (component is IAlphaGroup group)
-                below.Alpha = here.Alpha = here.Alpha * group.Alpha;
+                below.Alpha = here.Alpha = here.Alpha * group.DrawnAlpha(_share);
         }
         foreach (var component in x.ComponentSpan)
         {

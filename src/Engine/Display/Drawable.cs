@@ -9,9 +9,19 @@ public abstract class Drawable : Component
     private SortingLayer? _sortingLayer;
     private int? _order;
     private Material? _material;
+    private Color _color = Color.White;
+    private Gliding _alpha = new(1);
 
     /// <summary>Multiplied with all that is drawn.</summary>
-    public Color Color { get; set; } = Color.White;
+    public Color Color
+    {
+        get => _color;
+        set
+        {
+            _color = value;
+            _alpha.Value = value.A;
+        }
+    }
 
     /// <summary>The share of white that is mixed into every colour: 1 shows a white shape.</summary>
     public float Whiteness { get; set; }
@@ -49,6 +59,9 @@ public abstract class Drawable : Component
 
     /// <summary>What the painter multiplies everything with.</summary>
     protected internal virtual Color DrawnColor => Color * Tint;
+
+    /// <summary>The part of the alpha that a picture between two logic frames shows more or less than the present one.</summary>
+    internal float AlphaOnItsWay(float share) => _color.A == 0 ? 1 : _alpha.At(share, Object) / _color.A;
 
     internal bool HasOwnOrder => _sortingLayer != null || _order != null;
 

@@ -5,4 +5,7 @@ public interface IAlphaGroup
 {
     /// <summary>Multiplied down the tree.</summary>
     float Alpha { get; }
+
+    /// <summary>The alpha of a picture between the last logic frame (0) and the present one (1).</summary>
+    float DrawnAlpha(float share) => Alpha;
 }

@@ -147,7 +147,7 @@ public sealed class Painter
         var material = drawable.MaterialOrNone;
         if (material != null)
             color *= material.Tint;
-        Tint = color.WithAlpha(color.A * alpha);
+        Tint = color.WithAlpha(color.A * alpha * drawable.AlphaOnItsWay(Share));
         _unit = drawable.Object.DrawingUnit;
         _mixing = new Mixing(material?.Blend ?? BlendMode.Normal, drawable.Whiteness);
         Enter(space);

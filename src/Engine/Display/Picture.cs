@@ -6,6 +6,9 @@ namespace Orvel.Engine;
 /// <summary>What is to be seen at the moment, and in which order.</summary>
 public static class Picture
 {
+    private static readonly DrawList List = new();
+    private static readonly List<DrawPass> Passes = [];
+
     /// <summary>
     /// Lists what lies below a point of the screen, the topmost first: all drawables on canvases whose rectangle holds the
     /// point and that no mask hides there, seen or transparent.
@@ -13,21 +16,26 @@ public static class Picture
     public static void At(Vector2 screen, List<Drawable> found)
     {
         found.Clear();
-        foreach (var root in Scenes.Roots)
-            Collect(root, screen, found);
-        found.Reverse();
-        for (var i = 1; i < found.Count; i++)
-            for (var j = i; j > 0 && IsOver(found[j], found[j - 1]); j--)
-                (found[j], found[j - 1]) = (found[j - 1], found[j]);
+        List.Collect(share: 1);
+        DrawPass.List(null, Passes);
+        for (var i = Passes.Count - 1; i >= 0; i--)
+        {
+            var pass = Passes[i];
+            if (pass.Camera?.View.Contains(screen / Screen.Size) == false)
+                continue;
+            for (var run = List.Runs.Length - 1; run >= 0; run--)
+                if (pass.Sees(List.Runs[run]))
+                    Collect(pass, List.Runs[run], screen, found);
+        }
     }
 
     /// <summary>Writes the present picture as a PNG file of 1080 × 1920 pixels, with or without a window.</summary>
     public static void Take(string path)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = Surfaces.Make(Screen.Width, Screen.Height);
         surface.Canvas.Clear(SKColors.Black);
         var renderer = new PictureRenderer { Painter = { IsPatient = true } };
-        renderer.Draw(surface.Canvas, new SKRect(0, 0, Screen.Width, Screen.Height), share: 1);
+        renderer.Draw(surface, new SKRectI(0, 0, Screen.Width, Screen.Height), share: 1);
         using var picture = surface.Snapshot();
         using var png = picture.Encode(SKEncodedImageFormat.Png, quality: 100);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
@@ -35,21 +43,24 @@ public static class Picture
         png.SaveTo(file);
     }
 
-    private static bool IsOver(Drawable a, Drawable b) =>
-        a.SortingLayer.Index != b.SortingLayer.Index ? a.SortingLayer.Index > b.SortingLayer.Index : a.Order > b.Order;
-
-    private static void Collect(SceneObject x, Vector2 screen, List<Drawable> found)
+    private static void Collect(DrawPass pass, in DrawRun run, Vector2 screen, List<Drawable> found)
     {
-        if (!x.IsOn || x.Scale.X == 0 || x.Scale.Y == 0)
-            return;
-        var holdsPoint = x.Rectangle?.Area.Contains(x.FromScreen(screen)) == true;
-        if (!holdsPoint && x.Get<RectangleMask>() is { IsAwake: true })
-            return;
-        if (holdsPoint)
-            foreach (var component in x.Components)
-                if (component is Drawable { IsAwake: true } drawable)
-                    found.Add(drawable);
-        foreach (var child in x.Children)
-            Collect(child, screen, found);
+        var view = pass.ViewOf(run, share: 1);
+        var items = List.ItemsOf(run);
+        for (var i = items.Length - 1; i >= 0; i--)
+            if (pass.Sees(items[i]) && items[i].Drawable.Object.Rectangle is { } rectangle
+                && Holds(rectangle.Area, items[i].Space * view, screen) && IsShown(items[i].Mask, view, screen))
+                found.Add(items[i].Drawable);
     }
+
+    private static bool IsShown(int mask, in Matrix3x2 view, Vector2 screen)
+    {
+        for (; mask >= 0; mask = List.Mask(mask).Outer)
+            if (!Holds(List.Mask(mask).Area, List.Mask(mask).Space * view, screen))
+                return false;
+        return true;
+    }
+
+    private static bool Holds(Area area, in Matrix3x2 toScreen, Vector2 screen) =>
+        Matrix3x2.Invert(toScreen, out var back) && area.Contains(Vector2.Transform(screen, back));
 }

@@ -8,11 +8,16 @@ public class RawImage : Element
 {
     public SKImage? Picture { get; set; }
 
-    public override Vector2 OwnSize => Picture is { } picture ? new Vector2(picture.Width, picture.Height) : Vector2.Zero;
+    /// <summary>Shows what cameras draw there, instead of a picture.</summary>
+    public RenderTarget? Source { get; set; }
+
+    public override Vector2 OwnSize => Shown is { } picture ? new Vector2(picture.Width, picture.Height) : Vector2.Zero;
 
     protected internal override void Draw(Painter painter)
     {
-        if (Picture is { } picture)
+        if (Shown is { } picture)
             painter.Image(picture, Bounds);
     }
+
+    private SKImage? Shown => Source == null ? Picture : Source.Picture;
 }

@@ -7,6 +7,10 @@ public static class EngineState
     public static void Reset()
     {
         Scenes.Reset();
+        Camera.Reset();
+        Canvas.Reset();
+        Display.Reset();
+        PostProcessing.Reset();
         Callbacks.Reset();
         Graveyard.Reset();
         RoutineRunner.Reset();

@@ -133,6 +133,9 @@ public sealed partial class SceneObject
         return Placement.Blend(_before, now, share);
     }
 
+    /// <summary>From the object's own space to the world, at a moment between two logic frames.</summary>
+    internal Matrix3x2 DrawnWorld(float share) => DrawnPlacement(share).Matrix * (Parent?.DrawnWorld(share) ?? Matrix3x2.Identity);
+
     internal Placement LocalPlacement => new(Position, _angle, _scale);
 
     internal void RememberPlacement()

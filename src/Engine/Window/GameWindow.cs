@@ -191,20 +191,19 @@ public sealed unsafe class GameWindow : IDisposable
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);
         var picture = new LetterBox(width, height).Picture;
-        var canvas = _surface.Begin(width, height);
-        if (picture.Width < width || picture.Height < height)
-            canvas.Clear(SKColors.Black);
+        var surface = _surface.Begin(width, height);
+        surface.Canvas.Clear(SKColors.Black);
         if (Display.RenderScale < 1)
-            DrawSmaller(canvas, picture);
+            DrawSmaller(surface.Canvas, picture);
         else
-            _renderer.Draw(canvas, picture, _pacer.ShareAt(begun));
+            _renderer.Draw(surface, picture, _pacer.ShareAt(begun));
         _surface.Present();
         _pacer.PictureDrawn(begun, Now);
         Drawn?.Invoke((Now - begun) * 1000);
     }
 
     /// <summary>Draws fewer pixels and enlarges them.</summary>
-    private void DrawSmaller(SKCanvas canvas, SKRect picture)
+    private void DrawSmaller(SKCanvas canvas, SKRectI picture)
     {
         var (width, height) = ((int)(picture.Width * Display.RenderScale), (int)(picture.Height * Display.RenderScale));
         if (_smaller == null || _smaller.Canvas.DeviceClipBounds.Size != new SKSizeI(width, height))
@@ -213,10 +212,10 @@ public sealed unsafe class GameWindow : IDisposable
             _smaller = Surfaces.Make(width, height);
         }
         _smaller.Canvas.Clear(SKColors.Black);
-        _renderer.Draw(_smaller.Canvas, new SKRect(0, 0, width, height), _pacer.ShareAt(Now));
+        _renderer.Draw(_smaller, new SKRectI(0, 0, width, height), _pacer.ShareAt(Now));
         canvas.Save();
         canvas.Translate(picture.Left, picture.Top);
-        canvas.Scale(picture.Width / width, picture.Height / height);
+        canvas.Scale((float)picture.Width / width, (float)picture.Height / height);
         _smaller.Draw(canvas, SKPoint.Empty, new SKSamplingOptions(SKFilterMode.Linear), null);
         canvas.Restore();
     }

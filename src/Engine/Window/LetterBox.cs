@@ -8,12 +8,12 @@ internal readonly record struct LetterBox(float WindowWidth, float WindowHeight)
 {
     public float Scale => MathF.Min(WindowWidth / Screen.Width, WindowHeight / Screen.Height);
 
-    public SKRect Picture
+    public SKRectI Picture
     {
         get
         {
-            var (width, height) = (MathF.Round(Screen.Width * Scale), MathF.Round(Screen.Height * Scale));
-            return SKRect.Create(MathF.Floor((WindowWidth - width) / 2), MathF.Floor((WindowHeight - height) / 2), width, height);
+            var (width, height) = ((int)MathF.Round(Screen.Width * Scale), (int)MathF.Round(Screen.Height * Scale));
+            return SKRectI.Create((int)(WindowWidth - width) / 2, (int)(WindowHeight - height) / 2, width, height);
         }
     }
 

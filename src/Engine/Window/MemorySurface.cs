@@ -11,7 +11,7 @@ internal sealed unsafe class MemorySurface(SDL_Window* window) : IWindowSurface
     private SKSurface? _surface;
     private nint _pixels;
 
-    public SKCanvas Begin(int width, int height)
+    public SKSurface Begin(int width, int height)
     {
         var memory = SDL_GetWindowSurface(_window);
         if (memory == null)
@@ -22,7 +22,7 @@ internal sealed unsafe class MemorySurface(SDL_Window* window) : IWindowSurface
             _pixels = memory->pixels;
             _surface = SKSurface.Create(new SKImageInfo(memory->w, memory->h, SKColorType.Bgra8888, SKAlphaType.Opaque), _pixels, memory->pitch);
         }
-        return _surface.Canvas;
+        return _surface;
     }
 
     public void Present() => SDL_UpdateWindowSurface(_window);

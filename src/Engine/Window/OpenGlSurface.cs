@@ -61,7 +61,7 @@ internal sealed unsafe partial class OpenGlSurface : IWindowSurface
         return null;
     }
 
-    public SKCanvas Begin(int width, int height)
+    public SKSurface Begin(int width, int height)
     {
         if (_surface == null || _target!.Width != width || _target.Height != height)
         {
@@ -70,7 +70,7 @@ internal sealed unsafe partial class OpenGlSurface : IWindowSurface
             _surface = SKSurface.Create(_device, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
                 ?? throw new InvalidOperationException("The window has no picture that can be drawn on.");
         }
-        return _surface.Canvas;
+        return _surface;
     }
 
     public void Present()
