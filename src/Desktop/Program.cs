@@ -71,17 +71,23 @@ internal static class Program
 
     private static void PlayInWindow(Task<Uri> server, ScriptRunner? script, int? battle)
     {
-        using var window = new GameWindow("Orvel");
+        using var window = OpenWindow();
         var play = Begin(server, script, battle);
         window.Run(() => !play.IsCompleted || play is { IsCompletedSuccessfully: true, Result: false });
         if (play.IsCompleted)
             play.GetAwaiter().GetResult();
     }
 
+    private static GameWindow OpenWindow()
+    {
+        try { return new GameWindow("Orvel"); }
+        catch (InvalidOperationException error) { throw new IOException(error.Message, error); }
+    }
+
     /// <summary>Ends with the script; true when the program is to end too. A server that fails ends both.</summary>
     private static async Task<bool> Begin(Task<Uri> server, ScriptRunner? script, int? battle)
     {
-        SystemInitializeManager.Init(server, battle);
+        SystemInitializeManager.Begin(server, battle);
         var playing = script?.Run();
         await (playing == null ? server : await Task.WhenAny(server, playing));
         return playing != null && await playing;

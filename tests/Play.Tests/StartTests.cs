@@ -1,0 +1,40 @@
+using SkiaSharp;
+
+namespace Orvel.Play.Tests;
+
+public sealed class StartTests : IDisposable
+{
+    private const string ToTheCaution = """
+        wait warning
+        sleep 1
+        shot {picture}
+        tap skip
+        gone warning
+        quit
+        """;
+
+    private readonly PlayedProgram _program = new();
+
+    public void Dispose() => _program.Dispose();
+
+    [Theory]
+    [InlineData]
+    [InlineData("--headless")]
+    public void The_program_opens_with_its_name_and_what_to_know_before_playing(params string[] options)
+    {
+        Assert.Equal((0, ""), _program.Play(ToTheCaution, options));
+        using var picture = _program.ReadPicture();
+        Assert.Equal(new SKSizeI(1080, 1920), picture.Info.Size);
+        Assert.Equal(SKColor.Parse("#FFF8E8"), picture.GetPixel(540, 1400));
+        Assert.Equal(SKColor.Parse("#2B2350"), picture.GetPixel(540, 760));
+    }
+
+    [Fact]
+    public void A_script_that_fails_ends_the_program_and_says_where()
+    {
+        var (code, said) = _program.Play("wait warning\ntap nowhere", "--headless");
+        Assert.Equal(1, code);
+        Assert.Contains("2", said);
+        Assert.Contains("nowhere", said);
+    }
+}
