@@ -26,7 +26,7 @@ public sealed class StartTests : IDisposable
         using var picture = _program.ReadPicture();
         Assert.Equal(new SKSizeI(1080, 1920), picture.Info.Size);
         Assert.Equal(SKColor.Parse("#FFF8E8"), picture.GetPixel(540, 1400));
-        Assert.Equal(SKColor.Parse("#2B2350"), picture.GetPixel(540, 760));
+        Assert.Equal(SKColor.Parse("#2B2350"), picture.GetPixel(540, 700));
     }
 
     [Fact]

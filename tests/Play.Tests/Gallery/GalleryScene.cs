@@ -34,13 +34,11 @@ internal static class GalleryScene
     private static async Task Open()
     {
         EngineState.Reset();
-        Log.Level = LogLevel.Warning;
         Assembly.Load("Orvel.Game");
         Resources.Texts = TextArchive.Open(Path.Combine(Folders.Content, "texts", TextArchive.FileName));
         foreach (var file in Directory.GetFiles(Folder, "*.prefab", SearchOption.AllDirectories))
             Resources.Texts.Add(Path.GetRelativePath(Folder, file).Replace('\\', '/'), file, File.ReadAllText(file));
-        DefineLayers.Define();
-        Resources.LeaveOut("Assets/ToDoToAssetBandle/");
+        SystemInitializeManager.Init();
         Tutorial.Instance.SetStep(Tutorial.PROGRESS_STEP.NO_TUTORIAL);
         MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
         await PlayerDataStore.DataStore.UpdatePlayerData(
@@ -55,8 +53,6 @@ internal static class GalleryScene
                 equipments: [.. Weapons.Select((master, place) => new PlayerEquipment(place + 11, master, [], place + 5, 0)), new(20, 22240, [], 4, 0), new(21, 23130, [], 10, 0)],
                 formations: [.. Enumerable.Range(1, 10).Select(Party)]));
 
-        Scenes.Maker = static name => Prefab.Load(name).Make();
-        Prefab.Load("Overlays").Make();
         Scenes.Load(DefineScene.CONST_OUTGANE);
         await Delay.Until(static () => MenuController.InstanceOrNone != null);
         var screens = MenuController.Instance;
