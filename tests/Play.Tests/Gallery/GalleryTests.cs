@@ -23,7 +23,8 @@ public class GalleryTests
     [Fact]
     public void Parties() => GalleryScene.Play(
         "wait Menu_Gallery", "tap Button_parties", "wait Menu_Parties", "sleep 2", "shot artifacts/gallery/parties.png",
-        "tap next", "sleep 1", "shot artifacts/gallery/parties_2.png");
+        "tap next", "sleep 0.15", "shot artifacts/gallery/parties_moving.png", "sleep 1", "shot artifacts/gallery/parties_2.png",
+        "tap Button_characters", "sleep 1", "shot artifacts/gallery/characters.png");
 
     /// <summary>Whatever a player does, and however quickly, the screens stay usable.</summary>
     [Theory]

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Orvel.Engine;
 using Orvel.Game;
 using Orvel.OutGame;
 
@@ -7,10 +9,26 @@ namespace Orvel.Play.Tests.Gallery;
 public sealed class PartiesMenu : MenuBasePlus
 {
     private FormationSelectUI _parties = null!;
+    private SceneObject _cards = null!;
+    private CharacterCard _card = null!;
+
+    /// <summary>Lays all characters over the parties, as lists show them.</summary>
+    public void OnCharacters()
+    {
+        _cards.IsOn = true;
+        foreach (var (place, character) in CharacterDataCalculator.GetCurrentHaveCharacterData().Values.Index())
+        {
+            var card = _card.Copy(_cards);
+            card.Object.IsOn = true;
+            card.Object.Position += new Vector2(place % 4 * 236, place / 4 * -290);
+            card.SetData(character);
+            card.DrawStatus((CharacterCard.ViewMode)(place % 5));
+        }
+    }
 
     protected override void Init_Original()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_ActiveFooterMenu = InitMenuData.ACTIVE_FOOTER_MENU.FORMATION });
-        _parties.Init(new(new EventBonus(QuestAreaId: 0), new EnemyWeakness(WeekAttribute: 3, WeekWeapon1: 1, WeekWeapon2: 0)));
+        _parties.Init(new(new EventBonus(QuestAreaId: 201), new EnemyWeakness(WeekAttribute: 3, WeekWeapon1: 1, WeekWeapon2: 0)));
     }
 }

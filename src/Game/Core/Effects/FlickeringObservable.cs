@@ -37,5 +37,5 @@ public sealed class FlickeringObservable(Func<long, float>? getFlick = null) : O
         observers.OnCompleted();
     }
 
-    protected override IDisposable SubscribeCore(Observer<float> observer) => _observers.Subscribe(observer);
+    protected override IDisposable SubscribeCore(Observer<float> observer) => _observers.Subscribe(observer.Wrap());
 }

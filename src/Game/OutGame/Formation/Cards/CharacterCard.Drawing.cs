@@ -54,8 +54,11 @@ public partial class CharacterCard
 
     public void DisplayCanAwakening(bool isShown) => characterCanAwakening?.IsOn = isShown;
 
-    private void Draw(CharacterCardData data)
+    /// <summary>Shows what needs no loading.</summary>
+    protected virtual void Draw(CharacterCardData data)
     {
+        backFrame?.Sprite = backFrames[data.attribute];
+        rarityFrame?.Sprite = rarityFrames[data.rarity - 1];
         for (var i = 0; i < rarityImages.Length; i++)
             rarityImages[i].IsOn = i < data.rarity;
         levelText?.Text = $"{data.level}";

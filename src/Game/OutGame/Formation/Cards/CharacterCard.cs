@@ -11,6 +11,10 @@ public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrol
 {
     protected SceneObject characterSet = null!;
     protected SceneObject emptySet = null!;
+    protected Image? backFrame;
+    protected AttributeModel<Sprite?> backFrames;
+    protected Image? rarityFrame;
+    protected Sprite[] rarityFrames = [];
     protected Image? characterImage;
     protected SceneObject? characterSkeletonParent;
     protected Image? typeImage;
@@ -154,14 +158,11 @@ public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrol
     /// <summary>Shows the character, or the empty place.</summary>
     protected virtual void ViewAllLoad(bool isLoadedAll) => (characterSet.IsOn, emptySet.IsOn) = (isLoadedAll, !isLoadedAll);
 
-    /// <summary>What else a record needs before it is to be seen.</summary>
-    protected virtual Task LoadOthers(CharacterCardData data) => Task.CompletedTask;
-
     private async Task Load(CharacterCardData data, Action? loaded)
     {
         var bind = ++_binds;
         Draw(data);
-        var loading = Task.WhenAll(data.Load(SpritesNeeded), LoadPanel(data, bind), LoadOthers(data), ItemIcon.SetEmptyIcons(data, EquipIcons));
+        var loading = Task.WhenAll(data.Load(SpritesNeeded), LoadPanel(data, bind), ItemIcon.SetEmptyIcons(data, EquipIcons));
         IsWaitTarget = !loading.IsCompleted;
         if (IsWaitTarget)
             ViewAllLoad(false);

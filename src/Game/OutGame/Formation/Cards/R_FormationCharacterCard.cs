@@ -8,7 +8,7 @@ namespace Orvel.OutGame;
 public sealed class R_FormationCharacterCard : CharacterCard
 {
     private Image frontFrame = null!;
-    private Image backFrame = null!;
+    private AttributeModel<Sprite?> frontFrames;
     private Image m_attributeWeak = null!;
     private Image m_attributeStrong = null!;
 
@@ -39,12 +39,9 @@ public sealed class R_FormationCharacterCard : CharacterCard
         characterSkeletonParent!.IsOn = isLoadedAll;
     }
 
-    protected override async Task LoadOthers(CharacterCardData data)
+    protected override void Draw(CharacterCardData data)
     {
-        var (background, frame) = DefinePaths.FormationEquip_CHARE_WAKU_SpriteNames(data.attribute);
-        if (background == null || frame == null)
-            return;
-        backFrame.Sprite = await Manager_SpriteAtlas.Instance.GetSpriteAsync(DefinePaths.ORGANIZE_SPRITEATLAS_PATTH, background);
-        frontFrame.Sprite = await Manager_SpriteAtlas.Instance.GetSpriteAsync(DefinePaths.ORGANIZE_SPRITEATLAS_PATTH, frame);
+        base.Draw(data);
+        frontFrame.Sprite = frontFrames[data.attribute];
     }
 }
