@@ -24,7 +24,25 @@ public class GalleryTests
     public void Parties() => GalleryScene.Play(
         "wait Menu_Gallery", "tap Button_parties", "wait Menu_Parties", "sleep 2", "shot artifacts/gallery/parties.png",
         "tap next", "sleep 0.15", "shot artifacts/gallery/parties_moving.png", "sleep 1", "shot artifacts/gallery/parties_2.png",
+        "tap Button_low", "sleep 1", "shot artifacts/gallery/parties_low.png",
         "tap Button_characters", "sleep 1", "shot artifacts/gallery/characters.png");
+
+    [Fact]
+    public void Parties_follow_the_finger_and_take_a_name()
+    {
+        const string Strip = "drag 800 900";
+
+        var shown = GalleryScene.Play(
+            "wait Menu_Gallery", "tap Button_parties", "wait Menu_Parties", "sleep 1", "text number",
+            $"{Strip} 730 900 0.6", "sleep 1", "text number", // too short and too slow
+            $"{Strip} 730 900 0.1", "sleep 1", "text number", // a flick
+            "drag 200 900 700 900 0.6", "sleep 1", "tap previous", "sleep 1", "text number", "text power",
+            "tap Menu_Parties/name", "type ひるね隊", "key Enter", "tap next", "sleep 1", "text Menu_Parties/name", "tap previous", "sleep 1", "text Menu_Parties/name");
+
+        Assert.Equal(["1", "1", "2", "10"], shown[..4]);
+        Assert.Equal(["みんなでてっぺん", "ひるね隊"], shown[5..]);
+        Assert.Equal(9, OutGame.FormationSet.LastSelectSoloIndex);
+    }
 
     /// <summary>Whatever a player does, and however quickly, the screens stay usable.</summary>
     [Theory]

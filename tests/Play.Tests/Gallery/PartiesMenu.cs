@@ -9,6 +9,7 @@ namespace Orvel.Play.Tests.Gallery;
 public sealed class PartiesMenu : MenuBasePlus
 {
     private FormationSelectUI _parties = null!;
+    private FormationSelectUI_ShowOnly _low = null!;
     private SceneObject _cards = null!;
     private CharacterCard _card = null!;
 
@@ -24,6 +25,12 @@ public sealed class PartiesMenu : MenuBasePlus
             card.SetData(character);
             card.DrawStatus((CharacterCard.ViewMode)(place % 5));
         }
+    }
+
+    public void OnLow()
+    {
+        (_parties.Object.IsOn, _low.Object.IsOn) = (false, true);
+        _low.Init(default);
     }
 
     protected override void Init_Original()

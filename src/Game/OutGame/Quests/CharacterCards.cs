@@ -5,9 +5,13 @@ using Orvel.Game;
 
 namespace Orvel.OutGame;
 
-/// <summary>The six cards of one party.</summary>
+/// <summary>The six cards of one party, which share its height in two rows.</summary>
 public sealed class CharacterCards : Component, IEnumerable<CharacterCard>
 {
+    private const int CardsInARow = 3;
+
+    private float gap = 27;
+
     public CharacterCard[] Cards { get; private set; } = [];
 
     /// <returns>-1 for a card of another party.</returns>
@@ -36,4 +40,19 @@ public sealed class CharacterCards : Component, IEnumerable<CharacterCard>
     public IEnumerator<CharacterCard> GetEnumerator() => Cards.AsEnumerable().GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    protected override void OnCreated() => Arrange();
+
+    protected override void OnSizeChanged() => Arrange();
+
+    private void Arrange()
+    {
+        var height = (Object.Rectangle!.Size.Y - gap) / 2;
+        CallCardActions((card, slot) =>
+        {
+            var rectangle = card.Object.Rectangle!;
+            rectangle.Size = rectangle.Size with { Y = height };
+            rectangle.AnchoredPosition = rectangle.AnchoredPosition with { Y = -slot / CardsInARow * (height + gap) - height * (1 - rectangle.Pivot.Y) };
+        });
+    }
 }
