@@ -33,4 +33,12 @@ public class _SD_EquipmentMaster
     public int attr;
     public int attr_match_bonus;
     public int[] subslot_opened_bonus;
+
+    /// <summary>The rank at which a sub slot opens, counted from 0.</summary>
+    public int SubSlotOpenRank(int slot) => slot switch
+    {
+        0 => subslot1_opengrade,
+        1 => subslot2_opengrade,
+        _ => subslot3_opengrade,
+    };
 }

@@ -37,9 +37,8 @@ static class EquipmentGrowth
     /// <summary>Slots open one after the other and keep what they have received.</summary>
     private static ValueList<PlayerEquipmentSlot> OpenSlots(Account account, PlayerEquipment equipment, _SD_EquipmentMaster master, int rank)
     {
-        int[] opensAt = [master.subslot1_opengrade, master.subslot2_opengrade, master.subslot3_opengrade];
         ValueList<PlayerEquipmentSlot> slots = [.. equipment.slots];
-        while (slots.Count < master.subslot_num && opensAt[slots.Count] <= rank)
+        while (slots.Count < master.subslot_num && master.SubSlotOpenRank(slots.Count) <= rank)
             slots.Add(new PlayerEquipmentSlot(DrawAbility(account, master, slots.Count), slots.Count));
         return slots;
     }

@@ -12,12 +12,14 @@ public sealed class PartiesMenu : MenuBasePlus
     private FormationSelectUI_ShowOnly _low = null!;
     private SceneObject _cards = null!;
     private CharacterCard _card = null!;
+    private SkillEffectList[] _effects = [];
 
     /// <summary>Lays all characters over the parties, as lists show them.</summary>
     public void OnCharacters()
     {
         _cards.IsOn = true;
-        foreach (var (place, character) in CharacterDataCalculator.GetCurrentHaveCharacterData().Values.Index())
+        SkillEffectList.SetDatas(EquipDataCalculator.GetCurrentEquipIconDataAll()[20], _effects);
+        foreach (var (place, character) in CharacterDataCalculator.GetCurrentHaveCharacterData().Values.Take(8).Index())
         {
             var card = _card.Copy(_cards);
             card.Object.IsOn = true;

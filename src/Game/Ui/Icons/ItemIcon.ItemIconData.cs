@@ -75,9 +75,7 @@ public partial class ItemIcon
         public bool IsLevelMax => itemlevel == HighestRank;
 
         /// <summary>What the piece brings when it is sold.</summary>
-        public int CellCost => MasterDataStore.Instance.GetEquipmentData(masterID) is { } master
-            ? (int)MathF.Floor((master.energy_calc[itemlevel - 1] + 100f) * master.synthetic_basicexp / 100f)
-            : 0;
+        public int CellCost => MasterDataStore.Instance.GetEquipmentData(masterID) is { } master ? MasterTables.GetEquipmentSalePrice(master, itemlevel) : 0;
 
         public static bool IsDataEquals(ItemIconData record, PlayerEquipment piece) =>
             record.itemType == ItemIconType.Equip && (record.userItemID, record.masterID, record.itemlevel) == (piece.id, piece.equipment_master_id, piece.custom_rank);

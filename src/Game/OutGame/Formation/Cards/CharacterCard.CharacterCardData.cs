@@ -12,8 +12,6 @@ public partial class CharacterCard
         public const int AbilityOpen = 0;
         public const int AbilityLock = 1;
 
-        private static _SD_ProtagonistMaster? m_protagonistMaster;
-
         private _SD_CharaMaster? m_masterData;
 
         /// <summary>Names the character among the player's own; 0 for one that he does not own.</summary>
@@ -95,10 +93,8 @@ public partial class CharacterCard
             }
         }
 
-        private static _SD_ProtagonistMaster? ProtagonistMaster => m_protagonistMaster ??= MasterDataStore.Instance.GetProtagonistMaster();
-
         /// <summary>The heroine, where she takes the protagonist's place.</summary>
-        private _SD_ProtagonistMaster? Heroine => IsHavePlayerFeMale && IsGenderTarget ? ProtagonistMaster : null;
+        private _SD_ProtagonistMaster? Heroine => IsHavePlayerFeMale && IsGenderTarget ? MasterDataStore.Instance.GetProtagonistMaster() : null;
 
         public bool IsGenderTarget => CheckGenderTarget(masterID);
 

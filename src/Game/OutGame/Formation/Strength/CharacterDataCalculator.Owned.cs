@@ -8,27 +8,15 @@ namespace Orvel.OutGame;
 /// <summary>The player's characters. A record is kept while the server says the same of its character.</summary>
 public static partial class CharacterDataCalculator
 {
-    private static Dictionary<long, CharacterCardData> baseData = [];
+    private static readonly OwnedRecords<CharacterCardData> baseData = new("キャラデータ一覧");
 
     public static Dictionary<long, CharacterCardData> GetCurrentHaveCharacterData()
     {
         var player = PlayerDataStore.DataStore;
         if (player.Charas.Count == 0)
-        {
             Log.Error("キャラクターデータがありません");
-            return [];
-        }
-
         var isFemale = IsFemale(player.Player.gender);
-        var current = new Dictionary<long, CharacterCardData>(player.Charas.Count);
-        foreach (var character in player.Charas.Values)
-        {
-            if (TryBuild(character, isFemale) is not { } data)
-                continue;
-            data.isMatchLevelMax = false;
-            current[data.userID] = data;
-        }
-        return baseData = current;
+        return baseData.Update(player.Charas, (character, old) => Renew(character, old, isFemale));
     }
 
     /// <summary>The same records, raised to level 100 until the player's characters are asked for again.</summary>
@@ -44,22 +32,9 @@ public static partial class CharacterDataCalculator
         return characters;
     }
 
-    private static CharacterCardData? TryBuild(PlayerCharacter character, bool isFemale)
+    private static CharacterCardData Renew(PlayerCharacter character, CharacterCardData? old, bool isFemale)
     {
-        try
-        {
-            return Build(character, isFemale);
-        }
-        catch (Exception error)
-        {
-            Log.Error($"キャラデータ一覧作成時に深刻なエラーが発生しました。\n一覧から排除します。\n\n{error.Message}");
-            return null;
-        }
-    }
-
-    private static CharacterCardData Build(PlayerCharacter character, bool isFemale)
-    {
-        if (!baseData.TryGetValue(character.id, out var old) || (old.IsGenderTarget && old.IsHavePlayerFeMale != isFemale))
+        if (old == null || (old.IsGenderTarget && old.IsHavePlayerFeMale != isFemale))
             return Calculate_ClientDataFromSaverData(character, isFemale);
         if (CharacterCardData.IsStatusEquals(old, character))
         {
@@ -77,5 +52,6 @@ public static partial class CharacterDataCalculator
         data.favorability = ClampFavorability(character.favorability);
         data.possessionSoulNum = PlayerDataStore.DataStore.Items.Count(data.MasterData.awaken_item_id, 0);
         data.IsHavePlayerFeMale = isFemale;
+        data.isMatchLevelMax = false;
     }
 }
