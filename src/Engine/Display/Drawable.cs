@@ -57,11 +57,10 @@ public abstract class Drawable : Component
     /// <summary>What the drawing covers, in the object's own space; nothing is drawn when it lies outside of the picture.</summary>
     public virtual Area Bounds => Object.Rectangle?.Area ?? default;
 
-    /// <summary>What the painter multiplies everything with.</summary>
-    protected internal virtual Color DrawnColor => Color * Tint;
+    /// <summary>What the painter multiplies everything with, in a picture between the last logic frame (0) and the present one (1).</summary>
+    protected internal virtual Color DrawnColor(float share) => Color.WithAlpha(DrawnAlpha(share)) * Tint;
 
-    /// <summary>The part of the alpha that a picture between two logic frames shows more or less than the present one.</summary>
-    internal float AlphaOnItsWay(float share) => _color.A == 0 ? 1 : _alpha.At(share, Object) / _color.A;
+    protected float DrawnAlpha(float share) => _alpha.At(share, Object);
 
     internal bool HasOwnOrder => _sortingLayer != null || _order != null;
 

@@ -55,6 +55,8 @@ internal sealed class MaskStack(Painter painter, DrawList list)
         if (closed.Sprite is { } sprite)
         {
             canvas.SetMatrix(Painter.ToSkia(Matrix3x2.CreateScale(1, -1) * closed.Space * view));
+            if (painter.PixelsOf(sprite) == null)
+                canvas.Clear();
             canvas.DrawSprite(sprite, new SKRect(closed.Area.Min.X, -closed.Area.Max.Y, closed.Area.Max.X, -closed.Area.Min.Y), KeepBelow);
             canvas.Restore();
         }

@@ -143,11 +143,11 @@ public sealed class Painter
     /// <param name="space">From the drawable's own space to the pixels of the canvas.</param>
     internal void Draw(Drawable drawable, in Matrix3x2 space, float alpha)
     {
-        var color = drawable.DrawnColor;
+        var color = drawable.DrawnColor(Share);
         var material = drawable.MaterialOrNone;
         if (material != null)
             color *= material.Tint;
-        Tint = color.WithAlpha(color.A * alpha * drawable.AlphaOnItsWay(Share));
+        Tint = color.WithAlpha(color.A * alpha);
         _unit = drawable.Object.DrawingUnit;
         _mixing = new Mixing(material?.Blend ?? BlendMode.Normal, drawable.Whiteness);
         Enter(space);
@@ -160,7 +160,8 @@ public sealed class Painter
         _down = Matrix3x2.CreateScale(1, -1) * space;
     }
 
-    private SKImage? PixelsOf(Sprite sprite) => IsPatient ? sprite.Page.Load().GetAwaiter().GetResult() : sprite.Image;
+    /// <summary>None while the sprite's page is being loaded.</summary>
+    internal SKImage? PixelsOf(Sprite sprite) => IsPatient ? sprite.Page.Load().GetAwaiter().GetResult() : sprite.Image;
 
     private void AddQuad(Area place, Vector2 texture, Color color)
     {

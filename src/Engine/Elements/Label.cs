@@ -116,7 +116,7 @@ public class Label : Element
         }
     }
 
-    protected internal override Color DrawnColor => Tint.WithAlpha(Tint.A * Alpha);
+    protected internal override Color DrawnColor(float share) => Tint.WithAlpha(Tint.A * DrawnAlpha(share));
 
     protected internal override void Draw(Painter painter) => painter.Text(Block, new Vector2(Bounds.Min.X, Bounds.Max.Y));
 }

@@ -152,10 +152,11 @@ public sealed partial class SceneObject
 
     internal void MarkMoved()
     {
-        Moved?.Invoke();
-        if (!_isWorldKnown)
-            return;
+        var wasWorldKnown = _isWorldKnown;
         _isWorldKnown = false;
+        Moved?.Invoke();
+        if (!wasWorldKnown)
+            return;
         foreach (var child in ChildSpan)
             child.MarkMoved();
     }
