@@ -22,9 +22,10 @@ internal sealed class OwnServer : IDisposable
         catch (Exception error) { throw new IOException($"The game's server could not start: {error.Message}", error); }
     }
 
+    /// <summary>Waits for the server's end on another thread: no frame runs any more that could go on with it here.</summary>
     public void Dispose()
     {
         if (_server.IsCompletedSuccessfully)
-            _server.Result.DisposeAsync().AsTask().GetAwaiter().GetResult();
+            Task.Run(async () => await _server.Result.DisposeAsync()).Wait();
     }
 }
