@@ -28,7 +28,8 @@ internal sealed class CharacterSkeletons(string plan, FigurePlan figure, SpriteS
 
         text.Append("    skin EffectOff\n");
         text.Append("    skin EffectOn\n");
-        text.Append($"        aura  fx_aura at 0 -190 scale 1.4 {who.Colours.GetValueOrDefault("gem", figure.KeyColours["gem"])} 70%\n");
+        var glow = who.Colours.GetValueOrDefault("gem", figure.KeyColours["gem"]);
+        text.Append($"        aura  fx_glow at 0 -230 scale 5 {glow}  fx_ring_hex at 0 -230 scale 2.4 {glow} 80%\n");
         return text.ToString();
 
         string Painted(IEnumerable<string> drawings) =>

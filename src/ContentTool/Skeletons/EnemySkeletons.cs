@@ -33,7 +33,8 @@ internal sealed class EnemySkeletons(SpriteStore sprites)
         {
             foreach (var part in parts.Where(part => who.Parts[part].Parent == parent))
             {
-                text.Append($"{indent}bone {part}  at {Number(who.Parts[part].Pivot[0])} {Number(who.Parts[part].Pivot[1])}\n");
+                var bone = who.Parts[part];
+                text.Append($"{indent}bone {part}  at {Number(bone.Pivot[0])} {Number(bone.Pivot[1])}  share {Number(bone.Share)}\n");
                 AddBones(part, indent + "    ");
             }
         }

@@ -14,6 +14,9 @@ public sealed record Bone(string Name, int Parent, Vector2 Pivot)
     /// <summary>Shown on the other side of the figure, with its motions: a left arm is a right one in the mirror.</summary>
     public bool IsMirrored { get; init; }
 
+    /// <summary>How much of its motions the bone follows: folded arms have little room.</summary>
+    public float Share { get; init; } = 1;
+
     /// <summary>The share by which the bone follows what motions say of all "loose" ones: scarves, veils, capes.</summary>
     public float Looseness { get; init; }
 

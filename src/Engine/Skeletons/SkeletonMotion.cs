@@ -41,7 +41,8 @@ internal sealed class SkeletonMotion
         var property = Enum.Parse<BoneProperty>(track.Property, ignoreCase: true);
         for (var i = 0; i < skeleton.Bones.Length; i++)
         {
-            var share = track.Target == Loose ? skeleton.Bones[i].Looseness : skeleton.Bones[i].Name == track.Target ? 1 : 0;
+            var bone = skeleton.Bones[i];
+            var share = track.Target == Loose ? bone.Looseness : bone.Name == track.Target ? bone.Share : 0;
             if (share > 0)
                 _tracks.Add(new BoneTrack(i, property, track.Curves[0], track.Curves[^1], track.Lag, share));
         }

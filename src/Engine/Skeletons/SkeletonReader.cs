@@ -65,15 +65,17 @@ internal sealed class SkeletonReader
             throw words.Fail($"All bones stand below the first one, '{_bones[0].Name}'.");
         var name = words.Word("the name of the bone");
         var placement = new PartPlacement();
-        float looseness = 0;
+        float looseness = 0, share = 1;
         float? lean = null;
         while (!words.IsAtEnd)
             if (words.Take("loose"))
                 looseness = words.NumberOr(1);
+            else if (words.Take("share"))
+                share = words.Number("how much of its motions the bone follows");
             else if (words.Take("lean"))
                 lean = words.Number("degrees clockwise, as they are seen");
             else if (!placement.Take(words))
-                throw words.Fail($"A bone has no {words.Peek}.{Nearest.Advice(words.Peek.Text, [.. PartPlacement.Words, "lean", "loose"])}");
+                throw words.Fail($"A bone has no {words.Peek}.{Nearest.Advice(words.Peek.Text, [.. PartPlacement.Words, "lean", "loose", "share"])}");
         var index = _bones.Count;
         _bones.Add(new Bone(name, parent, placement.Point)
         {
@@ -81,6 +83,7 @@ internal sealed class SkeletonReader
             Scale = placement.Scale,
             IsMirrored = placement.IsMirrored,
             Looseness = looseness,
+            Share = share,
         });
         foreach (var line in words.Line.Below)
             ReadBone(new Cursor(line), index);

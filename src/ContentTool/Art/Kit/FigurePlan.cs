@@ -21,7 +21,8 @@ public sealed record FigurePlan
 
     public required IReadOnlyList<string> Expressions { get; init; }
 
-    public sealed record Bone(float[] Pivot, string? Parent = null)
+    /// <param name="Share">How much of its motions the part follows.</param>
+    public sealed record Bone(float[] Pivot, string? Parent = null, float Share = 1)
     {
         public SKPoint Point => new(Pivot[0], Pivot[1]);
     }
