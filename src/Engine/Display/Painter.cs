@@ -9,6 +9,9 @@ namespace Orvel.Engine;
 /// </summary>
 public sealed class Painter
 {
+    /// <summary>Sprites are not halved any further than this.</summary>
+    private const int SmallestSide = 16;
+
     private readonly TriangleBatch _batch = new();
     private readonly SpriteShaper _shaper;
     private readonly TextPainter _texts = new();
@@ -47,6 +50,7 @@ public sealed class Painter
     /// <summary>Fills a place with a sprite: the corners of a nine-slice keep their size, margin and shadow lie around the place.</summary>
     public void Sprite(Sprite sprite, Area place, Fill fill, Color color)
     {
+        sprite = Fitting(sprite, place);
         var isHidden = fill.Amount <= 0 || !IsVisible(place, MathF.Max(MathF.Max(sprite.Margin.Left, sprite.Margin.Right), MathF.Max(sprite.Margin.Top, sprite.Margin.Bottom)));
         if (isHidden || PixelsOf(sprite) is not { } image)
             return;
@@ -162,6 +166,16 @@ public sealed class Painter
 
     /// <summary>None while the sprite's page is being loaded.</summary>
     internal SKImage? PixelsOf(Sprite sprite) => IsPatient ? sprite.Page.Load().GetAwaiter().GetResult() : sprite.Image;
+
+    /// <summary>Where several pixels of a sprite would fall on one of the picture, which flickers when it moves, one with fewer of them.</summary>
+    private Sprite Fitting(Sprite sprite, Area place)
+    {
+        var wide = new Vector2(_space.M11, _space.M12).Length() * place.Size.X / sprite.Size.Width;
+        var high = new Vector2(_space.M21, _space.M22).Length() * place.Size.Y / sprite.Size.Height;
+        while (MathF.Max(wide, high) < sprite.Scale / 2 && sprite.Source.Width > SmallestSide && sprite.Source.Height > SmallestSide && (IsPatient || sprite.Half.Image != null))
+            sprite = sprite.Half;
+        return sprite;
+    }
 
     private void AddQuad(Area place, Vector2 texture, Color color)
     {

@@ -20,7 +20,15 @@ public static class PixelFile
         packer.Write(pixels.GetPixelSpan());
     }
 
-    public static unsafe SKImage Read(string path)
+    public static SKImage Read(string path, int halvings = 0)
+    {
+        var image = Read(path);
+        for (; halvings > 0; halvings--)
+            image = Halve(image);
+        return image;
+    }
+
+    private static unsafe SKImage Read(string path)
     {
         using var file = new BinaryReader(File.OpenRead(path));
         var info = new SKImageInfo(file.ReadInt32(), file.ReadInt32(), SKColorType.Rgba8888)
@@ -34,6 +42,17 @@ public static class PixelFile
         using var unpacker = new ZLibStream(file.BaseStream, CompressionMode.Decompress);
         unpacker.ReadExactly(new Span<byte>(memory, info.BytesSize));
         return image;
+    }
+
+    private static SKImage Halve(SKImage image)
+    {
+        using (image)
+        {
+            using var half = SKSurface.Create(image.Info.WithSize((image.Width + 1) / 2, (image.Height + 1) / 2));
+            half.Canvas.Scale(0.5f);
+            half.Canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
+            return half.Snapshot();
+        }
     }
 
     /// <summary>What has no holes is drawn without mixing it with what lies below.</summary>

@@ -5,6 +5,8 @@ namespace Orvel.Engine;
 /// <summary>A picture on a page. All measures but <see cref="Source"/> are canvas units, y down.</summary>
 public sealed class Sprite
 {
+    private Sprite? _half;
+
     public required string Name { get; init; }
 
     public required SpritePage Page { get; init; }
@@ -32,5 +34,26 @@ public sealed class Sprite
     /// <summary>The page's pixels, or none while they are being loaded; asking starts that.</summary>
     public SKImage? Image => Page.Image;
 
+    /// <summary>The same sprite of half as many pixels each way, for places where it is drawn much smaller than it is.</summary>
+    internal Sprite Half => _half ??= MakeHalf();
+
     public override string ToString() => Name;
+
+    private Sprite MakeHalf()
+    {
+        var source = new SKRectI(Source.Left / 2, Source.Top / 2, (Source.Right + 1) / 2, (Source.Bottom + 1) / 2);
+        return new Sprite
+        {
+            Name = Name,
+            Page = Page.Half,
+            Source = source,
+            Scale = Scale / 2,
+            Size = Size,
+            Margin = new Edges(
+                Margin.Left + (Source.Left - source.Left * 2) / Scale, Margin.Top + (Source.Top - source.Top * 2) / Scale,
+                Margin.Right + (source.Right * 2 - Source.Right) / Scale, Margin.Bottom + (source.Bottom * 2 - Source.Bottom) / Scale),
+            Corners = Corners,
+            Origin = Origin,
+        };
+    }
 }

@@ -3,10 +3,12 @@ using SkiaSharp;
 namespace Orvel.Engine;
 
 /// <summary>A file with the pixels of sprites that are used together.</summary>
-public sealed class SpritePage(string path)
+/// <param name="halvings">How often the pixels are halved when they are read.</param>
+public sealed class SpritePage(string path, int halvings = 0)
 {
     private readonly Lock _lock = new();
     private Task<SKImage>? _loading;
+    private SpritePage? _half;
 
     public string Path { get; } = path;
 
@@ -15,6 +17,9 @@ public sealed class SpritePage(string path)
 
     /// <summary>What a large picture holds; none for other pages and before the page is loaded.</summary>
     internal PageTiles? Tiles { get; private set; }
+
+    /// <summary>The same page at half its size.</summary>
+    internal SpritePage Half => _half ??= new SpritePage(Path, halvings + 1);
 
     /// <summary>Loads the page off the calling thread, once.</summary>
     public Task<SKImage> Load()
@@ -31,11 +36,12 @@ public sealed class SpritePage(string path)
             _loading?.ContinueWith(static loaded => loaded.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
             _loading = null;
         }
+        _half?.Release();
     }
 
     private SKImage Read()
     {
-        var image = PixelFile.Read(Path);
+        var image = PixelFile.Read(Path, halvings);
         Tiles = PageTiles.Of(image);
         return image;
     }
