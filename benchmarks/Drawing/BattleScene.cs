@@ -10,10 +10,8 @@ internal sealed class BattleScene : Component
 
     private static readonly string[] Attributes = ["fire", "soil", "thunder", "water", "wind", "wood"];
     private static readonly string[] Members = ["10100100", "10200100", "10300100", "10400100", "10100200", "10200200"];
-    private static readonly string[] Parts =
-        ["hair_back", "leg", "leg", "torso", "head", "face_normal", "hair_front", "brow_normal", "weapon", "arm_lower", "arm_upper", "arm_lower", "arm_upper", "acc"];
 
-    private readonly List<SceneObject> _clouds = [], _limbs = [], _blocks = [];
+    private readonly List<SceneObject> _clouds = [], _blocks = [];
     private Label _clock = null!;
 
     public static BattleScene Make()
@@ -26,7 +24,7 @@ internal sealed class BattleScene : Component
         return scene;
     }
 
-    /// <summary>Off, nothing moves but the clock.</summary>
+    /// <summary>Off, only the clock and the figures move.</summary>
     public bool IsBusy { get; set; } = true;
 
     protected override void OnFrame()
@@ -36,8 +34,6 @@ internal sealed class BattleScene : Component
         var time = (float)Clock.Time;
         for (var i = 0; i < _clouds.Count; i++)
             _clouds[i].Position = new Vector2(MathF.Sin(time * 0.2f + i) * 40, 0);
-        for (var i = 0; i < _limbs.Count; i++)
-            _limbs[i].Angle = MathF.Sin(time * 3 + i) * 1.5f;
         for (var i = 0; i < _blocks.Count; i += 10)
             _blocks[i].Angle += 0.3f;
         if (Clock.Frame % Clock.FramesPerSecond == 0)
@@ -137,21 +133,12 @@ internal sealed class BattleScene : Component
         Put(canvas, "ui_skill_socket", x + 22, 1770);
         var charge = Put(canvas, $"ui_skill_charge_{Attributes[index]}", x + 24, 1772);
         (charge.FillAmount, charge.FillDirection) = (0.1f + index * 0.15f, FillDirection.Clockwise);
-        var atlas = Resources.Sprites.FindAtlas($"figures/{Members[index]}")!;
         var figure = new SceneObject("Figure", canvas, withRectangle: true)
         {
             Position = new Vector2(x + 82 - Screen.Width / 2f, Screen.Height / 2f - 1770),
-            Scale = new Vector2(0.62f),
-        };
-        foreach (var part in Parts)
-        {
-            var sprite = atlas.Sprites.FirstOrDefault(sprite => sprite.Name.Contains($"/{part}"));
-            if (sprite == null)
-                continue;
-            var limb = new SceneObject(part, figure, withRectangle: true) { Position = new Vector2(0, 230) };
-            limb.Rectangle!.Size = new Vector2(sprite.Size.Width, sprite.Size.Height);
-            limb.Add<Image>().Sprite = sprite;
-            _limbs.Add(limb);
-        }
+            Scale = new Vector2(0.45f),
+        }.Add<Figure>();
+        figure.Skeleton = Skeleton.Load(Members[index]);
+        figure.Play("fight");
     }
 }

@@ -50,9 +50,11 @@ public sealed class Painter
     /// <summary>Fills a place with a sprite: the corners of a nine-slice keep their size, margin and shadow lie around the place.</summary>
     public void Sprite(Sprite sprite, Area place, Fill fill, Color color)
     {
-        sprite = Fitting(sprite, place);
         var isHidden = fill.Amount <= 0 || !IsVisible(place, MathF.Max(MathF.Max(sprite.Margin.Left, sprite.Margin.Right), MathF.Max(sprite.Margin.Top, sprite.Margin.Bottom)));
-        if (isHidden || PixelsOf(sprite) is not { } image)
+        if (isHidden)
+            return;
+        sprite = Fitting(sprite, place);
+        if (PixelsOf(sprite) is not { } image)
             return;
         _shaper.Add(sprite, image, _mixing, Down(place), _unit, fill, _down, Packed(color));
     }
