@@ -14,7 +14,7 @@ public static partial class DefineNetwork
         Common = 2,
     }
 
-    public static INetworkScreens Screens { get; set; } = new NoNetworkScreens();
+    public static INetworkScreens Screens { get; set; } = new NetworkScreens();
 
     /// <summary>An error has sent the player to the title; false again when the way there is over.</summary>
     public static bool GoingToTitle { get; set; }

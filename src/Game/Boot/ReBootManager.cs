@@ -12,6 +12,7 @@ public sealed class ReBootManager : Component
         ApiCrypto.SessionToken = "";
         Input.AllowsSecondTouch = false;
         ResolutionRule.Apply();
+        LoadingConnecting.Hide();
         TouchGuardManager.Instance.ResetFlagCounter();
         TouchGuardManager.Instance.ResetGuardScreen();
         if (FadeManager.Instance.IsActive_Loading)

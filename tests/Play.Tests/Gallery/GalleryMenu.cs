@@ -22,6 +22,14 @@ public sealed class GalleryMenu : MenuBasePlus
 
     public void OnOthers() => Manager_MenuAndDialog.Instance.CreateMenu<Menu_Others>(DefineOutGameUI.OTHERS);
 
+    /// <summary>Fails as a request does under a touch cover and a lock of all buttons.</summary>
+    public async void OnError()
+    {
+        using var guard = new TouchGuardScope(touchCover: true, buttonFlag: true);
+        using var connecting = new LoadingConnectingScope();
+        await DefineNetwork.ExecErrorDialog(500, "通信エラー", "通信環境の良いところで\nもう一度お試しください", isRetry: true, DefineNetwork.DialogType.Common);
+    }
+
     public void OnCount() => _taps.Text = $"{++_count}";
 
     /// <summary>There is nothing below, as at home.</summary>

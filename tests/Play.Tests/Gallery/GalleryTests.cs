@@ -18,7 +18,16 @@ public class GalleryTests
         "drag 500 1000 500 300 0.2", "sleep 2", "shot artifacts/gallery/list.png",
         "tap Button_question", "sleep 1", "shot artifacts/gallery/question.png", "tap はい", "sleep 1", "shot artifacts/gallery/answer.png",
         "key Back", "tap Button_others", "sleep 1", "shot artifacts/gallery/others.png", "tap Button_shop", "sleep 0.3", "shot artifacts/gallery/notice.png",
-        "key Back", "sleep 1", "tap Button_quit", "sleep 1", "shot artifacts/gallery/quit.png");
+        "key Back", "sleep 1", "tap Button_quit", "sleep 1", "shot artifacts/gallery/quit.png",
+        "key Back", "sleep 1", "tap Button_error", "sleep 1", "shot artifacts/gallery/error.png", "tap Button_retry", "sleep 1", "tap Button_count");
+
+    /// <summary>The request that has failed never ends, and holds whatever it held.</summary>
+    [Fact]
+    public void An_error_that_leads_to_the_title_leaves_nothing_behind()
+    {
+        GalleryScene.Play("wait Menu_Gallery", "tap Button_error", "sleep 1", "tap Button_title", "wait title", "sleep 2", "shot artifacts/gallery/title.png");
+        Assert.False(LoadingConnecting.IsViewing || TouchGuardManager.Instance.IsGuardScreen || TouchGuardManager.Instance.IsButtonFlag || FadeManager.Instance.IsActive_Loading);
+    }
 
     [Fact]
     public void Parties() => GalleryScene.Play(

@@ -21,6 +21,9 @@ public partial class ExtendsButton : Button, IInvokeCancel_Scrollment
     private DefineAudio.SE_ID SE_OnPointerExit;
     private DefineAudio.SE_ID SE_OnLongTap;
 
+    /// <summary>No lock of the buttons holds this one: somebody may have to answer while the screens wait.</summary>
+    private bool _isNeverLocked;
+
     private double? _longTapTime;
     private IDisposable? _longTapCheck;
 
@@ -132,7 +135,7 @@ public partial class ExtendsButton : Button, IInvokeCancel_Scrollment
             graphic.Tint = tint;
     }
 
-    private static bool IsLocked => TouchGuardManager.InstanceOrNone is { IsButtonFlag: true };
+    private bool IsLocked => !_isNeverLocked && TouchGuardManager.InstanceOrNone is { IsButtonFlag: true };
 
     private static void Play(DefineAudio.SE_ID id)
     {

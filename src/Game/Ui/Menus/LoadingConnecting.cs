@@ -75,8 +75,7 @@ public class LoadingConnecting : Component
 
     protected override void OnFrame()
     {
-        _waited += Clock.RealFrameTime;
-        if (_waited >= PatienceSeconds)
-            _notice.IsOn = true;
+        _waited = InGame_CommonNetworkErrorWindowManager.IsOpen ? 0 : _waited + Clock.RealFrameTime;
+        _notice.IsOn = _waited >= PatienceSeconds;
     }
 }

@@ -49,7 +49,7 @@ public partial class MenuController : SceneSingleton<MenuController>
         HandStepping.Step(ref _init);
         HandStepping.Step(ref _loadBackGround);
         RunOperations();
-        if (Input.BackWentDown)
+        if (Input.BackWentDown && !InGame_CommonNetworkErrorWindowManager.IsOpen)
             CallBackKey();
     }
 }

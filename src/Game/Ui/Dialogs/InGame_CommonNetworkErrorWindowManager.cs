@@ -1,0 +1,68 @@
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>
+/// Tells of a network error over everything else, in every scene, and takes the back key for itself. It works although the
+/// screens below are waiting for the very request that has failed.
+/// </summary>
+public class InGame_CommonNetworkErrorWindowManager : Component, INetworkErrorWindow
+{
+    private static InGame_CommonNetworkErrorWindowManager? _open;
+
+    protected Label TitleText = null!;
+    protected Label MessageText = null!;
+    protected SceneObject _retryButton = null!;
+    protected StateMachine _animator = null!;
+
+    private readonly TaskCompletionSource<bool> _choice = new();
+
+    public static bool IsOpen => _open.IsAlive();
+
+    public void SetupErrorDialog(long errorcode, string errortitle, string errormessage, bool isRetry) =>
+        SetupErrorDialogWithoutErrorCode(errortitle, $"{errormessage}\n[エラーコード：{errorcode}]", isRetry);
+
+    public void SetupErrorDialogWithoutErrorCode(string errortitle, string errormessage, bool isRetry)
+    {
+        (TitleText.Text, MessageText.Text) = (errortitle, errormessage);
+        _retryButton.IsOn = isRetry;
+    }
+
+    public void SetUpErrorDialog_ToTitleCommon() => SetupErrorDialogWithoutErrorCode("エラー", "問題が発生しました。", isRetry: false);
+
+    public Task<bool> WaitForRetry() => _choice.Task;
+
+    public async Task Close()
+    {
+        await Leave();
+        Object.Destroy();
+    }
+
+    public void GoToTitle()
+    {
+        _ = Leave();
+        Start(ToReboot.GoToReBootWithFade(Object.Destroy));
+    }
+
+    public void OnButtonTitle() => _choice.TrySetResult(false);
+
+    public void OnButtonRetry() => _choice.TrySetResult(true);
+
+    protected override void OnCreated()
+    {
+        _open = this;
+        _animator.Set("IsShow", true);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Input.BackWentDown)
+            _choice.TrySetResult(_retryButton.IsOn);
+    }
+
+    private Task Leave()
+    {
+        _animator.Set("IsShow", false);
+        return Delay.Until(() => _animator.State == "Hidden", EndToken);
+    }
+}
