@@ -21,6 +21,14 @@ public class GalleryTests
         "key Back", "sleep 1", "tap Button_quit", "sleep 1", "shot artifacts/gallery/quit.png",
         "key Back", "sleep 1", "tap Button_error", "sleep 1", "shot artifacts/gallery/error.png", "tap Button_retry", "sleep 1", "tap Button_count");
 
+    /// <summary>From the press on, the curtain included.</summary>
+    [Fact]
+    public void A_menu_can_be_used_after_400_milliseconds()
+    {
+        var frames = GalleryScene.Play("wait Menu_Gallery", "sleep 1", "stats", "tap Button_others", "wait Button_again", "stats")[1];
+        Assert.InRange(int.Parse(frames.Split(' ', ',')[1]), 1, 12);
+    }
+
     /// <summary>The request that has failed never ends, and holds whatever it held.</summary>
     [Fact]
     public void An_error_that_leads_to_the_title_leaves_nothing_behind()
