@@ -1,9 +1,13 @@
+using Orvel.Masters;
+
 namespace Orvel.InGame;
 
 /// <summary>A member as the battle knows it: everything that level, equipment and boards have made of the character.</summary>
 public sealed class CharaDataPool
 {
-    public int dataID { get; init; }
+    /// <summary>The character, with the player's name where it is the hero.</summary>
+    public required _SD_CharaMaster SDdata { get; init; }
+    public int dataID => SDdata.ID;
     public string name { get; init; } = "";
 
     /// <summary>With the equipment.</summary>

@@ -1,45 +1,51 @@
 using Orvel.Game;
 using Orvel.Masters;
-using Orvel.Messages;
+using Orvel.OutGame;
+using static Orvel.Game.SettingParameter;
 
 namespace Orvel.InGame;
 
-/// <summary>Makes members of what the server has noted of the formation, or of what a tutorial battle lends.</summary>
-public sealed class CharaDataUtil
+/// <summary>Makes the members of the battle from the formation that the server has noted for it.</summary>
+public static class CharaDataUtil
 {
-    private const int LevelOfMaximum = 100;
-
-    public required CharaDataPool data { get; init; }
-
-    public required _SD_CharaMaster SDdata { get; init; }
-
     /// <summary>The member of a place; none where it is empty.</summary>
-    public static CharaDataUtil? Find(OrvelBattleMain battle, int place)
-    {
-        var formation = SettingParameter.FromOutGameParamator.getQuestLogResult?.formation;
-        return formation != null && place < formation.characters.Count && formation.characters[place] is { } character ? Make(character) : null;
-    }
+    public static CharaDataPool? Find(int place) =>
+        FromOutGameParamator.getQuestLogResult?.formation is { } formation && formation.characters.ElementAtOrDefault(place) is { } character
+            ? Make(new FormationSet.FormationSlotData(character, formation.player_gender, FromOutGameParamator.crystalBuffs), PlayerDataStore.DataStore.Player.name)
+            : null;
 
-    private static CharaDataUtil? Make(FormCharacter character)
+    private static CharaDataPool? Make(FormationSet.FormationSlotData member, string playerName)
     {
-        if (MasterDataStore.Instance.GetCharaData(character.character_master_id) is not { } chara)
+        if (member.chara is not { } chara)
             return null;
-        var rarity = Math.Max(1, character.awaken_level) - 1;
-        int At(int[] min, int[] max) => (int)float.Lerp(min[rarity], max[rarity], (character.level - 1f) / (LevelOfMaximum - 1));
-        return new CharaDataUtil
+        var equipment = member.equipDatas;
+        return new CharaDataPool
         {
-            SDdata = chara,
-            data = new CharaDataPool
-            {
-                dataID = chara.ID,
-                name = chara.name,
-                hp = At(chara.hp_min, chara.hp_max),
-                attack_Power = At(chara.attack_power_min, chara.attack_power_max),
-                trick_attack = At(chara.trick_attack_min, chara.trick_attack_max),
-                activeSkill_DataID = chara.action_id[0],
-                weaponType = chara.equip_category[0],
-                registlist = [.. (chara.regist_id ?? []).Where(static x => x != 0)],
-            },
+            SDdata = MakeMaster(chara, playerName),
+            name = chara.characterName,
+            hp = member.SumStatus.hp,
+            attack_Power = member.SumStatus.atk,
+            trick_attack = member.SumStatus.ta,
+            activeSkill_DataID = chara.skillId,
+            weaponType = equipment.weapons?.equipType ?? 0,
+            evolution_count = chara.evolutionCount,
+            charaAbilitylist = Usable(chara.OpenOnlyAbilityIds),
+            equipWeaponAbilitylist = Usable(equipment.weapons?.OpenOnlySubSlotIds),
+            equipArmorAbilitylist = Usable(equipment.armors?.OpenOnlySubSlotIds),
+            equipAccessoryAbilitylist = Usable(equipment.accessories?.OpenOnlySubSlotIds),
+            registlist = chara.registIDs,
         };
     }
+
+    /// <summary>The protagonist bears the player's name and looks as the player has chosen.</summary>
+    private static _SD_CharaMaster MakeMaster(CharacterCard.CharacterCardData chara, string playerName)
+    {
+        var master = chara.MasterData.Clone();
+        master.name = chara.IsGenderTarget && playerName != "" ? playerName : chara.characterName;
+        master.gra_id = chara.graId;
+        master.voice_actor = chara.characterActorName;
+        return master;
+    }
+
+    private static List<int> Usable(int[]? ids) => [.. (ids ?? []).Where(static x => x > 0)];
 }

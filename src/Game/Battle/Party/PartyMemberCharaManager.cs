@@ -23,8 +23,7 @@ public sealed partial class PartyMemberCharaManager : Component
 
     public CharaDataPool GetCharaData { get; private set; } = null!;
 
-    /// <summary>The character, with the player's name where it is the hero.</summary>
-    public _SD_CharaMaster GetCharaSDData { get; private set; } = null!;
+    public _SD_CharaMaster GetCharaSDData => GetCharaData.SDdata;
 
     public _SD_CharaSkillMaster GetCharaSkillData { get; private set; } = new();
 
@@ -41,9 +40,9 @@ public sealed partial class PartyMemberCharaManager : Component
 
     private OrvelBattleMain Battle => parentManager.battlemainobj;
 
-    internal Task Init(PartyMembersManager party, int place, CharaDataUtil chara)
+    internal Task Init(PartyMembersManager party, int place, CharaDataPool data)
     {
-        (parentManager, manageNum, GetCharaData, GetCharaSDData) = (party, place, chara.data, chara.SDdata);
+        (parentManager, manageNum, GetCharaData) = (party, place, data);
         abilityEffectManagerObj = new AbilityEffectManager(this);
         badStatusEffectManagerObj = new BadStatusEffectManager(this);
         abilityDatalist.AddRange(GetCharaData.abilitylist.Select(MasterDataStore.Instance.GetCharaAbilityData).OfType<_SD_CharaAbilityMaster>());

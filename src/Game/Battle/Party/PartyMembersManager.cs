@@ -21,7 +21,7 @@ public sealed partial class PartyMembersManager : Component
         var isTutorial = battlemainobj.isTutorial();
         var prefab = await Resources.Load<Prefab>(DefinePaths.INGAME_UI_PREFABPATH("BattlePartyMemberCharaPrefab"));
         for (var place = 0; place < _partyCharasBase.Count; place++)
-            if (CharaDataUtil.Find(battlemainobj, place) is { } data)
+            if (CharaDataUtil.Find(place) is { } data)
             {
                 var member = prefab.Make<PartyMemberCharaManager>(_partyCharasBase[place]);
                 await member.Init(this, place, data);
