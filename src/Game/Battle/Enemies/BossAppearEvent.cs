@@ -16,7 +16,7 @@ public sealed class BossAppearEvent : Component
     {
         _boss = boss;
         Object.IsOn = true;
-        _clips.Play();
+        _clips.Play("BossAppear");
         while (IsPlaying)
             yield return null;
         Object.IsOn = false;

@@ -39,13 +39,22 @@ public sealed class EnemyForEffect : Component
         return run;
     }
 
-    internal void SetDamageColor(Color color) => _figure.Material.SetColor("_DamageColor", color);
+    /// <summary>A blow of this kind has met it.</summary>
+    internal void Suffer(int attackType)
+    {
+        _figure.PlayOnce("damage", Idle);
+        _figure.ShowHurt(DefineFontColor.COLOR_DAMAGECOLOR_ENEMY_NORMALDAMAGE);
+        PlayEffect(EnemyEffect.hit);
+        PlayAttackTypeEffect(attackType);
+    }
 
     internal void Turn(float angle) => Object.Angle = angle;
 
+    internal void StandStill(float seconds) => _figure.StandStill(seconds);
+
     public void PlayEffect(EnemyEffect effect) => Light(_effects.Child(effect.ToString()));
 
-    public void PlayAttackTypeEffect(int attackType) => Light(_attackTypeEffects.ElementAtOrDefault(attackType) ?? _attackTypeEffects.FirstOrDefault());
+    public void PlayAttackTypeEffect(int attackType) => Light(_attackTypeEffects[attackType]);
 
     public void PlayAnimationChargeProgress(bool isLastTurn) => PlayEffect(isLastTurn ? EnemyEffect.chargeLast : EnemyEffect.chargeStart);
 
@@ -56,16 +65,11 @@ public sealed class EnemyForEffect : Component
     /// <summary>The end of a boss.</summary>
     internal void PlayBossBreakAnim()
     {
-        Play("boss_defeat", stays: true);
         _clips.Play("Boss_BreakEffect");
     }
 
     /// <summary>Runs from the growing tower: −1 to the left, 1 to the right, 0 away into the distance.</summary>
-    internal void PlayRunAwayAnim(int side)
-    {
-        Play(side switch { < 0 => "run_away_left", > 0 => "run_away_right", _ => "run_away_centre" }, stays: true);
-        _clips.Play(side switch { < 0 => "Enemy_RunAway_02", > 0 => "Enemy_RunAway_03", _ => "Enemy_RunAway_01" });
-    }
+    internal void PlayRunAwayAnim(int side) => _clips.Play(side switch { < 0 => "Enemy_RunAway_02", > 0 => "Enemy_RunAway_03", _ => "Enemy_RunAway_01" });
 
     /// <summary>Told by the clips.</summary>
     public void MainCameraCorrectionStart() => _enemy.battlemainobj.CameraMoveObj.IsMainCameraCorrection = true;

@@ -26,7 +26,7 @@ public sealed partial class EnemyManager
 
     public void SetTurnNum(int num)
     {
-        _ui?.TurnNum?.Show(num, isCountDown: _turnNum != 0 && num < _turnNum);
+        _ui?.TurnNum.Show(num, isCountDown: _turnNum != 0 && num < _turnNum);
         _turnNum = num;
     }
 

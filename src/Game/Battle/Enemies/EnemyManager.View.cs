@@ -16,11 +16,11 @@ public sealed partial class EnemyManager
 
     private const float AttackDelay = 0.01f, LungeTime = 0.3f, ReturnTime = 0.7f;
     private const float LungeLength = 0.78f, FloatLength = 0.0625f, FloatSpeed = 2;
-    private const float QuakeTime = 1 / 3f, DamageColorTime = 0.5f, BarTime = 37 / 60f, SmallestBar = 0.03f;
+    private const float QuakeTime = 1 / 3f, BarTime = 37 / 60f, SmallestBar = 0.03f;
     private const float MoveTime = 0.5f;
 
     private readonly InMainGameButton _targetButton = null!;
-    private readonly SceneObject _uiBase = null!;
+    private readonly SceneObject _uiBase = null!, _targetCursor = null!;
     private EnemyUIBase? _ui;
     private float _floatTime, _lunge, _quakeLeft;
     private float _hpView, _hpForView;
@@ -62,16 +62,7 @@ public sealed partial class EnemyManager
     public int SetMotionBaseSkel_ATTACK()
     {
         EnemyForEffectObj?.Play("attack");
-        return GetEnemyData.attribute switch
-        {
-            enemymaster_attribute_DEF.FIRE => 3,
-            enemymaster_attribute_DEF.WATER => 4,
-            enemymaster_attribute_DEF.THUNDER => 5,
-            enemymaster_attribute_DEF.WIND => 6,
-            enemymaster_attribute_DEF.SOIL => 7,
-            enemymaster_attribute_DEF.TREE => 8,
-            _ => 0,
-        };
+        return AttackType.OfElement(GetEnemyData.attribute);
     }
 
     public void SetMotionBaseSkel_SKILL()
@@ -81,21 +72,17 @@ public sealed partial class EnemyManager
     }
 
     /// <summary>A blow has met it.</summary>
-    public void SetDamageQuake(bool isSpecial)
+    public void SetDamageQuake(int attackType)
     {
         _quakeLeft = QuakeTime;
-        if (EnemyForEffectObj is not { } body)
-            return;
-        body.Play("damage");
-        body.SetDamageColor(isSpecial ? DefineFontColor.COLOR_DAMAGECOLOR_ENEMY_SPECIALDAMAGE : DefineFontColor.COLOR_DAMAGECOLOR_ENEMY_NORMALDAMAGE);
-        Delay.Call(() => body.SetDamageColor(Color.White), DamageColorTime, scaled: true, Object);
+        EnemyForEffectObj?.Suffer(attackType);
     }
 
-    internal void InitView(EnemyPositionSettingData place, EnemyForEffect body, EnemyUIBase? ui)
+    internal void InitView(EnemyPositionSettingData place, EnemyForEffect body, EnemyUIBase ui)
     {
         (EnemyForEffectObj, _ui) = (body, ui);
-        ui?.Init(this, _uiBase);
-        ui?.TurnNum?.Show(_turnNum, isCountDown: false);
+        ui.SetUpAttributeObject(GetEnemyData.attribute);
+        ui.TurnNum.Show(_turnNum, isCountDown: false);
         _targetButton.SetUpPointerUpCheck(() => battlemainobj.uiController.OnTargetButtonByEnemyManager(manageNum));
         ShowHpAtOnce();
         MoveTo(place);
@@ -126,6 +113,7 @@ public sealed partial class EnemyManager
     {
         if (_wave == null)
             return;
+        _targetCursor.IsOn = _wave.IsTargetCursorShown && battlemainobj.targetedEnemy == manageNum && !isHP0();
         MoveHpBar();
         _floatTime += Clock.FrameTime;
         _quakeLeft = Math.Max(0, _quakeLeft - Clock.FrameTime);

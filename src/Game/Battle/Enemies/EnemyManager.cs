@@ -30,10 +30,10 @@ public sealed partial class EnemyManager : Component
 
     public event Action<int>? OnDamageHpEvent;
 
-    internal void Init(EnemysManager wave, int number, int enemyId, float paramUpRatio)
+    internal void Init(EnemysManager wave, int number, _SD_EnemyMaster master, float paramUpRatio)
     {
         (_wave, manageNum) = (wave, number);
-        GetEnemyData = (MasterDataStore.Instance.GetEnemyData(enemyId) ?? throw new InvalidOperationException($"There is no enemy {enemyId}.")).Clone();
+        GetEnemyData = master.Clone();
         GetEnemyData.hp = Strengthen(GetEnemyData.hp, paramUpRatio);
         GetEnemyData.attack_power = Strengthen(GetEnemyData.attack_power, paramUpRatio);
         abilityEffectManagerObj = new AbilityEffectManagerForEnemy(this);

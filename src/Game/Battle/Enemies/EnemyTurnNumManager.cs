@@ -9,13 +9,16 @@ public sealed class EnemyTurnNumManager : Component
     private readonly ClipPlayer _clips = null!;
     private readonly Label _text = null!;
     private readonly SceneObject _alert = null!;
-    private int _shown;
+    private readonly Image _ring = null!;
+    private int _shown, _turnsOfAction = 1;
 
     public bool isCountDownPlaying => _clips.IsPlaying;
 
     public void Show(int turns, bool isCountDown)
     {
         _shown = turns;
+        if (!isCountDown)
+            _turnsOfAction = Math.Max(1, turns);
         _clips.Play(!isCountDown ? "EnemyTurnCount_Reset" : turns switch
         {
             > 1 => "EnemyTurnCount_progress_Normal",
@@ -29,5 +32,6 @@ public sealed class EnemyTurnNumManager : Component
     {
         _text.Text = _shown.ToString(CultureInfo.InvariantCulture);
         _alert.IsOn = _shown <= 1;
+        _ring.FillAmount = (float)_shown / _turnsOfAction;
     }
 }

@@ -16,6 +16,9 @@ public sealed partial class EnemysManager
     private readonly Prefab? _landing;
     private readonly ClipPlayer? _whiteFlash;
 
+    /// <summary>The player may see whom the party aims at.</summary>
+    public bool IsTargetCursorShown { get; set; } = true;
+
     /// <summary>An attack has lifted the enemies to the effect camera.</summary>
     internal bool IsOnEffectLayer { get; private set; }
 

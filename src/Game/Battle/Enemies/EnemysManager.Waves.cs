@@ -1,6 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Masters;
 
 namespace Orvel.InGame;
 
@@ -11,7 +12,9 @@ public sealed partial class EnemysManager
 
     /// <summary>The places of each wave, by the number that the tables give them.</summary>
     private readonly List<EnemyPositionLayout> _enemyPositionListAll = [];
-    private readonly EnemyComponentsHelper? _componentsHelper;
+    private readonly EnemyManager _enemyPrefab = null!;
+    private readonly EnemyForEffect _bodyPrefab = null!;
+    private readonly EnemyUIBase _enemyUIPrefab = null!, _bossEnemyUIPrefab = null!;
     private readonly BossAppearEvent? _bossAppearEvent;
     private int _loadsLeft;
 
@@ -76,15 +79,13 @@ public sealed partial class EnemysManager
         try
         {
             var master = MasterDataStore.Instance.GetEnemyData(enemyId) ?? throw new InvalidOperationException($"There is no enemy {enemyId}.");
-            var prefab = await Resources.Load<Prefab>(DefinePaths.INGAME_ENEMY_PREFABPATH(master.gra_id));
-            var body = await Resources.Load<Prefab>(DefinePaths.INGAME_EFFECT_PREFABPATH("EnemyForEffectBasePrefab"));
-            var skeleton = await Resources.Load<Skeleton>(master.bossflag != 0 ? DefinePaths.INGAME_BOSS_SKELETONPATH(master.gra_id) : DefinePaths.INGAME_ENEMY_SKELETONPATH(master.gra_id));
-            var enemy = prefab.Make<EnemyManager>(Object);
-            enemy.Init(this, number, enemyId, _paramUpRatio);
+            var skeleton = await Resources.Load<Skeleton>(SkeletonPathOf(master));
+            var enemy = _enemyPrefab.Copy(Object);
+            enemy.Init(this, number, master, _paramUpRatio);
             EnemyList[number] = enemy;
-            var shown = body.Make<EnemyForEffect>();
-            shown.Init(enemy, skeleton);
-            enemy.InitView(place, shown, _componentsHelper?.GetEnemyUI(enemy.IsBoss));
+            var body = _bodyPrefab.Copy();
+            body.Init(enemy, skeleton);
+            enemy.InitView(place, body, (enemy.IsBoss ? _bossEnemyUIPrefab : _enemyUIPrefab).Copy(enemy.Object));
         }
         catch (Exception error)
         {
@@ -93,6 +94,9 @@ public sealed partial class EnemysManager
         }
         finally { _loadsLeft--; }
     }
+
+    internal static string SkeletonPathOf(_SD_EnemyMaster enemy) =>
+        enemy.bossflag != 0 ? DefinePaths.INGAME_BOSS_SKELETONPATH(enemy.gra_id) : DefinePaths.INGAME_ENEMY_SKELETONPATH(enemy.gra_id);
 
     private IEnumerator LetBossAppear()
     {

@@ -9,7 +9,7 @@ public sealed class AllAttack_CutIn_CharacterManager : Component
     private readonly ClipPlayer _clips = null!;
 
     /// <summary>By the place in the formation.</summary>
-    private readonly List<Figure> _figures = [];
+    private readonly List<SceneObject> _strips = [];
     private OrvelBattleMain _battle = null!;
     private bool _isReady;
 
@@ -17,9 +17,12 @@ public sealed class AllAttack_CutIn_CharacterManager : Component
     {
         _battle = driver;
         foreach (var member in driver.PartyMembersManagerObj.partyCharas)
-            if (member.manageNum < _figures.Count)
-                Resources.Load<Skeleton>(DefinePaths.INGAME_MINICHARA_SKELETONPATH(member.GetCharaSDData.gra_id), x => _figures[member.manageNum].Skeleton = x, static error => Log.Warning(error.Message));
-        Object.IsOn = false;
+        {
+            var (strip, chara) = (_strips[member.manageNum], member.GetCharaSDData);
+            strip.IsOn = true;
+            strip.Child("ground")!.Get<Image>()!.Color = DefineFontColor.ATTRIBUTE_COLOR[chara.attribute];
+            Resources.Load<Skeleton>(DefinePaths.INGAME_MINICHARA_SKELETONPATH(chara.gra_id), x => strip.Below<Figure>(withInactive: true)!.Skeleton = x, static error => Log.Warning(error.Message));
+        }
     }
 
     /// <summary>Such a strike begins; the members wait for the cut-in.</summary>
@@ -28,7 +31,7 @@ public sealed class AllAttack_CutIn_CharacterManager : Component
     public void PlayStart()
     {
         Object.IsOn = true;
-        _clips.Play();
+        _clips.Play("AllAttack_CutIn");
         _battle.PlaySEMain("se_100mrush_cutin");
     }
 

@@ -182,7 +182,6 @@ public sealed partial class MiniCharaSkelController
 
     private void LeaveFooter(MiniCharaSkelForEffect body)
     {
-        _member.SetVisibleShadowObject(false);
         _figure.Object.IsOn = false;
         body.Appear(Battle.effect3DCamera.FromScreen(this.Above<Canvas>()!.Root.ToScreen(Object.WorldPosition)), isLookingRight: true);
     }
@@ -191,7 +190,6 @@ public sealed partial class MiniCharaSkelController
     {
         _body?.Object.IsOn = false;
         _figure.Object.IsOn = true;
-        _member.SetVisibleShadowObject(true);
         _member.ShowSkillCharge();
     }
 

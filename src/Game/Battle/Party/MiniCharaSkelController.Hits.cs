@@ -5,6 +5,7 @@ namespace Orvel.InGame;
 /// <summary>What the clips of a strike set off.</summary>
 public sealed partial class MiniCharaSkelController
 {
+    private const float HitStop = 2f / Clock.FramesPerSecond;
     private const int SkillVoice = 3280, FellingVoice = 3240, BossFellingVoice = 3250, FirstStrikeVoice = 3110, StrikeVoiceStep = 10, StrikeVoices = 4;
 
     internal void AttackMotionStart()
@@ -14,9 +15,17 @@ public sealed partial class MiniCharaSkelController
         Battle.PlayVoiceMain(_member.GetCharaSDData.gra_id, record.isSPAttack ? SkillVoice
             : record.target.isHP0() ? record.target.IsBoss ? BossFellingVoice : FellingVoice
             : FirstStrikeVoice + StrikeVoiceStep * (Battle.RandamRangeForMultiInt(0, 10000, 0) % StrikeVoices));
-        Battle.PlaySEMain_AtFastMode($"se_{_member.GetCharaSDData.gra_id:D9}_{(record.isSPAttack ? Special : Attack)}");
         _body?.Play(record.isSPAttack ? Special : Attack);
     }
+
+    internal void AtkSEPlay() => Battle.PlaySEMain_AtFastMode($"se_{_member.GetCharaSDData.gra_id:D9}_{(isSkillAttackMotionPlaying ? Special : Attack)}");
+
+    internal void HitSEPlay() => Battle.PlaySEMain(AttackType.HitSound(_body!.AttackKind));
+
+    internal void CameraHitShakeOnly(string clip) => Battle.CameraMoveObj.m_EffectCameraMng.CameraHitShakeOnly(clip);
+
+    /// <summary>A strong blow holds both for a moment.</summary>
+    internal void EnemyMotionStop() => _record?.target.EnemyForEffectObj?.StandStill(HitStop);
 
     /// <summary>The blow lands, once: numbers, the enemy's pain, and perhaps its end.</summary>
     internal void Land()
@@ -30,13 +39,11 @@ public sealed partial class MiniCharaSkelController
 
     private void Show(DamageData record)
     {
-        if (_body != null)
-            Battle.PlaySEMain(_body.HitSound);
         if (record.isGoalTurnDamage)
             Battle.uimanager.ShowHitDamageText(record);
         if (_isLeader)
             Battle.uimanager.ShowTotalDamageText(record);
-        record.target.SetDamageQuake(record.isGoalTurnDamage);
+        record.target.SetDamageQuake(_body?.AttackKind ?? AttackType.Slash);
         record.target.HPViewUpdate();
         if (!_isLeader)
             return;

@@ -8,41 +8,37 @@ namespace Orvel.InGame;
 public sealed partial class MiniCharaSkelController : Component
 {
     private const string Idle = "fight", Attack = "attack", Special = "special", Jump = "jump", Damage = "damage", Joy = "joy";
-    private const float DamageColorTime = 0.5f;
 
     private readonly Figure _figure = null!;
+    private readonly MiniCharaSkelForEffect _bodyPrefab = null!;
     private PartyMemberCharaManager _member = null!;
     private MiniCharaSkelForEffect? _body;
 
     private OrvelBattleMain Battle => _member.parentManager.battlemainobj;
 
-    /// <summary>Loads both bodies; without the second one blows land at once.</summary>
     internal async Task Load(PartyMemberCharaManager member)
     {
         _member = member;
         var graphic = member.GetCharaSDData.gra_id;
         _figure.Skeleton = await Resources.Load<Skeleton>(DefinePaths.INGAME_MINICHARA_SKELETONPATH(graphic));
         _figure.Play(Idle);
-        if (await PartyMembersManager.LoadOptional(DefinePaths.INGAME_CHARA_PREFABPATH(graphic)) is not { } prefab)
-            return;
-        _body = prefab.Make<MiniCharaSkelForEffect>();
-        _body.Init(this, _figure.Skeleton);
+        _body = _bodyPrefab.Copy();
+        _body.Init(this, member.GetCharaSDData, _figure.Skeleton);
     }
 
-    public void SetMotion_SkillUse() => PlayOnce(Jump);
+    public void SetMotion_SkillUse() => _figure.PlayOnce(Jump, Idle);
 
     /// <summary>Flinches in the colour of what hurts.</summary>
     public void SetMotion_Damage(int damageColorType)
     {
-        PlayOnce(Damage);
-        _figure.Material.SetColor("_DamageColor", damageColorType switch
+        _figure.PlayOnce(Damage, Idle);
+        _figure.ShowHurt(damageColorType switch
         {
             DefineFontColor.DAMAGECOLORTYPE_POISON => DefineFontColor.COLOR_DAMAGECOLOR_CHARA_POISONDAMAGE,
             DefineFontColor.DAMAGECOLORTYPE_FEAR => DefineFontColor.COLOR_DAMAGECOLOR_CHARA_FEARDAMAGE,
             DefineFontColor.DAMAGECOLORTYPE_BLEEDING => DefineFontColor.COLOR_DAMAGECOLOR_CHARA_BLEEDINGDAMAGE,
             _ => DefineFontColor.COLOR_DAMAGECOLOR_CHARA_NORMALDAMAGE,
         });
-        Delay.Call(() => _figure.Material.SetColor("_DamageColor", DefineFontColor.COLOR_DAMAGECOLOR_CHARA_DEFAULT), DamageColorTime, scaled: true, Object);
     }
 
     public void ClearMotionStart(float delay) => Start(Rejoice(delay));
@@ -54,12 +50,6 @@ public sealed partial class MiniCharaSkelController : Component
     }
 
     protected override void OnDestroyed() => _body?.Object.Destroy();
-
-    private void PlayOnce(string motion)
-    {
-        _figure.Play(motion, loops: false);
-        _figure.Queue(Idle);
-    }
 
     private IEnumerator Rejoice(float delay)
     {

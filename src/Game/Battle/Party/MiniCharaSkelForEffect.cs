@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Masters;
 
 namespace Orvel.InGame;
 
@@ -17,25 +18,12 @@ public sealed class MiniCharaSkelForEffect : Component
 
     private readonly Figure _figure = null!;
     private readonly ClipPlayer _moves = null!;
-
-    /// <summary>The kind of its blows, which chooses their sound.</summary>
-    private readonly int _attackType;
     private MiniCharaSkelController _controller = null!;
 
     public bool IsStriking => _moves.IsPlaying;
 
-    internal string HitSound => "se_hit_" + _attackType switch
-    {
-        1 => "blow",
-        2 => "arrow",
-        3 => "mag_fire",
-        4 => "mag_water",
-        5 => "mag_electric",
-        6 => "mag_wind",
-        7 => "mag_ground",
-        8 => "mag_wood",
-        _ => "slash",
-    };
+    /// <summary>An <see cref="AttackType"/>.</summary>
+    internal int AttackKind { get; private set; }
 
     /// <summary>Told by the clips.</summary>
     public void AttackMotionStart(int frame) => _controller.AttackMotionStart();
@@ -44,9 +32,19 @@ public sealed class MiniCharaSkelForEffect : Component
 
     public void DamageProcess() => _controller.Land();
 
-    internal void Init(MiniCharaSkelController controller, Skeleton skeleton)
+    public void AtkSEPlay() => _controller.AtkSEPlay();
+
+    public void HitSEPlay() => _controller.HitSEPlay();
+
+    public void CameraHitShakeOnly() => _controller.CameraHitShakeOnly("Attack_Hit_wiggle_Normal");
+
+    public void CameraHitShakeStrongOnly() => _controller.CameraHitShakeOnly("Attack_Hit_wiggle_Strong");
+
+    public void EnemyMotionStop() => _controller.EnemyMotionStop();
+
+    internal void Init(MiniCharaSkelController controller, _SD_CharaMaster chara, Skeleton skeleton)
     {
-        _controller = controller;
+        (_controller, AttackKind) = (controller, AttackType.OfWeapon(chara.equip_category[0], chara.attribute));
         _figure.Skeleton = skeleton;
         Object.IsOn = false;
     }

@@ -10,16 +10,14 @@ public sealed class PartyHPGauge : Component
 {
     private const float HoldTime = 1 / 3f, DrainTime = 1 / 3f, RecoveryTime = 2 / 3f, BlinkShare = 0.3f;
 
-    private Image _greenGauge = null!, _redGauge = null!, _blinkGauge = null!;
+    private readonly Image _greenGauge = null!, _redGauge = null!, _blinkGauge = null!;
+    private readonly Label _text = null!;
     private int _greenhp, _redhp, _hpmax = 1;
     private int _largestGap, _beforeRecoveryHP;
     private float _time;
     private bool _isRecovering;
 
     public bool isGaugeMove => _greenhp != _redhp;
-
-    /// <summary>What the number beside the gauge shows.</summary>
-    public int GetNowHP => _redhp;
 
     public void SetHPGaugeAll(int hp, int max)
     {
@@ -61,6 +59,7 @@ public sealed class PartyHPGauge : Component
 
     private void Show()
     {
+        _text.Text = $"{_redhp} / {_hpmax}";
         _greenGauge.FillAmount = (float)_greenhp / _hpmax;
         _redGauge.FillAmount = (float)_redhp / _hpmax;
         _blinkGauge.Object.IsOn = _greenGauge.FillAmount <= BlinkShare;

@@ -16,9 +16,12 @@ public sealed class PartyMemberCharaAttributeParts : Component
     /// <summary>By the attribute.</summary>
     private readonly List<Sprite> _cards = [], _badges = [], _rings = [];
     private readonly Image _card = null!, _badge = null!, _ring = null!, _icon = null!;
-    private readonly SceneObject _veil = null!, _ready = null!, _ban = null!;
+
+    /// <summary>Seen when the skill is full.</summary>
+    private readonly List<SceneObject> _ready = [];
+    private readonly SceneObject _charging = null!, _ban = null!;
     private float _target, _step;
-    private bool _isSkillIconActive = true;
+    private bool _isSkillIconActive = true, _isReady;
 
     public bool IsMoving => _ring.FillAmount != _target;
 
@@ -68,9 +71,11 @@ public sealed class PartyMemberCharaAttributeParts : Component
     private void ShowReady()
     {
         var isReady = _ring.FillAmount >= 1 && _isSkillIconActive;
-        if (isReady && !_ready.IsOn)
+        if (isReady && !_isReady)
             AudioManager.Instance.Play("se_skill_max");
-        _ready.IsOn = isReady;
-        _ring.Object.IsOn = _veil.IsOn = !isReady;
+        _isReady = isReady;
+        foreach (var part in _ready)
+            part.IsOn = isReady;
+        _charging.IsOn = !isReady;
     }
 }

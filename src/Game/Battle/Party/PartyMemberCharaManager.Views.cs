@@ -11,7 +11,7 @@ public sealed partial class PartyMemberCharaManager
 {
     private const float ClearFade = 0.2f;
 
-    private readonly SceneObject _effects = null!, _shadow = null!, _skillDisplay = null!;
+    private readonly SceneObject _effects = null!, _skillDisplay = null!;
     private readonly BuffIconViewManager? _buffIcons;
     private readonly List<bool> _buffIconListOnOff = [];
 
@@ -38,8 +38,6 @@ public sealed partial class PartyMemberCharaManager
     public bool isSkillAttackMotionPlaying() => _miniChara.isSkillAttackMotionPlaying;
 
     public void TweenAlpha(float start, float end, float duration) => _miniChara.TweenAlpha(start, end, duration);
-
-    public void SetVisibleShadowObject(bool on) => _shadow.IsOn = on;
 
     public void DamageMotionStart(int damagecolortype)
     {

@@ -16,7 +16,8 @@ public sealed partial class PartyMembersManager
     /// <summary>Over each place of the footer, and in its middle.</summary>
     private readonly List<SceneObject> _damagePosition = [];
     private readonly Dictionary<SceneObject, PlayerDamageEffect> _shownDamage = [];
-    private Prefab? _damageEffect, _damageText;
+    private readonly PlayerDamageEffect? _damageEffect;
+    private readonly PlayerDamageTextEffect? _damageText;
     private int _damageVoiceCount;
 
     /// <summary>A healing has reached the gauge.</summary>
@@ -24,22 +25,6 @@ public sealed partial class PartyMembersManager
     {
         HPViewUpdate();
         ShowText(Centre, amount, 0, AttackDamageText.DAMAGETYPE_RECOVERY);
-    }
-
-    private async Task LoadDamageEffects()
-    {
-        _damageEffect = await LoadOptional("PlayerDamageEffect");
-        _damageText = await LoadOptional("PlayerDamageText");
-    }
-
-    internal static async Task<Prefab?> LoadOptional(string name)
-    {
-        try { return await Resources.Load<Prefab>(DefinePaths.INGAME_EFFECT_PREFABPATH(name)); }
-        catch (ResourceException error)
-        {
-            Log.Warning(error.Message);
-            return null;
-        }
     }
 
     private IEnumerator ShowDamage(PartyDamage damage)
@@ -58,8 +43,7 @@ public sealed partial class PartyMembersManager
         foreach (var member in partyCharas)
             if (damage.Type != DAMAGEEFFECTTYPE_SLIPDAMAGE || damage.ByMember.ContainsKey(member.manageNum))
                 member.DamageMotionStart(color);
-        if (hpPosition is { } display)
-            Tween.Shake(display, new(12, 8), 0.3f);
+        Tween.Shake(hpPosition, new(12, 8), 0.3f);
         HPViewUpdate();
         battlemainobj.CameraShake();
         if (isReflected)
@@ -120,13 +104,13 @@ public sealed partial class PartyMembersManager
         var anchor = _damagePosition[place];
         if (_shownDamage.Remove(anchor, out var before) && before.IsAlive())
             before.Object.Destroy();
-        _shownDamage[anchor] = _damageEffect.Make<PlayerDamageEffect>(anchor);
+        _shownDamage[anchor] = _damageEffect.Copy(anchor);
         _shownDamage[anchor].PlayStart(amount, delay);
     }
 
     private void ShowText(int place, int amount, float delay, int textType = AttackDamageText.DAMAGETYPE_NORMAL)
     {
         if (_damageText != null && amount > 0 && place < _damagePosition.Count)
-            _damageText.Make<PlayerDamageTextEffect>(_damagePosition[place]).PlayStart(amount, delay, textType);
+            _damageText.Copy(_damagePosition[place]).PlayStart(amount, delay, textType);
     }
 }

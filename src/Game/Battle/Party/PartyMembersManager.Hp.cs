@@ -1,4 +1,3 @@
-using System.Globalization;
 using Orvel.Engine;
 
 namespace Orvel.InGame;
@@ -14,12 +13,11 @@ public sealed partial class PartyMembersManager
     public const int DAMAGEEFFECTTYPE_REFRECTSKILLDAMAGE = 5;
     public const int DAMAGEEFFECTTYPE_REFRECTNORMALATTACKDAMAGE = 6;
 
-    private PartyHPGauge? _hpGauge;
-    private Label? _nowHPText, _maxHPText;
+    private readonly PartyHPGauge _hpGauge = null!;
     private int _hp, _hpmax;
 
     /// <summary>The display of the hit points; the opening moves it in.</summary>
-    public SceneObject? hpPosition { get; set; }
+    public SceneObject hpPosition { get; set; } = null!;
 
     /// <summary>An ability or an ailment has changed how many hit points the party can have.</summary>
     public bool isNeedReloadMaxHP { get; set; }
@@ -40,7 +38,7 @@ public sealed partial class PartyMembersManager
         SetUpBadStatusResistCount();
         _hp = _hpmax = SumMaxHP(false);
         ShowHpAtOnce();
-        hpPosition?.Get<ClipPlayer>()?.Play("GameStart_HPGaugeMove");
+        hpPosition.Get<ClipPlayer>()?.Play("GameStart_HPGaugeMove");
         OnInitMaxHpEvent?.Invoke(_hpmax);
     }
 
@@ -78,7 +76,7 @@ public sealed partial class PartyMembersManager
     }
 
     /// <summary>Lets the gauge move to what the party has now.</summary>
-    public void HPViewUpdate() => _hpGauge?.SetHPGaugeByDamageOrRecovery(_hp);
+    public void HPViewUpdate() => _hpGauge.SetHPGaugeByDamageOrRecovery(_hp);
 
     public bool isHPBarMove() => _hpGauge is { IsActive: true, isGaugeMove: true };
 
@@ -122,19 +120,11 @@ public sealed partial class PartyMembersManager
         return ups / partyCharas.Count * (downs / partyCharas.Count);
     }
 
-    protected override void OnFrame()
-    {
-        if (_hpGauge == null)
-            return;
-        _nowHPText?.Text = _hpGauge.GetNowHP.ToString(CultureInfo.InvariantCulture);
-        _maxHPText?.Text = _hpmax.ToString(CultureInfo.InvariantCulture);
-    }
-
     private int SumMaxHP(bool isInterruptTurn) => partyCharas.Sum(x => x.GetCharaHPMax(isInterruptTurn));
 
     private void ShowHpAtOnce()
     {
-        _hpGauge?.SetHPGaugeAll(_hp, _hpmax);
+        _hpGauge.SetHPGaugeAll(_hp, _hpmax);
         battlemainobj.BeginnerSupportManagerObj.ResetCheckHP();
     }
 

@@ -8,6 +8,7 @@ public sealed partial class PartyMembersManager : Component
 {
     /// <summary>One place in the footer for each member of the formation.</summary>
     private readonly List<SceneObject> _partyCharasBase = [];
+    private readonly PartyMemberCharaManager _memberPrefab = null!;
     private readonly Dictionary<int, int> _badstatus_ResistCount = [];
 
     public OrvelBattleMain battlemainobj { get; set; } = null!;
@@ -18,17 +19,13 @@ public sealed partial class PartyMembersManager : Component
     /// <summary>Makes the figures that stand in the footer.</summary>
     public async Task SceneSetAssetsLoad()
     {
-        var isTutorial = battlemainobj.isTutorial();
-        var prefab = await Resources.Load<Prefab>(DefinePaths.INGAME_UI_PREFABPATH("BattlePartyMemberCharaPrefab"));
         for (var place = 0; place < _partyCharasBase.Count; place++)
             if (CharaDataUtil.Find(place) is { } data)
             {
-                var member = prefab.Make<PartyMemberCharaManager>(_partyCharasBase[place]);
+                var member = _memberPrefab.Copy(_partyCharasBase[place]);
                 await member.Init(this, place, data);
                 partyCharas.Add(member);
             }
-        if (!isTutorial)
-            await LoadDamageEffects();
     }
 
     /// <summary>By the place in the formation.</summary>

@@ -7,11 +7,10 @@ namespace Orvel.InGame;
 public sealed class Skill_CutIn_CharacterManager : Component
 {
     private readonly ClipPlayer _clips = null!;
+    private readonly Image _ground = null!;
     private readonly Figure _figure = null!;
     private readonly Label _skillName = null!;
 
-    /// <summary>By attribute.</summary>
-    private readonly List<SceneObject> _frames = [];
     private OrvelBattleMain _battle = null!;
     private PartyMemberCharaManager _user = null!;
     private bool _isView;
@@ -22,8 +21,7 @@ public sealed class Skill_CutIn_CharacterManager : Component
     {
         (_battle, _user, _isView, isPlayStartCalled) = (driver, member, true, false);
         _skillName.Text = member.GetCharaSkillData.chara_skill_name;
-        for (var i = 0; i < _frames.Count; i++)
-            _frames[i].IsOn = i == member.GetCharaSDData.attribute - 1;
+        _ground.Color = DefineFontColor.ATTRIBUTE_COLOR[member.GetCharaSDData.attribute];
         Resources.Load<Skeleton>(DefinePaths.INGAME_SKILLCUTINCHARA_SKELETONPATH(member.GetCharaSDData.gra_id), ShowFigure, static error => Log.Warning(error.Message));
     }
 
@@ -31,7 +29,7 @@ public sealed class Skill_CutIn_CharacterManager : Component
     {
         isPlayStartCalled = true;
         Object.IsOn = true;
-        _clips.Play();
+        _clips.Play("Skill_CutIn");
     }
 
     /// <summary>True until the cut-in is over.</summary>

@@ -46,7 +46,7 @@ public sealed class GameUIManager : Component
     public void CloseLose() { }
     public void SetContinueReset() { }
     public int GetTurnTimeInt() => (int)(TurnTimeElapseTotal * 10000);
-    public void EnemyTargetCursorViewOnOff(bool on) { }
+    public void EnemyTargetCursorViewOnOff(bool on) => battleMain.EnemysManagerObj.IsTargetCursorShown = on;
     public void OpenAttackText_OrvelHeight(int meter, bool isGoal) { }
     public void OpenAttackText_TrickPlayPoint(int points) { }
     public void CloseAttackText_TrickPlayPoint() { }
@@ -147,33 +147,13 @@ public sealed class BuffIconViewManager : Component
     public void Show(List<bool> icons) { }
 }
 
-/// <summary>The display under an enemy: hit points, attribute, turns and icons.</summary>
-public sealed class EnemyUIBase : Component
-{
-    private readonly Image? _hp;
-
-    public EnemyTurnNumManager? TurnNum { get; set; }
-    public BuffIconViewManager? BuffIconView { get; set; }
-    public EnemyChargeCancelBar? ChargeCancelBar => null;
-
-    public void Init(EnemyManager enemy, SceneObject anchor) { }
-    public void ShowHp(float share) => _hp?.FillAmount = share;
-}
-
-public sealed class EnemyComponentsHelper : Component
-{
-    private readonly EnemyUIBase? _bossEnemyUITemplate, _zakoEnemyUITemplate;
-
-    public EnemyUIBase? GetEnemyUI(bool isBoss) => (isBoss ? _bossEnemyUITemplate : _zakoEnemyUITemplate)?.Copy(Object);
-}
-
 public sealed class EnemyAlertBg
 {
     public void Play(Action chargeFinish, Action screenShake) { }
     public Task WaitWhileAnimationAsync() => Task.CompletedTask;
 }
 
-public sealed class EnemyChargeCancelBar
+public sealed class EnemyChargeCancelBar : Component
 {
     public EnemyChargeCountDown? ChargeCountDown => null;
 }
@@ -342,6 +322,7 @@ public sealed class CameraEffectManager : Component
     public void AttackAnimation_UI_OUT() { }
     public void SPBlackBG_Start() { }
     public void SetActive_Red_BGImage(bool on) { }
+    public void CameraHitShakeOnly(string clip) { }
 }
 
 public sealed class BlackBG_Manager : Component

@@ -12,8 +12,8 @@ public class OrvelBattleDataLoadController
 
     protected OrvelBattleMain battleMain { get; private set; } = null!;
 
-    /// <summary>Prefabs of all enemies that may appear, by path.</summary>
-    public Dictionary<string, Prefab> PreloadCacheDatas { get; } = [];
+    /// <summary>Skeletons of all enemies that may appear.</summary>
+    public List<Skeleton> PreloadCacheDatas { get; } = [];
     public List<string> InGameFinishedUnloadDatas { get; } = [];
 
     /// <summary>Damage that is told in the middle of the field.</summary>
@@ -101,12 +101,9 @@ public class OrvelBattleDataLoadController
     {
         var paths = FindEnemies(battleMain.modelData.QuestData!.enemy_wave_id)
             .Select(static x => MasterDataStore.Instance.GetEnemyData(x)).OfType<_SD_EnemyMaster>()
-            .Select(static x => DefinePaths.INGAME_ENEMY_PREFABPATH(x.gra_id)).Distinct().ToList();
-        foreach (var (path, prefab) in paths.Zip(await Task.WhenAll(paths.Select(Resources.Load<Prefab>))))
-        {
-            PreloadCacheDatas[path] = prefab;
-            AddInGameFinishedUnloadData(path);
-        }
+            .Select(EnemysManager.SkeletonPathOf).Distinct().ToList();
+        PreloadCacheDatas.AddRange(await Task.WhenAll(paths.Select(Resources.Load<Skeleton>)));
+        paths.ForEach(AddInGameFinishedUnloadData);
     }
 
     private async Task LoadDamageText() => newEnemyDamageTextEffectObjBasePrefab =

@@ -1,0 +1,24 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>What hangs over an enemy: its hit points in the colour of its attribute, the turns until it acts, and its icons.</summary>
+public sealed class EnemyUIBase : Component
+{
+    /// <summary>By the attribute; the last ones are for enemies without.</summary>
+    private readonly List<Sprite> _badges = [], _rings = [];
+    private readonly Image _badge = null!, _ring = null!, _hp = null!;
+
+    public EnemyTurnNumManager TurnNum { get; private set; } = null!;
+    public BuffIconViewManager? BuffIconView { get; private set; }
+    public EnemyChargeCancelBar? ChargeCancelBar { get; private set; }
+
+    public void SetUpAttributeObject(int attribute)
+    {
+        var kind = Math.Clamp(attribute - 1, 0, _badges.Count - 1);
+        (_badge.Sprite, _ring.Sprite, _hp.Color) = (_badges[kind], _rings[kind], DefineFontColor.ATTRIBUTE_COLOR[attribute]);
+    }
+
+    public void ShowHp(float share) => _hp.FillAmount = share;
+}
