@@ -30,11 +30,13 @@ internal sealed class Copier
         var copy = new SceneObject(original.Name, parent, original.Rectangle != null)
         {
             IsOn = original.IsOn,
-            Layer = original.Layer,
             Angle = original.Angle,
             Scale = original.Scale,
             Depth = original.Depth,
         };
+        // What names no layer belongs to that of its new surroundings, like any other new object.
+        if (original.Layer != default)
+            copy.Layer = original.Layer;
         if (original.Rectangle is { } rectangle)
         {
             copy.Rectangle!.CopyFrom(rectangle);

@@ -87,7 +87,7 @@ public sealed partial class MiniCharaSkelController
         cameras.CameraAnimeSetting(Battle, body, target);
         cameras.NormalAttackCameraAnimeStart();
         cameras.FocusCenter(top, record.target, FocusTime);
-        body.Play(Idle);
+        body.Play(Fight);
         yield return Start(WaitForSignal(record));
         var angle = record.target.isHP0() ? ChooseFlight(target.Object.WorldPosition.X) : LandingAngles[(variant + record.attackcount) % LandingAngles.Length];
         var landing = target.Object.WorldPosition + LandingDistance * Direction(angle);

@@ -7,7 +7,7 @@ namespace Orvel.InGame;
 /// <summary>A member's figure: it stands in the footer, and has a second body that jumps to the enemy.</summary>
 public sealed partial class MiniCharaSkelController : Component
 {
-    private const string Idle = "fight", Attack = "attack", Special = "special", Jump = "jump", Damage = "damage", Joy = "joy";
+    private const string Idle = "idle", Fight = "fight", Attack = "attack", Special = "special", Jump = "jump", Damage = "damage", Joy = "joy";
 
     private readonly Figure _figure = null!;
     private readonly MiniCharaSkelForEffect _bodyPrefab = null!;

@@ -212,8 +212,16 @@ public sealed class InGameStartManager : Component
 
     public IEnumerator StartDirectingASync()
     {
+        var enemies = m_BattleObj.EnemysManagerObj;
+        while (!enemies.isEnemysLoaded)
+            yield return null;
+        if (enemies.isBossWave())
+            enemies.FirstWaveStartBossAppear();
+        else
+            enemies.InitUpdatePosition(true);
+        while (enemies.isFirstWaveStartBossAppearPlaying)
+            yield return null;
         m_BattleObj.IsStartDirecting = false;
-        yield break;
     }
 
     public IEnumerator StartWaveProgressAnimation(int now, int max, NextBlockManager nextBlock) { yield break; }

@@ -1,4 +1,5 @@
 using Orvel.Messages;
+using Orvel.OutGame;
 
 namespace Orvel.Game;
 
@@ -19,6 +20,9 @@ public static partial class SettingParameter
         public static long logID { get; set; }
 
         public static GetQuestLogResult? getQuestLogResult { get; set; }
+
+        /// <summary>What the player's relics add to the party.</summary>
+        public static CrystalBuffModel[]? crystalBuffs { get; set; }
 
         public static bool isFirstCleared { get; set; }
 
