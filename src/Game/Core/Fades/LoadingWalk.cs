@@ -25,6 +25,8 @@ public sealed class LoadingWalk : Component
     {
         foreach (var block in blockGraphics)
             block.Object.IsOn = false;
+        charaGraphic.Show("weapon", null);
+        charaGraphic.Show("face", "face_joy");
         charaGraphic.Play("walk", loops: true);
         _untilNextBlock = 0;
     }
