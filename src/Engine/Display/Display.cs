@@ -7,12 +7,18 @@ public static class Display
 
     public static bool IsFullScreen { get; set; }
 
-    /// <summary>The share of the window's resolution that is drawn; below 1 a weak machine has less to do.</summary>
+    /// <summary>
+    /// How finely the picture is drawn: at most this share of 1080 × 1920 pixels, which a larger window enlarges, so that a
+    /// weak machine has less to do. At 1 every pixel of the window is drawn.
+    /// </summary>
     public static float RenderScale
     {
         get => _renderScale;
         set => _renderScale = Math.Clamp(value, 0.25f, 1);
     }
+
+    /// <summary>The share of the pixels that is drawn of a picture of this width.</summary>
+    internal static float ShareDrawnOf(int width) => _renderScale < 1 ? MathF.Min(1, _renderScale * Screen.Width / width) : 1;
 
     internal static void Reset() => (IsFullScreen, RenderScale) = (false, 1);
 }

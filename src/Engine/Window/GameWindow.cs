@@ -193,8 +193,8 @@ public sealed unsafe class GameWindow : IDisposable
         var picture = new LetterBox(width, height).Picture;
         var surface = _surface.Begin(width, height);
         surface.Canvas.Clear(SKColors.Black);
-        if (Display.RenderScale < 1)
-            DrawSmaller(surface.Canvas, picture);
+        if (Display.ShareDrawnOf(picture.Width) is var share and < 1)
+            DrawSmaller(surface.Canvas, picture, share);
         else
             _renderer.Draw(surface, picture, _pacer.ShareAt(begun));
         _surface.Present();
@@ -203,9 +203,9 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>Draws fewer pixels and enlarges them.</summary>
-    private void DrawSmaller(SKCanvas canvas, SKRectI picture)
+    private void DrawSmaller(SKCanvas canvas, SKRectI picture, float share)
     {
-        var (width, height) = ((int)(picture.Width * Display.RenderScale), (int)(picture.Height * Display.RenderScale));
+        var (width, height) = ((int)(picture.Width * share), (int)(picture.Height * share));
         if (_smaller == null || _smaller.Canvas.DeviceClipBounds.Size != new SKSizeI(width, height))
         {
             _smaller?.Dispose();
