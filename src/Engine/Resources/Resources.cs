@@ -91,6 +91,7 @@ public static class Resources
         Data.Clear();
         Clips.Clear();
         Skeletons.Clear();
+        Motions.Clear();
         ColorNames.Forget();
         ClipSchedules.Forget();
     }

@@ -17,6 +17,7 @@ public sealed class Figure : Element, IMotionPlayer, IAnimated
     private readonly List<MotionTrack> _tracks = [];
     private Skeleton? _skeleton;
     private string _skin = Skeleton.DefaultSkin;
+    private string? _motion;
     private FigurePose? _pose;
     private Outfit? _outfit;
     private bool _isRunning, _isStale;
@@ -45,7 +46,17 @@ public sealed class Figure : Element, IMotionPlayer, IAnimated
     }
 
     /// <summary>Repeats whenever the figure is switched on and nothing else plays.</summary>
-    public string? Motion { get; set; }
+    public string? Motion
+    {
+        get => _motion;
+        set
+        {
+            var isFree = Playing == null || Playing.Name == _motion;
+            _motion = value;
+            if (IsAwake && isFree)
+                PlayOwnMotion();
+        }
+    }
 
     public float Speed { get; set; } = 1;
 
@@ -85,6 +96,9 @@ public sealed class Figure : Element, IMotionPlayer, IAnimated
     }
 
     public override Vector2 OwnSize => Bounds.Size;
+
+    /// <summary>How far motions have carried the whole figure from its place.</summary>
+    public Vector2 Way => _skeleton == null ? Vector2.Zero : Vector2.TransformNormal(TakePose().Way, OwnSpace);
 
     /// <summary>Holds the figure also at the moments between two frames.</summary>
     private Area Surroundings => Bounds is var bounds ? new Area(bounds.Min - bounds.Size / 2, bounds.Size * 2) : default;
@@ -182,7 +196,8 @@ public sealed class Figure : Element, IMotionPlayer, IAnimated
     protected override void OnEnabled()
     {
         _pose?.Jump();
-        PlayOwnMotion();
+        if (Playing == null)
+            PlayOwnMotion();
     }
 
     protected internal override void Draw(Painter painter)
@@ -215,8 +230,8 @@ public sealed class Figure : Element, IMotionPlayer, IAnimated
 
     private void PlayOwnMotion()
     {
-        if (Motion is { } motion && _skeleton != null && Playing == null)
-            Play(motion, loops: true);
+        if (_motion != null && _skeleton != null)
+            Play(_motion, loops: true);
     }
 
     private FigurePose TakePose()

@@ -7,12 +7,16 @@ internal sealed class FigurePose(Skeleton skeleton)
 {
     private const float MixTime = 3f / Clock.FramesPerSecond, Frame = 1f / Clock.FramesPerSecond;
 
+    private readonly int _root = Math.Max(0, skeleton.FindBone("root"));
     private readonly BoneView[] _views = new BoneView[skeleton.Bones.Length];
     private readonly BonePose[] _left = MakeRest(skeleton);
     private BonePose[] _now = MakeRest(skeleton), _before = MakeRest(skeleton);
     private float _mixed = MixTime;
     private long _steppedAt = -1, _mixedAt = -1;
     private bool _isShown;
+
+    /// <summary>Where motions have brought the bone that carries all others.</summary>
+    public Vector2 Way => _now[_root].Move;
 
     /// <summary>All bones as the skeleton has them.</summary>
     public void Reset()

@@ -8,7 +8,7 @@ public sealed class MotionRun
 
     private readonly Figure _figure;
     private float _time;
-    private int _told;
+    private int _cues, _events;
 
     internal MotionRun(Figure figure, SkeletonMotion motion, bool loops)
     {
@@ -43,7 +43,8 @@ public sealed class MotionRun
             if (value < _time)
                 _figure.StartMixing();
             _time = Math.Clamp(value, 0, End);
-            _told = Motion.Clip.Cues.Count(x => x.Time < _time);
+            _cues = Motion.Clip.Cues.Count(x => x.Time < _time);
+            _events = Motion.Clip.Events.Count(x => x.Time < _time);
             IsOver = false;
             _figure.Refresh();
         }
@@ -64,7 +65,7 @@ public sealed class MotionRun
         IsOver = left >= -Tolerance;
         if (IsOver)
             _time = End;
-        TellCues();
+        TellEvents();
         time = IsOver && Speed > 0 ? MathF.Max(0, left / Speed) : 0;
         return IsOver;
     }
@@ -72,7 +73,7 @@ public sealed class MotionRun
     internal void BeginRound()
     {
         _time = Start;
-        _told = 0;
+        _cues = _events = 0;
         IsOver = false;
     }
 
@@ -86,10 +87,16 @@ public sealed class MotionRun
         catch (Exception error) { Errors.Report($"{_figure}, at the end of '{Name}'", error); }
     }
 
-    private void TellCues()
+    private void TellEvents()
     {
-        var cues = Motion.Clip.Cues;
-        while (_told < cues.Count && cues[_told].Time <= _time + Tolerance)
-            _figure.Cue.Raise(cues[_told++].Method);
+        var (cues, events) = (Motion.Clip.Cues, Motion.Clip.Events);
+        while (_events < events.Count && events[_events].Time <= _time + Tolerance)
+            EventCaller.Call(_figure.Object, events[_events++]);
+        try
+        {
+            while (_cues < cues.Count && cues[_cues].Time <= _time + Tolerance)
+                _figure.Cue.Raise(cues[_cues++].Method);
+        }
+        catch (Exception error) { Errors.Report($"{_figure}, at a cue of '{Name}'", error); }
     }
 }

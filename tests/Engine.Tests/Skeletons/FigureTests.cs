@@ -122,6 +122,18 @@ public class FigureTests : EngineTest
     }
 
     [Fact]
+    public void Its_own_motion_gives_way_to_others()
+    {
+        _figure.Motion = "idle";
+        Assert.Equal("idle", _figure.Playing!.Name);
+        _figure.Play("hit");
+        _figure.Motion = "idle";
+        Assert.Equal("hit", _figure.Playing.Name);
+        _figure.Restart();
+        Assert.Equal("idle", _figure.Playing.Name);
+    }
+
+    [Fact]
     public void A_blow_holds_the_figure_for_its_frames()
     {
         var run = _figure.Play("hit")!;
@@ -169,6 +181,19 @@ public class FigureTests : EngineTest
         Assert.Equal(("golden", "bow"), (_figure.AttachmentIn("body"), _figure.AttachmentIn("weapon")));
         _figure.ResetPose();
         Assert.Equal("sword", _figure.AttachmentIn("weapon"));
+    }
+
+    [Fact]
+    public void The_shadow_stays_on_the_ground()
+    {
+        Add("all/leap.motion", "motion 4\n    body  move 0: 30 -132");
+        var shadow = new SceneObject("shadow", withRectangle: true).Add<FigureShadow>();
+        shadow.Figure = _figure;
+        _figure.Object.Position = new Vector2(100, 50);
+        _figure.Play("leap");
+        Frames(1);
+        Assert.Equal(new Vector2(130, 50), shadow.Object.Position);
+        Assert.Equal(2 / 3f, shadow.Object.Scale.X, 1e-4f);
     }
 
     [Theory]
