@@ -31,7 +31,7 @@ internal sealed class DrawList
         _masks.Clear();
         _share = share;
         foreach (var root in Scenes.Roots)
-            Visit(root, new Surroundings(Matrix3x2.Identity, 0, 1, NoMask, null, default));
+            Visit(root, new Surroundings(Matrix3x2.Identity));
         var runs = CollectionsMarshal.AsSpan(_runs);
         for (var i = 0; i < runs.Length; i++)
             runs[i].Place = i;
@@ -42,10 +42,14 @@ internal sealed class DrawList
     {
         if (!x.IsOn)
             return;
-        var placement = x.DrawnPlacement(_share);
+        var carriedOn = PointerHold.CarriedOn(x);
+        var placement = x.DrawnPlacement(carriedOn == null ? _share : 1);
         if (placement.Scale.X == 0 || placement.Scale.Y == 0)
             return;
-        var here = around with { Space = placement.Matrix * around.Space, Depth = around.Depth + x.Depth };
+        var here = around;
+        here.Space = placement.Matrix * around.Space;
+        here.Depth += x.Depth;
+        here.Space.M31 += carriedOn ?? 0;
         var below = here;
         foreach (var component in x.ComponentSpan)
         {
@@ -105,5 +109,12 @@ internal sealed class DrawList
     }
 
     /// <summary>What an object inherits from those above it.</summary>
-    private record struct Surroundings(Matrix3x2 Space, float Depth, float Alpha, int Mask, Canvas? Canvas, DrawOrder Order);
+    private struct Surroundings(Matrix3x2 space)
+    {
+        public Matrix3x2 Space = space;
+        public float Depth, Alpha = 1;
+        public int Mask = NoMask;
+        public Canvas? Canvas;
+        public DrawOrder Order;
+    }
 }

@@ -11,6 +11,7 @@ public static class EngineState
         Canvas.Reset();
         Display.Reset();
         PostProcessing.Reset();
+        PointerHold.Reset();
         Callbacks.Reset();
         Graveyard.Reset();
         RoutineRunner.Reset();

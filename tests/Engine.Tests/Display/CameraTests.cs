@@ -77,4 +77,18 @@ public class CameraTests : PictureTest
         // The plate reaches from 390 to 790 halfway. What has gone farther than a step is drawn where it is.
         Assert.Equal([Color.Black, Color.Parse("800000"), Color.Black, Green], SeeAt(0.5f, new(380, 960), new(780, 960), new(600, 360), new(1000, 360)));
     }
+
+    [Fact]
+    public void A_held_object_is_drawn_under_the_finger_but_never_beyond_its_limits()
+    {
+        var held = MakePlate(null, Red);
+        TouchSource.Begin(0, new Vector2(540, 960));
+        Frames(1);
+        PointerHold.Keep(held.Object, _camera, -3, 1.5f);
+        TouchSource.Move(0, new Vector2(540 + 192, 960));
+        Assert.Equal([Color.Black, Red], SeeAt(0.5f, new(540 - 10, 960), new(540 + 192 + 180, 960)));
+        TouchSource.Move(0, new Vector2(540 + 500, 960));
+        Assert.Equal([Red, Color.Black], SeeAt(0.5f, new(540 + 288 - 180, 960), new(540 + 288 + 200, 960)));
+        Assert.Equal(0, held.Object.Position.X);
+    }
 }
