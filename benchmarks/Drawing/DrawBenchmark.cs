@@ -11,7 +11,18 @@ internal sealed class DrawBenchmark : IBenchmark
     public string Name => "draw";
 
     public IEnumerable<Measurement> Run() =>
-        [.. Measure(width: 608, limit: 12), .. Measure(width: 1080, limit: 25)];
+        [MeasureStart(), .. Measure(width: 608, limit: 12), .. Measure(width: 1080, limit: 25)];
+
+    /// <summary>From the start of the process, its runtime included, to a battle on the screen.</summary>
+    private static Measurement MeasureStart()
+    {
+        EngineState.Reset();
+        using var window = new GameWindow("Orvel", 608);
+        BattleScene.Make();
+        Run(window, [], frames: 1);
+        var passed = DateTime.Now - Process.GetCurrentProcess().StartTime;
+        return new Measurement("process to first picture", passed.TotalMilliseconds, "ms", 1500);
+    }
 
     private static IEnumerable<Measurement> Measure(int width, double limit)
     {
@@ -29,18 +40,21 @@ internal sealed class DrawBenchmark : IBenchmark
 
         scene.IsBusy = false;
         Run(window, pictures, WarmUp);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Run(window, pictures, Frames);
-        yield return new Measurement("allocated in a quiet frame", (GC.GetAllocatedBytesForCurrentThread() - before) / Frames, "B", 0);
+        var allocated = Run(window, pictures, Frames);
+        yield return new Measurement("allocated in quiet frames", allocated, "B", 0);
         yield return new Measurement($"median picture of a quiet battle, {width} wide", Median(pictures), "ms", limit);
         Picture.Take(Path.Combine("artifacts", $"battle_{width}.png"));
     }
 
-    private static void Run(GameWindow window, List<double> pictures, int frames)
+    /// <summary>Answers the bytes that the frames have allocated.</summary>
+    private static long Run(GameWindow window, List<double> pictures, int frames)
     {
         pictures.Clear();
         var last = Clock.Frame + frames;
-        window.Run(() => Clock.Frame < last);
+        Func<bool> goesOn = () => Clock.Frame < last;
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        window.Run(goesOn);
+        return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 
     private static double Median(List<double> values)

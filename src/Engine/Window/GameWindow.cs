@@ -19,6 +19,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly IWindowSurface _surface;
     private readonly WindowInput _input;
     private readonly Func<Vector2, Vector2> _toWindow;
+    private readonly Action _drawFrame;
     private readonly FramePacer _pacer = new();
     private readonly PictureRenderer _renderer = new();
     private SKSurface? _smaller;
@@ -43,6 +44,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetWindowMinimumSize(_window, SmallestWidth, SmallestHeight);
         _input = new WindowInput(_window, point => Box.ToScreen(point));
         _toWindow = point => Box.ToWindow(point);
+        _drawFrame = DrawFrame;
         FollowDisplay();
         Device.KeepScreenAwake = static on => _ = on ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
         Device.Quitting += Close;
@@ -55,7 +57,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Runs the game until the player closes the window, the game quits, or a condition no longer holds.</summary>
     public void Run(Func<bool>? goesOn = null)
     {
-        FrameLoop.Draw = DrawFrame;
+        FrameLoop.Draw = _drawFrame;
         _pacer.Restart(Now);
         while (!_isClosed && goesOn?.Invoke() != false)
         {
