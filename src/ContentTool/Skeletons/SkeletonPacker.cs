@@ -16,7 +16,8 @@ public static class SkeletonPacker
     {
         Resources.Sprites = SpriteStore.Open(Path.Combine(packed, "art"));
         Resources.SkeletonTexts = Collect(content);
-        IReadOnlyList<string> faults = [.. Resources.FindFaults(Resources.SkeletonTexts), .. FindStrangers()];
+        var unreadable = Resources.FindFaults(Resources.SkeletonTexts);
+        IReadOnlyList<string> faults = unreadable.Count > 0 ? [.. unreadable] : [.. FindStrangers()];
         if (faults.Count > 0)
             return faults;
         var target = Path.Combine(packed, "skeletons");
