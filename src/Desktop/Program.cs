@@ -63,6 +63,7 @@ internal static class Program
         var script = line.Script == null ? null : ScriptRunner.Read(File.ReadLines(line.Script));
         using var server = line.Server == null ? new OwnServer() : null;
         var address = server?.Address() ?? Task.FromResult(line.Server!);
+        AssetBundleManager.Instance.UseLocalData = server != null;
         if (line.IsHeadless)
             HeadlessLoop.Run(() => Begin(address, script, line.Battle));
         else

@@ -16,6 +16,7 @@ public static class Resources
     private static TextArchive? _texts, _skeletonTexts;
     private static SpriteStore? _sprites;
     private static string[] _roots = [];
+    private static string? _folder;
 
     static Resources()
     {
@@ -26,10 +27,22 @@ public static class Resources
         Add(static path => Sprites.FindAtlas(path), static () => Sprites.Atlases.Select(static x => x.Name), static x => x.Load());
     }
 
+    /// <summary>Where everything is read from: the shipped content, unless another folder is put here. What is shown already stays.</summary>
+    public static string Folder
+    {
+        get => _folder ?? Folders.Content;
+        set
+        {
+            _folder = value;
+            (_texts, _skeletonTexts, _sprites) = (null, null, null);
+            ReleaseUnused();
+        }
+    }
+
     /// <summary>The texts of prefabs, clips and data: those of the shipped content, unless others are put here.</summary>
     public static TextArchive Texts
     {
-        get => _texts ??= TextArchive.Open(Path.Combine(Folders.Content, "texts", TextArchive.FileName));
+        get => _texts ??= TextArchive.Open(Path.Combine(Folder, "texts", TextArchive.FileName));
         set
         {
             _texts = value;
@@ -40,7 +53,7 @@ public static class Resources
     /// <summary>The texts of skeletons and their motions: those of the shipped content, unless others are put here.</summary>
     public static TextArchive SkeletonTexts
     {
-        get => _skeletonTexts ??= TextArchive.Open(Path.Combine(Folders.Content, "skeletons", TextArchive.FileName));
+        get => _skeletonTexts ??= TextArchive.Open(Path.Combine(Folder, "skeletons", TextArchive.FileName));
         set
         {
             _skeletonTexts = value;
@@ -52,7 +65,7 @@ public static class Resources
     /// <summary>The sprites of the shipped content, unless others are put here.</summary>
     public static SpriteStore Sprites
     {
-        get => _sprites ??= SpriteStore.Open(Path.Combine(Folders.Content, "art"));
+        get => _sprites ??= SpriteStore.Open(Path.Combine(Folder, "art"));
         set => _sprites = value;
     }
 

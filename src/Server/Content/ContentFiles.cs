@@ -1,8 +1,10 @@
 using System.Globalization;
 using System.Text;
+using System.Text.Json;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.FileProviders;
 using Orvel.Masters;
+using Orvel.Messages;
 
 namespace Orvel.Server.Content;
 
@@ -13,13 +15,15 @@ sealed class ContentFiles(string contentFolder, MasterFiles masters, Lazy<World>
     private const string Html = "text/html; charset=utf-8";
 
     private readonly PhysicalFileProvider _content = new(Path.GetFullPath(contentFolder));
+    private readonly Lazy<byte[]> _list = new(() => JsonSerializer.SerializeToUtf8Bytes(AssetBundleList.Of(contentFolder)));
 
     public Task Send(HttpContext context) => context.Request.Path.Value!.Trim('/').Split('/') switch
     {
         ["webview", "gacha", var id] => SendGachaPage(context, id),
         ["webview", .. var folders, var page] => SendFile(context, ["pages", .. folders, page + ".html"], Html),
         ["cdn", "masters", var table] when masters.Find(table) is { } file => Send(context, Text, file),
-        ["cdn", "assets", _, "Android", .. var asset] => SendFile(context, ["assets", .. asset]),
+        ["cdn", "assets", _, "Android", AssetBundleList.FileName] => Send(context, "application/json", _list.Value),
+        ["cdn", "assets", _, "Android", var folder, .. var asset] when AssetBundleList.Folders.Contains(folder) => SendFile(context, [folder, .. asset]),
         ["cdn", "sounds", _, .. var sound] => SendFile(context, ["sounds", .. sound]),
         _ => SendNothing(context),
     };

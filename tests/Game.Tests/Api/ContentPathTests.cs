@@ -1,3 +1,5 @@
+using Orvel.Messages;
+
 namespace Orvel.Game.Tests.Api;
 
 public sealed class ContentPathTests : GameTest, IDisposable
@@ -17,10 +19,10 @@ public sealed class ContentPathTests : GameTest, IDisposable
         _server.Answer = _ => (answers[_server.Requests.Count - 1], """{"version":1,"assetBundles":[{"bundleName":"a","size":5}]}""");
         var request = new AssetBundlePathRequestAPI(ApiCrypto.ApiBaseAddress + "list.json");
 
-        var list = Run(request.Request<AssetBundlePathRequestAPI.Response>(new AssetBundlePathRequestAPI.Reqest()));
+        var list = Run(request.Request<AssetBundleList>());
 
         Assert.Equal(error, request.error);
         Assert.Equal(answers.Length, _server.Requests.Count);
-        Assert.Equal(error == DefineNetwork.ErrorCode.none, list?.assetBundles is [{ bundleName: "a", url: null }]);
+        Assert.Equal(error == DefineNetwork.ErrorCode.none, list?.assetBundles is [{ bundleName: "a", size: 5 }]);
     }
 }
