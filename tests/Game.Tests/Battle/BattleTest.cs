@@ -1,7 +1,7 @@
 using System.Numerics;
 using Orvel.Engine;
 using Orvel.InGame;
-using Orvel.Masters;
+using Orvel.Messages;
 
 namespace Orvel.Game.Tests.Battle;
 
@@ -14,17 +14,20 @@ public abstract class BattleTest : GameTest
     protected const int FirstQuest = 11000010, BossQuest = 11000060;
 
     /// <summary>No step of a battle takes longer.</summary>
-    private const double Patience = 30;
+    protected const double Patience = 30;
 
-    private static readonly bool IsContentReady = Prepare();
+    private static readonly TextArchive Shipped = TextArchive.Open(Path.Combine(Folders.Content, "texts", TextArchive.FileName));
 
     private readonly List<string> _errors = [];
 
     protected BattleTest()
     {
-        Assert.True(IsContentReady);
-        Scenes.Maker = static name => Prefab.Load($"Scenes/{name}").Make();
-        Errors.Raised += (owner, error) => _errors.Add($"{owner}: {error.Message}");
+        DefineLayers.Define();
+        Resources.LeaveOut("Assets/ToDoToAssetBandle/", "Assets/Resources/", "Tutorial/");
+        if (Resources.Texts != Shipped)
+            Resources.Texts = Shipped;
+        MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
+        Renew();
     }
 
     protected SoloPlayOrvelBattleMain Battle { get; private set; } = null!;
@@ -34,11 +37,23 @@ public abstract class BattleTest : GameTest
     /// <summary>The player holds a block and may do what they want.</summary>
     protected bool IsPlayersTurn => Battle is { initFinished: true, IsStartDirecting: false } && Battle.CanUseSkillorSupport();
 
+    /// <summary>A fresh engine for another battle in the same test.</summary>
+    protected void Renew()
+    {
+        EngineState.Reset();
+        Scenes.Maker = static name => Prefab.Load($"Scenes/{name}").Make();
+        Errors.Raised += (owner, error) => _errors.Add($"{owner}: {error}");
+        Prefab.Load("System/Services").Make();
+    }
+
     /// <summary>Starts a quest and plays it up to the first block.</summary>
-    protected void Begin(int quest = FirstQuest, int seed = 1)
+    /// <param name="level">Of the six characters that every player begins with; 0 leaves the quest's recommendation.</param>
+    protected void Begin(int quest = FirstQuest, int seed = 1, int level = 0)
     {
         Clock.Wall = new FrameWallClock(new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).AddTicks(seed));
         SettingParameter.FromOutGameParamator.questID = quest;
+        SettingParameter.FromOutGameParamator.getQuestLogResult =
+            new GetQuestLogResult(null, null, BattleParty.AtLevel(level > 0 ? level : MasterDataStore.Instance.GetQuestData(quest)!.recommended_level));
         Scenes.Load(DefineScene.CONST_INGAME_MAIN);
         FrameLoop.Advance();
         Battle = Scenes.Find<SoloPlayOrvelBattleMain>()!;
@@ -62,13 +77,5 @@ public abstract class BattleTest : GameTest
         held.Object.Position = new Vector2(x, held.Object.Position.Y);
         Battle.OrvelBattleTouchManagerObj.Drop(held);
         WaitFor(() => IsPlayersTurn || Battle.isSettled, 2 * Patience);
-    }
-
-    private static bool Prepare()
-    {
-        DefineLayers.Define();
-        Resources.LeaveOut("Assets/ToDoToAssetBandle/", "Assets/Resources/", "Tutorial/");
-        MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
-        return true;
     }
 }

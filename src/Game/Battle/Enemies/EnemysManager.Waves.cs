@@ -51,7 +51,7 @@ public sealed partial class EnemysManager
         _wavecount++;
         LoadWave();
         if (!string.IsNullOrWhiteSpace(_groupData?.bgm_id))
-            AudioManager.Instance.PlayBGM(_groupData.bgm_id, 0, 0.5f);
+            AudioManager.InstanceOrNone?.PlayBGM(_groupData.bgm_id, 0, 0.5f);
         while (!isEnemysLoaded)
             yield return null;
         if (isBossWave())

@@ -93,8 +93,8 @@ public partial class OrvelBattleEnemyActionController
         var seed = enemy.manageNum + battleMain.TurnCount * SeedPerTurn;
         foreach (var status in enemy.GetBadStatusEffectData(skillId))
         {
-            var targets = status.target_single == 1 && Party.GetMember(battleMain.RandamRangeForMultiInt(0, Party.partyCharas.Count, seed + TargetSeed)) is { } single
-                ? [single] : Party.partyCharas;
+            var targets = status.target_single == 1
+                ? [Party.partyCharas[battleMain.RandamRangeForMultiInt(0, Party.partyCharas.Count, seed + TargetSeed)]] : Party.partyCharas;
             foreach (var member in targets)
                 hasAnyTakenHold |= BadStatusSet(status, member, skillId, ref seed);
             struck[status.type_id] = [.. struck.GetValueOrDefault(status.type_id, []).Union(targets)];

@@ -72,7 +72,7 @@ public sealed class PartyMemberCharaAttributeParts : Component
     {
         var isReady = _ring.FillAmount >= 1 && _isSkillIconActive;
         if (isReady && !_isReady)
-            AudioManager.Instance.Play("se_skill_max");
+            AudioManager.InstanceOrNone?.Play("se_skill_max");
         _isReady = isReady;
         foreach (var part in _ready)
             part.IsOn = isReady;

@@ -70,7 +70,7 @@ public sealed partial class PartyMemberCharaManager
     {
         ShowEffect(CharacterEffect.Inactive);
         _attributeParts.PlaySkillBanIconShake();
-        AudioManager.Instance.Play("se_status_skill_ban");
+        AudioManager.InstanceOrNone?.Play("se_status_skill_ban");
     }
 
     public void UpdateBuffIconView()

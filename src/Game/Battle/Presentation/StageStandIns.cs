@@ -42,7 +42,7 @@ public sealed class GameUIManager : Component
     public void UpdateOrvelStatus() { }
     public void UpdateOrvelStatus_TrickPlayPointOnly() { }
     public bool isTouchDisplayIgnoreStatus() => false;
-    public bool isSkillCutinView() => false;
+    public bool isSkillCutinView() => battleMain.playerActionController.Skill_CutIn_Character_AnimationPlayingCheck();
     public void CloseLose() { }
     public void SetContinueReset() { }
     public int GetTurnTimeInt() => (int)(TurnTimeElapseTotal * 10000);

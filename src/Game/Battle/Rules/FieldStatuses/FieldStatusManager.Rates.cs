@@ -134,23 +134,12 @@ public sealed partial class FieldStatusManager
 
     private static float ShareOf(int maxHp, int rateType, int param) => rateType == RatioRate ? (float)param * maxHp / Whole : param;
 
-    private float SumRates(PartyMemberCharaManager chara, int statusType)
-    {
-        var sum = 0f;
-        foreach (var status in FieldStatusList)
-            if (status.StatusType == statusType && status.rateType == RatioRate && TargetCheckCharaByFieldStatus(chara, status))
-                sum += status.SettedEffectPower;
-        return sum;
-    }
+    private float SumRates(PartyMemberCharaManager chara, int statusType) => SumRates(statusType, x => TargetCheckCharaByFieldStatus(chara, x));
 
-    private float SumRates(EnemyManager enemy, int statusType)
-    {
-        var sum = 0f;
-        foreach (var status in FieldStatusList)
-            if (status.StatusType == statusType && status.rateType == RatioRate && TargetCheckEnemyByFieldStatus(enemy, status))
-                sum += status.SettedEffectPower;
-        return sum;
-    }
+    private float SumRates(EnemyManager enemy, int statusType) => SumRates(statusType, x => TargetCheckEnemyByFieldStatus(enemy, x));
+
+    private float SumRates(int statusType, Func<FieldStatus, bool> strikes) =>
+        FieldStatusList.Where(x => x.StatusType == statusType && x.rateType == RatioRate && strikes(x)).Sum(static x => x.SettedEffectPower);
 
     /// <summary>Applies statuses of these types; those that strengthen do nothing while the member's buffs are stopped.</summary>
     private float Strengthen(PartyMemberCharaManager chara, float power, float up, float down, params ReadOnlySpan<int> statusTypes)

@@ -1,0 +1,74 @@
+namespace Orvel.Game.Tests.Battle;
+
+/// <summary>Abilities do what their texts promise.</summary>
+public sealed class AbilityTests : FightersTest
+{
+    private const int Stronger = 1015, Healthier = 1035, Guarded = 1055, StrongerInNeed = 1125, ChargedByOwnColour = 1095, RestedEveryFifthTurn = 1325;
+
+    [Theory]
+    [InlineData(Stronger, 1.18f, 1, 1)]
+    [InlineData(Healthier, 1, 1.18f, 1)]
+    [InlineData(Guarded, 1, 1, 0.64f)]
+    public void LastingAbilitiesWorkFromTheStart(int ability, float strike, float hp, float blow)
+    {
+        var before = (Strike: StrikeNow(), Hp: (float)Party.GetMaxHP(), Blow: BlowNow());
+        Learn(ability);
+        Battle.playerActionController.AbilityActivateCheck_BattleStart();
+        Assert.Equal(strike, StrikeNow() / before.Strike, 0.03f);
+        Assert.Equal(hp, Party.GetNowHP() / before.Hp, 0.03f);
+        Assert.Equal(blow, BlowNow() / before.Blow, 0.03f);
+    }
+
+    [Fact]
+    public void StrengthInNeedLastsAsLongAsTheNeed()
+    {
+        Learn(StrongerInNeed);
+        var before = StrikeNow();
+        Assert.Equal(before, StrikeInTurnWith(1));
+        Assert.Equal(1.32f, StrikeInTurnWith(0.4f) / before, 0.03f);
+        Assert.Equal(before, StrikeInTurnWith(1));
+    }
+
+    [Fact]
+    public void BlocksOfTheirOwnColourChargeSkills()
+    {
+        Drop();
+        Learn(ChargedByOwnColour);
+        var before = Party.partyCharas.ToDictionary(static x => x, static x => x.specialAttackCount);
+        Battle.AbilityActivateCheck_BlockSet();
+        Assert.All(Party.partyCharas, x => Assert.Equal(x.GetCharaSDData.attribute == Blocks.LastSpawnOrvelObject!.attribute ? 10 : 0, x.specialAttackCount - before[x]));
+    }
+
+    [Fact]
+    public void SomeAbilitiesComeRoundEveryFewTurns()
+    {
+        Learn(RestedEveryFifthTurn);
+        Party.SetHPDirect(1);
+        List<int> healed = [];
+        for (Battle.TurnCount = 0; Battle.TurnCount < 10; Battle.TurnCount++)
+        {
+            var before = Party.GetNowHP();
+            Battle.AbilityActivateCheck_TurnUpdate();
+            if (Party.GetNowHP() > before)
+                healed.Add(Battle.TurnCount + 1);
+            Battle.EffectTurnUpdateAll();
+        }
+        Assert.Equal([5, 10], healed);
+    }
+
+    private float StrikeInTurnWith(float health)
+    {
+        Party.SetHPDirect((int)(health * Party.GetMaxHP()));
+        Battle.AbilityActivateCheck_BlockSet();
+        var strike = StrikeNow();
+        Battle.EffectTurnUpdateAll();
+        Battle.TurnCount++;
+        return strike;
+    }
+
+    private void Learn(int ability)
+    {
+        foreach (var member in Party.partyCharas)
+            member.abilityDatalist.Add(MasterDataStore.Instance.GetCharaAbilityData(ability)!);
+    }
+}

@@ -1,0 +1,62 @@
+using Orvel.InGame;
+using Orvel.Masters;
+using static Orvel.InGame.FieldStatusManager.FieldStatus;
+using static Orvel.Masters.enemymaster_attribute_DEF;
+
+namespace Orvel.Game.Tests.Battle;
+
+/// <summary>What strengthens and weakens blows.</summary>
+public sealed class DamageTests : FightersTest
+{
+    [Theory]
+    [InlineData(WATER, FIRE, 2.5f)]
+    [InlineData(FIRE, WATER, 0.5f)]
+    [InlineData(FIRE, FIRE, 1)]
+    public void AttributesDecide(int attacker, int defender, float factor) =>
+        Assert.Equal(factor, OrvelBattlePlayerActionController.PlayerAttackAtributeCompati(attacker, defender));
+
+    [Theory]
+    [InlineData(FIELDSTATUS_ATTACKUP, 5000, EffectTarget.CHARAALL, 1.5f, 1)]
+    [InlineData(FIELDSTATUS_ATTACKDOWN, 5000, EffectTarget.CHARAALL, 0.5f, 1)]
+    [InlineData(FIELDSTATUS_ATTACKDOWN, 10000, EffectTarget.CHARAALL, 0.25f, 1)]
+    [InlineData(FIELDSTATUS_NEWBUFF_DAMAGEUP, 3000, EffectTarget.CHARAALL, 1.3f, 1)]
+    [InlineData(FIELDSTATUS_NEWBUFF_DAMAGEDOWN, 3000, EffectTarget.CHARAALL, 0.7f, 1)]
+    [InlineData(FIELDSTATUS_NEWBUFF_TAKEDAMAGEUP, 2000, EffectTarget.CHARAALL, 1, 1.2f)]
+    [InlineData(FIELDSTATUS_NEWBUFF_TAKEDAMAGEDOWN, 3000, EffectTarget.CHARAALL, 1, 0.7f)]
+    [InlineData(FIELDSTATUS_NEWBUFF_TAKEDAMAGEUP, 2000, EffectTarget.ENEMYALL, 1.2f, 1)]
+    [InlineData(FIELDSTATUS_NEWBUFF_TAKEDAMAGEDOWN, 9000, EffectTarget.ENEMYALL, 0.25f, 1)]
+    [InlineData(FIELDSTATUS_NEWBUFF_DAMAGEUP, 5000, EffectTarget.ENEMYALL, 1, 1.5f)]
+    [InlineData(FIELDSTATUS_NEWBUFF_DAMAGEDOWN, 2500, EffectTarget.ENEMYALL, 1, 0.75f)]
+    public void StatusesStrengthenAndWeaken(int status, int power, int target, float strike, float blow)
+    {
+        var before = (Strike: StrikeNow(), Blow: BlowNow());
+        Place(status, power, target);
+        Assert.Equal(strike, StrikeNow() / before.Strike, 0.03f);
+        Assert.Equal(blow, BlowNow() / before.Blow, 0.03f);
+    }
+
+    [Fact]
+    public void SkillsStrikeByTheirPower()
+    {
+        Leader.GetCharaSkillData.sp_attack = 300;
+        Assert.Equal(3, StrikeNow(Leader) / StrikeNow(), 0.03f);
+    }
+
+    [Fact]
+    public void TrickPointsAddToTheStrike()
+    {
+        var before = StrikeNow();
+        Battle.trickPlayControllerObj.AddTrickPlayTotalPointForInner(Battle.GetTurnActor(), 500);
+        Battle.trickPlayControllerObj.TrickPlayTotalPointUpdateByInner();
+        Assert.True(StrikeNow() > before * 1.2f);
+    }
+
+    [Fact]
+    public void BlowFarBeyondTheEndChargesSkills()
+    {
+        var before = Leader.specialAttackCount;
+        Enemy.DamageHP(Enemy.GetMaxHP() - 1);
+        Assert.True(Battle.playerActionController.EvaluateAttack(null).OverKillDamage > 0);
+        Assert.True(Leader.specialAttackCount > before);
+    }
+}

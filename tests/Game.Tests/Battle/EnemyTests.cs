@@ -1,0 +1,92 @@
+using Orvel.InGame;
+using Orvel.Masters;
+using static Orvel.InGame.EnemyDisturbEffectManager;
+using static Orvel.InGame.FieldStatusManager.FieldStatus;
+
+namespace Orvel.Game.Tests.Battle;
+
+/// <summary>Enemies act in their turn, disturb, and go.</summary>
+public sealed class EnemyTests : FightersTest
+{
+    private const int WindyQuest = 11000050, Minion = 1101010;
+
+    [Fact]
+    public void EnemiesStrikeWhenTheirCountHasRunDown()
+    {
+        Enemy.RecoverHP(int.MaxValue);
+        for (var turnsLeft = Enemy.GetTurnNum(); turnsLeft > 0; turnsLeft--)
+        {
+            Assert.Equal((turnsLeft, 0), (Enemy.GetTurnNum(), Party.totalDamageReceived));
+            Battle.Start(Battle.enemyActionController.EnemyAttackStart());
+            WaitFor(() => Enemy.GetTurnNum() < turnsLeft && !Battle.isWaitingForDamageDealt);
+        }
+        WaitFor(() => Party.totalDamageReceived > 0);
+    }
+
+    [Fact]
+    public void WindBlowsForThreeTurns()
+    {
+        Begin(WindyQuest, level: 1);
+        List<bool> windy = [];
+        while (windy.Count < 12 && !(windy.Contains(true) && !windy[^1]))
+        {
+            foreach (var enemy in Battle.EnemysManagerObj.GetEnemyAliveList())
+                enemy.RecoverHP(int.MaxValue);
+            Party.SetHPDirect(Party.GetMaxHP());
+            Drop();
+            windy.Add(Statuses.GetCrossWind_ForcePower().X != 0);
+        }
+        Assert.Equal(3, windy.Count(static x => x));
+    }
+
+    [Fact]
+    public void MinionsLeaveWithTheirBoss()
+    {
+        Begin(BossQuest);
+        while (!Battle.EnemysManagerObj.isBossWave())
+            BeatWave();
+        Battle.EnemysManagerObj.SummonEnemy(Minion, null);
+        WaitFor(() => Battle.EnemysManagerObj.GetEnemyAliveCount() == 2);
+        Enemy.DamageHP(int.MaxValue);
+        Assert.True(Battle.EnemysManagerObj.IsDefeatLastWave());
+        WaitFor(() => Battle.EnemysManagerObj.GetEnemyAliveCount() == 0 && !Battle.EnemysManagerObj.IsBossFinishing);
+    }
+
+    [Fact]
+    public void EveryArmedBlowLandsAtOnce()
+    {
+        var action = new EnemyAction();
+        foreach (var damage in (float[])[10, 20])
+            Battle.enemyActionController.SetDisturbDirectDamageSetting(action, damage, AttackDamageText.DAMAGETYPE_NORMAL, isFear: false);
+        Assert.True(Battle.isWaitingForDamageDealt);
+        Battle.enemyActionController.PlayerDamageEffectPlay();
+        Battle.enemyActionController.PlayerDamageEffectPlay();
+        Assert.Equal(30, Party.totalDamageReceived);
+        WaitFor(() => !Battle.isWaitingForDamageDealt);
+    }
+
+    /// <summary>Whoever waits for a disturbance is told of its end, even if nothing can be seen of it or its show is cut short.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EveryDisturbanceEnds(bool isCutShort)
+    {
+        List<EnemyDisturb> over = [];
+        foreach (var kind in Enum.GetValues<EnemyDisturb>())
+        {
+            var show = Battle.uimanager.EnemyDisturbEffectManager.Play(kind, isOneShot: true, () => over.Add(kind));
+            if (isCutShort)
+                show.Object.Destroy();
+        }
+        WaitFor(() => over.Count == Enum.GetValues<EnemyDisturb>().Length);
+    }
+
+    private void BeatWave()
+    {
+        var wave = Battle.EnemysManagerObj.NowWaveCount();
+        foreach (var enemy in Battle.EnemysManagerObj.GetEnemyAliveList())
+            enemy.DamageHP(int.MaxValue);
+        Drop();
+        Assert.Equal(wave + 1, Battle.EnemysManagerObj.NowWaveCount());
+    }
+}

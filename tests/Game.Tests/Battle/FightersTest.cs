@@ -1,0 +1,51 @@
+using Orvel.InGame;
+using Orvel.Masters;
+using static Orvel.InGame.FieldStatusManager;
+
+namespace Orvel.Game.Tests.Battle;
+
+/// <summary>A battle without chance, in which a test looks at single members and enemies.</summary>
+public abstract class FightersTest : BattleTest
+{
+    protected FightersTest()
+    {
+        Begin();
+        Battle.isDamageCalcRandom = false;
+    }
+
+    protected PartyMembersManager Party => Battle.PartyMembersManagerObj;
+
+    protected PartyMemberCharaManager Leader => Party.partyCharas[0];
+
+    protected EnemyManager Enemy => Battle.EnemysManagerObj.GetEnemyByManageNum(0)!;
+
+    protected FieldStatusManager Statuses => Battle.fieldStatusManagerObj;
+
+    /// <summary>What the party's strike takes at this moment.</summary>
+    protected float StrikeNow(PartyMemberCharaManager? skillUser = null)
+    {
+        var strike = Battle.playerActionController.EvaluateAttack(skillUser);
+        Enemy.RecoverHP(int.MaxValue);
+        return strike.TotalDamage;
+    }
+
+    /// <summary>What a blow of the enemy takes at this moment.</summary>
+    protected float BlowNow()
+    {
+        var before = Party.totalDamageReceived;
+        Battle.enemyActionController.SetDisturbEnemyAttackDamageSetting(Enemy, new EnemyAction());
+        Battle.enemyActionController.PlayerDamageEffectPlay();
+        return Party.totalDamageReceived - before;
+    }
+
+    protected FieldStatus Place(int type, float power, int target, int turns = 3, int rateType = RatioRate)
+    {
+        var status = new FieldStatus
+        {
+            StatusType = type, SettedEffectPower = power, rateType = rateType, TargetType = target, TargetAttribute = -1, EffectTurn = turns,
+            SourceType = target == EffectTarget.CHARAALL ? FieldStatus.FIELD_SOURCETYPE_PLAYER : FieldStatus.FIELD_SOURCETYPE_ENEMY,
+        };
+        Statuses.FieldStatusAdd(status);
+        return status;
+    }
+}
