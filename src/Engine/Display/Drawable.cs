@@ -54,7 +54,7 @@ public abstract class Drawable : Component
         set => _order = value;
     }
 
-    /// <summary>What the drawing covers, in the object's own space; nothing is drawn when it lies outside of the picture.</summary>
+    /// <summary>The area that the drawing fills, in the object's own space.</summary>
     public virtual Area Bounds => Object.Rectangle?.Area ?? default;
 
     /// <summary>What the painter multiplies everything with, in a picture between the last logic frame (0) and the present one (1).</summary>

@@ -64,15 +64,16 @@ public class Particles : Drawable, IAnimated
     /// <summary>Share of the speed that is lost in a second.</summary>
     public float Drag { get; set; }
 
-    public Vector2 Scale { get; set; } = Vector2.One;
+    /// <summary>How large the sprite is shown.</summary>
+    public Vector2 Zoom { get; set; } = Vector2.One;
 
-    /// <summary>Factor of the scale over a life from 0 to 1.</summary>
-    public Curve ScaleInLife { get; set; } = Constant;
+    /// <summary>Factor of the zoom over a life from 0 to 1.</summary>
+    public Curve ZoomInLife { get; set; } = Constant;
 
     public Curve AlphaInLife { get; set; } = FadeAtTheEnd;
 
     /// <summary>Degrees clockwise at the start.</summary>
-    public Vector2 Turn { get; set; }
+    public Vector2 Tilt { get; set; }
 
     /// <summary>Degrees a second clockwise.</summary>
     public Vector2 Spin { get; set; }
@@ -168,7 +169,7 @@ public class Particles : Drawable, IAnimated
     private void Draw(Painter painter, in Particle particle, float ago)
     {
         var life = Math.Clamp((particle.Age - ago) / particle.Life, 0, 1);
-        var scale = particle.Scale * ScaleInLife.At(life);
+        var scale = particle.Scale * ZoomInLife.At(life);
         var angle = PointsAhead ? MathF.Atan2(-particle.Velocity.X, particle.Velocity.Y) : -(particle.Angle - particle.Spin * ago) * ToRadians;
         painter.Push(Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(angle) * Matrix3x2.CreateTranslation(particle.Position - particle.Velocity * ago));
         var size = new Vector2(particle.Sprite.Size.Width, particle.Sprite.Size.Height);
@@ -243,9 +244,9 @@ public class Particles : Drawable, IAnimated
             Position = place,
             Velocity = flight,
             Life = MathF.Max(0.01f, Between(Life)),
-            Angle = Between(Turn),
+            Angle = Between(Tilt),
             Spin = Between(Spin),
-            Scale = Between(Scale) * (StaysBehind ? Object.WorldScale.Y : 1),
+            Scale = Between(Zoom) * (StaysBehind ? Object.WorldScale.Y : 1),
             Sprite = Sprites[Random.Shared.Next(Sprites.Count)],
             Color = Colors.Count == 0 ? Color.White : Colors[Random.Shared.Next(Colors.Count)],
         });

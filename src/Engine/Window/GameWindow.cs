@@ -37,7 +37,7 @@ public sealed unsafe class GameWindow : IDisposable
         WindowInput.Prepare();
         OpenGlSurface.Prepare();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
+            throw NoWindow();
         var (w, h) = width > 0 ? (width, width * Screen.Height / Screen.Width) : LargestSize();
         _window = Open(title, w, h, SDL_WindowFlags.SDL_WINDOW_OPENGL, out var openGl);
         _surface = openGl ?? (IWindowSurface)new MemorySurface(_window);
@@ -86,6 +86,8 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_Quit();
     }
 
+    private static IOException NoWindow() => new($"No window can be opened: {SDL_GetError()}.");
+
     private static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
 
     /// <summary>In the units of the window system, in which it tells where the mouse is.</summary>
@@ -116,8 +118,10 @@ public sealed unsafe class GameWindow : IDisposable
         if (window != null && (drawing == 0 || (openGl = OpenGlSurface.Open(window)) != null))
             return window;
         if (drawing == 0)
-            throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}");
-        if (window != null)
+            throw NoWindow();
+        if (window == null)
+            Log.Warning($"No OpenGL: {SDL_GetError()}");
+        else
             SDL_DestroyWindow(window);
         return Open(title, width, height, 0, out openGl);
     }
@@ -139,6 +143,9 @@ public sealed unsafe class GameWindow : IDisposable
             {
                 case SDL_EventType.SDL_EVENT_QUIT:
                     Close();
+                    break;
+                case SDL_EventType.SDL_EVENT_KEY_DOWN when e.key.key == SDL_Keycode.SDLK_F11 && !e.key.repeat:
+                    Display.IsFullScreen = !Display.IsFullScreen;
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                     Pause(true);
