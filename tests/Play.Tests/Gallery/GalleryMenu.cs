@@ -1,12 +1,14 @@
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
+using Orvel.OutGame;
 
 namespace Orvel.Play.Tests.Gallery;
 
 /// <summary>Every kind of icon in a long list, and buttons that open dialogs.</summary>
 public sealed class GalleryMenu : MenuBasePlus
 {
+    private SortFilterControl_Equipment _sorting = null!;
     private ItemListScrollView _list = null!;
     private Label _taps = null!;
     private int _count;
@@ -43,7 +45,7 @@ public sealed class GalleryMenu : MenuBasePlus
             m_BackGroundData = new(DefinePaths.MENU_BACKGROUND_PATH(1), IsFourSlice: true, IsSprite: true, ".png"),
         });
         _list.Init(_ => OnCount(), static _ => Notice.Show("長押し"));
-        _list.SetData([.. Records()]);
+        _sorting.Init(null, [.. Records()], choice => _list.SetData(choice.SortFilter(Records())));
     }
 
     private static IEnumerable<ItemIcon.ItemIconData> Records()

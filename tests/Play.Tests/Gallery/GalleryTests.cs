@@ -10,6 +10,7 @@ public class GalleryTests
         "340 1150", "740 1150", "540 1150", "540 600", // answers of dialogs, beside them
         "100 1830", "540 1830", "750 1830", "100 1660", // footer
         "100 60", "480 60", "900 60", // header
+        "150 250", "450 250", "850 250", "250 700", "800 1250", // order of the list, and its dialog
     ];
 
     [Fact]
@@ -19,7 +20,14 @@ public class GalleryTests
         "tap Button_question", "sleep 1", "shot artifacts/gallery/question.png", "tap はい", "sleep 1", "shot artifacts/gallery/answer.png",
         "key Back", "tap Button_others", "sleep 1", "shot artifacts/gallery/others.png", "tap Button_shop", "sleep 0.3", "shot artifacts/gallery/notice.png",
         "key Back", "sleep 1", "tap Button_quit", "sleep 1", "shot artifacts/gallery/quit.png",
+        "key Back", "sleep 1", "tap sorting/filter", "sleep 1", "tap 武器", "shot artifacts/gallery/filter.png",
         "key Back", "sleep 1", "tap Button_error", "sleep 1", "shot artifacts/gallery/error.png", "tap Button_retry", "sleep 1", "tap Button_count");
+
+    [Fact]
+    public void A_list_remembers_how_it_was_sorted_and_filtered() => Assert.Equal(["ミネリ 57 トルニ 62"], GalleryScene.Play(
+        "wait Menu_Gallery", "tap Button_others",
+        "tap sorting/filter", "tap 風", "tap 土", "tap ならべかえ", "tap 名前", "tap 決定", "sleep 1", "tap sorting/direction",
+        "tap Button_back", "tap Button_others", "text names"));
 
     /// <summary>From the press on, the curtain included.</summary>
     [Fact]

@@ -1,15 +1,22 @@
+using Orvel.Engine;
 using Orvel.Game;
+using Orvel.OutGame;
 
 namespace Orvel.Play.Tests.Gallery;
 
-/// <summary>Stands in for a screen that opens behind the loading view.</summary>
+/// <summary>Stands in for a screen that opens behind the loading view; it names the player's characters in their order.</summary>
 public sealed class Menu_Others : MenuBasePlus
 {
+    private SortFilterControl_BuildUpCharacter _sorting = null!;
+    private Label _names = null!;
+
     public void OnAgain() => Manager_MenuAndDialog.Instance.CreateMenu<Menu_Others>(DefineOutGameUI.OTHERS);
 
     protected override void Init_Original()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_TypeBgMask = InitMenuData.TYPE_BGMASK.BLACK });
+        var characters = CharacterDataCalculator.GetCurrentHaveCharacterData().Values;
+        _sorting.Init(null, characters, choice => _names.Text = string.Join('\n', choice.SortFilter(characters).Select(static x => $"{x.characterName} {x.level}")));
         MenuController.Instance.EndLoading(this);
     }
 }

@@ -1,7 +1,7 @@
 namespace Orvel.Game;
 
 /// <summary>Asks whether something may begin, and keeps other things from beginning meanwhile.</summary>
-public static class Approvable
+public static partial class Approvable
 {
     /// <summary>Without an approver everything may begin.</summary>
     public static bool IsApproval(this IApprover? approver, ApprovableType type = ApprovableType.ALL) =>

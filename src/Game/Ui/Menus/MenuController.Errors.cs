@@ -21,6 +21,14 @@ public partial class MenuController
         DialogErrorRetry(networkErrorCallback);
     }
 
+    /// <summary>The same; ends with true when the player wants to try again.</summary>
+    public Task<bool> AskRetry(DefineNetwork.ErrorCode error)
+    {
+        var answer = new TaskCompletionSource<bool>();
+        DialogErrorRetry_orError(error, answer.SetResult);
+        return error == DefineNetwork.ErrorCode.NetworkError ? answer.Task : Task.FromResult(false);
+    }
+
     public void DialogErrorRetry(Action<bool>? networkErrorCallback) => _ = CreateErrorDialog_FromResource<DialogErrorToRetry>(ErrorRetryPath, dialog =>
     {
         _error_retry_dialog = dialog;

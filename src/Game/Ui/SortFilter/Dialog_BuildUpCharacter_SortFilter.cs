@@ -1,0 +1,3 @@
+namespace Orvel.OutGame;
+
+public sealed class Dialog_BuildUpCharacter_SortFilter : Dialog_SortFilterBase<SortFilterControl_BuildUpCharacter.SortFilterData, CharacterCard.CharacterCardData>;

@@ -1,0 +1,44 @@
+using MessagePack;
+using static Orvel.OutGame.CharacterCard;
+
+namespace Orvel.OutGame;
+
+public partial class SortFilterControl_BuildUpCharacter
+{
+    /// <summary>The order and filter of the characters to grow.</summary>
+    [MessagePackObject(keyAsPropertyName: true)]
+    public sealed partial class SortFilterData : Sort_And_FilterDataBase<SortFilterData, CharacterCardData>, ISortChoice
+    {
+        public int sortType { get; set; }
+
+        public bool isUp { get; set; }
+
+        public int attributeFlags { get; set; }
+
+        public int buildUpStatusFlags { get; set; }
+
+        /// <summary>Awakening: those that can do it come first, those that are done with it last.</summary>
+        [IgnoreMember]
+        public static Comparison<CharacterCardData> AwakenableFirst { get; } = static (x, y) => AwakeningRank(x).CompareTo(AwakeningRank(y));
+
+        /// <summary>Skill boards: those that are complete come last.</summary>
+        [IgnoreMember]
+        public static Comparison<CharacterCardData> MasteredLast { get; } = static (x, y) => x.MasteredSkillBoard().CompareTo(y.MasteredSkillBoard());
+
+        protected internal override int[] Filters { get => [attributeFlags]; set => attributeFlags = value[0]; }
+
+        protected internal override int[] AllFilters => [CharacterSortKeys.AllAttributes];
+
+        protected override string FileName => "SortFilter_BuildUpCharacter";
+
+        protected override SortKey<CharacterCardData>[] Keys => CharacterSortKeys.Keys;
+
+        protected override Comparison<CharacterCardData>[] Ties => CharacterSortKeys.Ties;
+
+        public ViewMode GetViewMode() => CharacterSortKeys.GetViewMode(sortType);
+
+        public override bool IsShown(CharacterCardData item) => attributeFlags == 0 || Has(attributeFlags, item.attribute);
+
+        private static int AwakeningRank(CharacterCardData x) => x.CanAwaking ? -1 : x.IsRarityMax ? 1 : 0;
+    }
+}
