@@ -72,7 +72,7 @@ public abstract partial class OrvelBattleMain
 
     public void CameraShakeOnBlock() => CameraMoveObj.CameraShakeOnBlock();
 
-    public void CameraShake() => CameraMoveObj.CameraShake(UICanvas, UIBackCanvas, EnemysManagerObj);
+    public void CameraShake() => CameraMoveObj.CameraShake();
 
     private void InitCamera()
     {
@@ -100,8 +100,7 @@ public abstract partial class OrvelBattleMain
             _sizeTime += CAMERAMOVE_BASETIMESTEP;
             growth = float.Lerp(_lastGrowth, growth, MathF.Min(1, _scrollTime / wait));
         }
-        if (CameraMoveObj.ZoomState == CameraMoveManager.ZOOM_STATE.NONE)
-            CameraMoveObj.SetCameraSizeALL(MainCameraSize + growth);
+        CameraMoveObj.SetCameraSizeALL(MainCameraSize + growth);
         _lastGrowth = growth;
     }
 

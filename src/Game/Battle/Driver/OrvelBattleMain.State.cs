@@ -139,11 +139,7 @@ public abstract partial class OrvelBattleMain
     }
 
     /// <summary>Only the skill buttons take touches.</summary>
-    public void SetTutorialFocusSkill(bool isON)
-    {
-        isTutorialFocusSkill = isON;
-        uimanager.SetTutorialFocusSkill(isON);
-    }
+    public void SetTutorialFocusSkill(bool isON) => isTutorialFocusSkill = isON;
 
     public void GiveDamageOneTurnReset() => GiveDamageTotalOneTurn = 0;
 

@@ -149,7 +149,6 @@ public abstract partial class OrvelBattleMain
         BeginnerSupportManagerObj.AddPoint_ByBlockSetOK();
         trickPlayControllerObj.CalcTurnEndAll();
         uimanager.UpdateOrvelStatus_TrickPlayPointOnly();
-        uimanager.UpdateOrvelStatus();
         while (TrickPointEffectPlaying)
             yield return null;
         InGameTutorialManagerObj.CheckTrickPlayEnd();
@@ -222,7 +221,6 @@ public abstract partial class OrvelBattleMain
     {
         TurnActorNetworkNumber = TURNACTORNUM_SOLO;
         CheckResetFieldTimeOverUpdate(true);
-        uimanager.UpdateOrvelStatus();
         blockController.MoveFallPos(GetFallNeedMoveY());
         while (EnemysManagerObj.IsEnemyPerformingProcess())
             yield return null;

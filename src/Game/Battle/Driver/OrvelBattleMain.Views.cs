@@ -101,8 +101,6 @@ public abstract partial class OrvelBattleMain
     {
         effect3DCamera.Size = mainCamera.Size;
         CameraMoveObj.m_EffectCameraMng.GetCameraMovePositionObject().WorldPosition = mainCameraPositionBase;
-        CameraMoveObj.EffectCamSizeBeforeFocus = mainCamera.Size;
-        CameraMoveObj.m_EffectCamPosBeforeFocus = mainCameraPositionBase;
         EnemysManagerObj.ChangeLayerEnemyToEffect(mainCamera.Size);
     }
 }

@@ -132,7 +132,6 @@ public abstract partial class OrvelBattleMain : Component
         playerActionController.Init();
         enemyActionController.Init();
         physicsSimulateController.Init();
-        uiController.Init();
         blockController.Init(modelData, STAGEDATA_TOFLOAT_FACTOR, GetFallNeedMoveY(), uimanager.RockBlockAllStartEffect);
         InitTimeScale();
         uiController.InitAutoMode();

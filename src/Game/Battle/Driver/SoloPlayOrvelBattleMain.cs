@@ -51,10 +51,8 @@ public sealed class SoloPlayOrvelBattleMain : OrvelBattleMain
     {
         while (!dataLoadController.CheckPreloadVoiceFinish())
             yield return null;
-        Start(GameStartObj.SetStartDirecting(isWaveDisplay: true, isMatchMode: false));
-        while (!initFinished)
-            yield return null;
         IsStartDirecting = true;
+        yield return Start(GameStartObj.SetStartDirecting(isWaveDisplay: true, isMatchMode: false));
         Start(GameStartObj.StartDirectingASync());
     }
 }

@@ -84,7 +84,7 @@ public sealed partial class MiniCharaSkelController
         var target = record.target.EnemyForEffectObj!;
         yield return Start(Climb(body, jumpPoints));
         var top = body.Object.WorldPosition;
-        cameras.CameraAnimeSetting(Battle, body, target);
+        cameras.CameraAnimeSetting(body, target);
         cameras.NormalAttackCameraAnimeStart();
         cameras.FocusCenter(top, record.target, FocusTime);
         body.Play(Fight);
@@ -120,7 +120,7 @@ public sealed partial class MiniCharaSkelController
         Battle.ChangeLayerBlocksToEffect(true, true);
         cameras.m_EffectCameraMng.AttackAnimation_UI_OUT();
         cameras.m_EffectCameraMng.SPBlackBG_Start();
-        cameras.CameraAnimeSetting(Battle, body, target);
+        cameras.CameraAnimeSetting(body, target);
         cameras.FocusCenter(new Vector2(0, target.Object.WorldPosition.Y - TopToEnemy), record.target, SkillFocusTime);
         while (cameras.IsFocusCenterProcess)
             yield return null;

@@ -92,7 +92,6 @@ public class OrvelBattleDataLoadController
         battleMain.uimanager.SceneSetAssetsLoadedSetup();
         if (battleMain.isTutorial())
             battleMain.uimanager.SetUpViewForTutorial();
-        battleMain.GameStartObj.SetUpMiniCharas(battleMain.PartyMembersManagerObj);
         battleMain.SetQuestData();
         await Task.WhenAll(LoadEnemies(), LoadDamageText());
     }

@@ -1,0 +1,19 @@
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>Darkens the field behind the footer while a skill is called.</summary>
+public sealed class BlackBG_CanvasUIBackManager : Component
+{
+    private readonly ClipPlayer _clips = null!;
+    private readonly Image _shade = null!;
+
+    public void PlayAnimation() => _clips.Play("SkillBGFadeIn");
+
+    /// <summary>The cut-in is over.</summary>
+    public void SetSkillEndImage()
+    {
+        _clips.Stop();
+        _shade.Alpha = 0;
+    }
+}

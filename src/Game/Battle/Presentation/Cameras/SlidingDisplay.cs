@@ -1,0 +1,30 @@
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>A display that leaves the picture for an attack. Its clips are called UI_NAME_Out and UI_NAME_In.</summary>
+[Serializable]
+public sealed class SlidingDisplay
+{
+    public string Name = "";
+    public ClipPlayer Player = null!;
+
+    /// <summary>Whether it is out while the battle begins.</summary>
+    public bool IsOutAtStart;
+
+    /// <summary>Whether it comes back although the last wave has fallen.</summary>
+    public bool ReturnsAtEnd;
+
+    public bool IsComing => Player.IsPlayingClip(In);
+
+    private string In => $"UI_{Name}_In";
+
+    public void SlideOut(bool atOnce = false)
+    {
+        Player.Play($"UI_{Name}_Out");
+        if (atOnce)
+            Player.Finish();
+    }
+
+    public void SlideIn() => Player.Play(In);
+}

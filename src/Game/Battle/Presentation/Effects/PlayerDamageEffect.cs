@@ -1,0 +1,26 @@
+using System.Collections;
+using System.Numerics;
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>A blow that meets a member of the party.</summary>
+public sealed class PlayerDamageEffect : Component
+{
+    private const float Scatter = 50, Length = 1;
+
+    private readonly SceneObject _burst = null!;
+
+    public void PlayStart(int damage, float waitTime)
+    {
+        Object.Position += new Vector2(0, RandomSource.Shared.Next(-Scatter, Scatter));
+        Start(Play(waitTime));
+    }
+
+    private IEnumerator Play(float waitTime)
+    {
+        yield return Wait.Seconds(waitTime);
+        _burst.IsOn = true;
+        Object.Destroy(after: Length);
+    }
+}

@@ -1,0 +1,42 @@
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>What an attack says in numbers.</summary>
+public partial class GameUIManager
+{
+    private const float HeightTextTime = 2;
+
+    private readonly SceneObject _damageLayer = null!;
+    private readonly AttackDamageText _hitTextPrefab = null!, _totalTextPrefab = null!;
+    private readonly AttackAnnouncement _lineText = null!, _goalText = null!, _trickText = null!;
+
+    public void EnemyTargetCursorViewOnOff(bool on) => battleMain.EnemysManagerObj.IsTargetCursorShown = on;
+
+    public void OpenAttackText_OrvelHeight(int meter, bool isGoal)
+    {
+        battleMain.PlaySEMain("se_line_100m_attack");
+        var text = isGoal ? _goalText : _lineText;
+        text.Open($"{meter}m");
+        Delay.Call(text.Close, HeightTextTime, scaled: true, Object);
+    }
+
+    public void OpenAttackText_TrickPlayPoint(int points) => _trickText.Open($"{points}");
+
+    public void CloseAttackText_TrickPlayPoint() => _trickText.Close();
+
+    /// <summary>Damage that a skill deals without a strike.</summary>
+    public void ShowTotalDamageText(int damage) => _totalTextPrefab.Copy(_damageLayer).SetModeTotalDamage(damage, 0, 0, AttackDamageText.DAMAGETYPE_NORMAL);
+
+    public void ShowTotalDamageText(MiniCharaSkelController.DamageData record) =>
+        _totalTextPrefab.Copy(_damageLayer).SetModeTotalDamage(record.totalDamage, record.totalTrickDamage, record.totalOverKillDamage, record.totalDamageTextType);
+
+    /// <summary>One blow among many, where it meets the enemy.</summary>
+    public void ShowHitDamageText(MiniCharaSkelController.DamageData record)
+    {
+        if (record.target.EnemyForEffectObj is not { } target)
+            return;
+        var place = battleMain.uiCamera.FromScreen(battleMain.effect3DCamera.ToScreen(target.Object.WorldPosition));
+        _hitTextPrefab.Copy(_damageLayer).SetModeSingleDamage(place, record.damage, record.type);
+    }
+}

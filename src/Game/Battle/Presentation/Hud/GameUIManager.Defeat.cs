@@ -1,0 +1,95 @@
+using System.Collections;
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Messages;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+
+namespace Orvel.InGame;
+
+/// <summary>A lost battle: the player may go on, or leaves.</summary>
+public partial class GameUIManager
+{
+    private const float TutorialContinueWait = 0.1f;
+
+    private readonly ClipPlayer _loseView = null!, _gameOverView = null!;
+    private bool _isLost, _isGameOver;
+
+    public bool isLoseUIView => _isLost;
+
+    public bool isGameOverUIView => _isGameOver;
+
+    public bool isWinLoseOpened => isWinUIView || _isLost;
+
+    public void OnLoseOpen()
+    {
+        if (_isLost)
+            return;
+        _isLost = true;
+        Start(LoseOpenWaitAsync());
+    }
+
+    public void CloseLose()
+    {
+        _isLost = false;
+        _loseView.Object.IsOn = false;
+    }
+
+    public void OnGameOverOpen()
+    {
+        CloseDialogAll();
+        if (_isGameOver)
+            return;
+        _isGameOver = true;
+        battleMain.PlaySEMain_CheckFastMode("se_lose");
+        Start(GameOverOpenWaitAsync());
+    }
+
+    /// <summary>The player leaves the lost battle.</summary>
+    public void OnGameOverUINext()
+    {
+        if (!_gameOverView.IsPlaying && _gameOverView.Object.IsOn)
+            LeaveBattle();
+    }
+
+    /// <summary>Tells the server that the quest was given up.</summary>
+    protected virtual IEnumerator GameOverPostRequestAsync()
+    {
+        if (IsQuestLogged)
+            yield return DefineNetwork.PostProcessQuestRequestForSoloGiveUp(Parameter.logID, GetTurnTimeInt(), TakeLog());
+    }
+
+    private IEnumerator LoseOpenWaitAsync()
+    {
+        yield return CloseDialogs();
+        while (battleMain.isHPMove())
+            yield return null;
+        if (isWinUIView)
+        {
+            CloseLose();
+            yield break;
+        }
+        if (battleMain.isTutorial())
+        {
+            yield return Wait.Seconds(TutorialContinueWait);
+            battleMain.SetTutorialAutoContinue();
+            yield break;
+        }
+        _loseView.Object.IsOn = true;
+        _loseView.Play("UI_Ingame_Lose");
+        while (_loseView.IsPlaying)
+            yield return null;
+        if (battleMain.modelData.QuestData is { retry_ng: < 1 })
+            OpenDialog(DefinePaths.INGAME_DIALOG_CONTINUE_SOLO);
+        else
+            battleMain.uiController.SetGameOver();
+    }
+
+    private IEnumerator GameOverOpenWaitAsync()
+    {
+        yield return GameOverPostRequestAsync();
+        while (battleMain.isHPMove())
+            yield return null;
+        _gameOverView.Object.IsOn = true;
+        _gameOverView.Play("UI_Ingame_GameOver");
+    }
+}

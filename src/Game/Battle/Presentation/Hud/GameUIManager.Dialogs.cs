@@ -1,0 +1,97 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>The dialogs of the battle, each opened by its name. One that is still loading counts as open.</summary>
+public partial class GameUIManager
+{
+    private readonly SceneObject _dialogLayer = null!;
+
+    /// <summary>In the order in which they were opened; the last one has the back key.</summary>
+    private readonly List<InGameDialogBase> _dialogs = [];
+    private readonly Dictionary<string, Task<InGameDialogBase?>> _loadingDialogs = [];
+
+    public bool isDialogOpen => _loadingDialogs.Count > 0 || _dialogs.Count > 0;
+
+    /// <summary>The notice of an event alone does not count.</summary>
+    public bool isDialogOpenIgnoreNotification =>
+        _loadingDialogs.Count > 0 || _dialogs.Exists(static x => x.dialogname != DefinePaths.INGAME_DIALOG_NOTIFICATION_EVENTQUESTVIEW);
+
+    public bool CheckDialogLoading => _loadingDialogs.Count > 0;
+
+    public bool IsDialogOpen(string name) => _loadingDialogs.ContainsKey(name) || Find(name) != null;
+
+    public void OpenDialog(string name) => Open(name, DefinePaths.INGAME_DIALOG_PREFABPATH(name)).Forget(this);
+
+    /// <summary>Opens a dialog and gives it what it has to tell. One that is open already is given it too.</summary>
+    public void OpenDialog_Async<T>(string name, Action<T> whenOpen) where T : InGameDialogBase => OpenAndTell(name, whenOpen).Forget(this);
+
+    /// <summary>Tells all about a member and its skill.</summary>
+    public void OpenSkillDetail(PartyMemberCharaManager member) => OpenDialog_Async<InGameSkillDetail>(DefinePaths.INGAME_DIALOG_SKILLDETAILVIEW, x => x.SetDatas(member));
+
+    public void OpenTutorialDialog(string name) => OpenLesson(name, DefinePaths.INGAME_TUTORIAL_DIALOG_PREFABPATH(name)).Forget(this);
+
+    public void OpenTutorialNavi(string name) =>
+        OpenLesson(name, DefinePaths.CheckSpotTutorialNavi(name) ? DefinePaths.INGAME_SPOTTUTORIAL_NAVI_PREFABPATH(name) : DefinePaths.INGAME_TUTORIAL_NAVI_PREFABPATH(name)).Forget(this);
+
+    public void CloseDialog(string name) => Find(name)?.Hide();
+
+    public void CloseDialogAll()
+    {
+        foreach (var dialog in _dialogs.ToArray())
+            dialog.Hide();
+        if (battleMain.OrvelBattleTouchManagerObj.IsInGameMenuOpen())
+            battleMain.OrvelBattleTouchManagerObj.MenuBackKey();
+    }
+
+    public void DialogBackKey()
+    {
+        if (_dialogs.Count > 0)
+            _dialogs[^1].BackKey();
+        else
+            battleMain.PlaySEMain("se_cmn_dialog_close");
+    }
+
+    internal void RemoveDialog(InGameDialogBase dialog) => _dialogs.Remove(dialog);
+
+    private InGameDialogBase? Find(string name) => _dialogs.Find(x => x.dialogname == name);
+
+    private async Task OpenAndTell<T>(string name, Action<T> whenOpen) where T : InGameDialogBase
+    {
+        if (await Open(name, DefinePaths.INGAME_DIALOG_PREFABPATH(name)) is T dialog)
+            whenOpen(dialog);
+    }
+
+    /// <summary>A lesson goes on as if it had been read where it cannot be shown.</summary>
+    private async Task OpenLesson(string name, string path)
+    {
+        if (await Open(name, path) == null)
+            battleMain.uiController.OnCloseTutorialDialog();
+    }
+
+    /// <summary>Answers the dialog of that name; none when it cannot be made, which the log tells.</summary>
+    private Task<InGameDialogBase?> Open(string name, string path) =>
+        Find(name) is { } open ? Task.FromResult<InGameDialogBase?>(open)
+        : _loadingDialogs.TryGetValue(name, out var loading) ? loading
+        : _loadingDialogs[name] = Load(name, path);
+
+    private async Task<InGameDialogBase?> Load(string name, string path)
+    {
+        try
+        {
+            var dialog = await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<InGameDialogBase>(path, _dialogLayer);
+            dialog.Setup(battleMain);
+            dialog.dialogname = name;
+            _dialogs.Add(dialog);
+            dialog.Show();
+            return dialog;
+        }
+        catch (ResourceException error)
+        {
+            Log.Error(error.Message);
+            return null;
+        }
+        finally { _loadingDialogs.Remove(name); }
+    }
+}

@@ -1,0 +1,139 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>
+/// The displays of a battle, and the way to everything else that the player sees besides blocks and fighters. The battle's
+/// scene holds its parts.
+/// </summary>
+public partial class GameUIManager : Component
+{
+    private readonly WaveUIView _waves = null!;
+    private readonly TimeViewManager _time = null!;
+    private readonly TimeScaleButtonManager _speedButton = null!;
+    private readonly AutoModeButtonManager _autoButton = null!;
+    private readonly TotalDamageDisplayer _totalDamage = null!;
+    private readonly SceneObject _lockedEffect = null!;
+
+    public OrvelBattleMain battleMain { get; set; } = null!;
+    public EnemyDisturbEffectManager EnemyDisturbEffectManager { get; set; } = null!;
+    public FieldStatusViewManager FieldStatusViewManagerObj { get; set; } = null!;
+    public PlayerSkillEffectAnimManager PlayerSkillEffectAnimManager { get; set; } = null!;
+    public SkillEffectToPlayerPositionManager SkillEffectToPlayerPositionManager { get; set; } = null!;
+    public SkillEffectToEnemyPositionManager SkillEffectToEnemyPositionManager { get; set; } = null!;
+    public EnemyAlertBg EnemyAlertBg { get; set; } = null!;
+
+    /// <summary>Seconds left of the turn, and those that the player has used in the battle.</summary>
+    public float TurnTime { get; private set; }
+    public float TurnTimeElapseTotal { get; private set; }
+
+    /// <summary>Loads what the battle's scene does not hold.</summary>
+    public async Task SceneSetAssetsLoad() =>
+        battleMain.blockController.SpawnSetDatas_ForLoad =
+            await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<OrvelObjectSpawnSetList>(DefinePaths.INGAME_UI_PREFABPATH(DefinePaths.INGAME_UI_PREFABNAME_SPAWNSETDATAS), Object);
+
+    public void SceneSetAssetsLoadedSetup()
+    {
+        _speedButton.SetUp(battleMain);
+        _autoButton.SetUp(battleMain);
+        battleMain.SetQuestOpeningTextData();
+        SetUpQuestStartMessage();
+    }
+
+    /// <summary>A lesson has no menu and goes at its own pace.</summary>
+    public void SetUpViewForTutorial()
+    {
+        battleMain.OrvelBattleTouchManagerObj.menuOpenButton?.SetEnable(false);
+        _speedButton.Object.IsOn = _autoButton.Object.IsOn = false;
+    }
+
+    public void Init(bool isWaveDisplay)
+    {
+        SetTurnTimeReset();
+        _trickPoints.Init(battleMain);
+        _waves.Object.IsOn = isWaveDisplay;
+        _speedButton.ResetView();
+        _totalDamage.Initialize();
+        _totalDamage.Object.IsOn = battleMain.uiController.IsShowTotalDamageIngame();
+    }
+
+    public void UpdateWaveNum(int now, int max) => _waves.UpdateWaveUIView(now, max);
+
+    /// <param name="turn">Completed turns.</param>
+    public void UpdateTurnNum(int turn) => _waves.UpdateTurnText(turn + 1);
+
+    public void SetTurnTime(float seconds) => TurnTime = seconds;
+
+    public void SetContinueReset() => SetTurnTimeReset();
+
+    /// <summary>The battle's time as the server takes it, in ten thousandths of a second.</summary>
+    public int GetTurnTimeInt() => (int)MathF.Ceiling(TurnTimeElapseTotal * 10000);
+
+    /// <summary>All blocks have been locked.</summary>
+    public void RockBlockAllStartEffect()
+    {
+        _lockedEffect.IsOn = false;
+        _lockedEffect.IsOn = true;
+    }
+
+    /// <summary>A button is held, or a cut-in fills the screen: a touch is not meant for the block.</summary>
+    public bool isTouchDisplayIgnoreStatus() =>
+        isSkillCutinView() || battleMain.BeginnerSupportManagerObj.isUseButtonDown() || _speedButton.isButtonDown() || _autoButton.isButtonDown();
+
+    public void ButtonDownReflesh()
+    {
+        battleMain.BeginnerSupportManagerObj.UIObject?.UseButtonDownReflesh();
+        _speedButton.UseButtonDownReflesh();
+        _autoButton.UseButtonDownReflesh();
+    }
+
+    public bool isSkillCutinView() => battleMain.Skill_CutIn_CharacterManagerObj?.isWaitNextSequence() == true;
+
+    /// <summary>While the battle plays by itself, its speed cannot be chosen.</summary>
+    public void SetAutoModeEnableUI()
+    {
+        ButtonDownReflesh();
+        _speedButton.SetEnable(!battleMain.isAutoMode);
+        _autoButton.ResetView();
+    }
+
+    /// <summary>Displays that come and go with the others, but not always.</summary>
+    public virtual void ViewOnOff_Etc(bool on)
+    {
+        battleMain.BeginnerSupportManagerObj.UIObject?.ViewOnOff(on);
+        if (battleMain.uiController.IsShowTotalDamageIngame())
+            _totalDamage.ViewOnOff(on, battleMain.initFinished);
+        if (!on)
+            ButtonDownReflesh();
+    }
+
+    public void UpdateTotalDamage() => _totalDamage.UpdateDamage(battleMain.TotalDamage);
+
+    protected override void OnFrame()
+    {
+        if (battleMain.initFinished && IsTimeRunning())
+            PassTime(Clock.FrameTime);
+    }
+
+    private void SetTurnTimeReset() => SetTurnTime(battleMain.GetResetTurnTime());
+
+    /// <summary>Only the time counts in which the player handles a block.</summary>
+    private bool IsTimeRunning()
+    {
+        var blocks = battleMain.blockController;
+        return (blocks.GeneOrvelObject != null || blocks.isFall)
+            && battleMain is { isMultiShare: false, isSettled: false, isTutorialTimeStop: false, isfastMode: false, IsStartDirecting: false }
+            && !battleMain.OrvelBattleTouchManagerObj.IsInGameMenuOpen();
+    }
+
+    /// <summary>When the turn's time is over, it begins anew.</summary>
+    private void PassTime(float seconds)
+    {
+        TurnTimeElapseTotal += seconds;
+        SetTurnTime(TurnTime - seconds);
+        if (TurnTime <= 0 && battleMain.isOperatingPlayer())
+            SetTurnTime(TurnTime + battleMain.GetResetTurnTime());
+        _time.SetTimeText(TurnTimeElapseTotal);
+    }
+}

@@ -1,0 +1,58 @@
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>What shows round the held block and the falling one.</summary>
+public partial class OrvelBattleUiController
+{
+    private const float RotationBanTime = 1;
+
+    /// <summary>Where to drop the block, and that it can be moved.</summary>
+    public void OpeGuideImageUpdate()
+    {
+        var isShown = !battleMain.IsMatchOpponentOrvel && Blocks is { isFall: false, GeneOrvelObject: not null } && battleMain.isOperatingPlayer()
+            && battleMain is { AlphaHiddenMode: false, isSettled: false, isOrvelViewMode: false };
+        foreach (var mark in (ReadOnlySpan<SceneObject?>)[battleMain.OpeGuideDrop, battleMain.OpeGuideXMove])
+        {
+            if (mark == null)
+                continue;
+            mark.IsOn = isShown;
+            if (isShown)
+                mark.WorldPosition = Blocks.GeneOrvelObject!.Object.WorldPosition;
+        }
+    }
+
+    /// <summary>The band of light below the block.</summary>
+    public void BlockFallGuideUpdate()
+    {
+        if (battleMain.IsMatchOpponentOrvel || battleMain.AlphaHiddenMode || Blocks.ForGuideOrvelObject is not { } block)
+        {
+            battleMain.guideManager.SetVisibleOff();
+            return;
+        }
+        var bounds = block.Collider.Bounds;
+        var height = block.Object.WorldPosition.Y;
+        var length = battleMain.guideManager.UpdateGuideLineLength(battleMain.PartyMembersManagerObj.partyCharas);
+        battleMain.guideManager.SetPoint(bounds.Min.X, bounds.Max.X, height, height - length);
+    }
+
+    /// <summary>Warns of a block that is about to slip off.</summary>
+    public void UpdateBlockWarning()
+    {
+        battleMain.isWarningFallBlock = Blocks.CheckWarningFallBlock(battleMain.baseGroundManager.getSafeArea());
+        if (battleMain.warningEffect is not { } warning)
+            return;
+        warning.IsOn = battleMain.isWarningFallBlock;
+        if (battleMain.isWarningFallBlock && Blocks.LastSpawnOrvelObject != null)
+            warning.WorldPosition = Blocks.GetWarningEffectPos();
+    }
+
+    /// <summary>The block cannot be turned.</summary>
+    public void RotBanViewStart()
+    {
+        var mark = uiManager.EnemyDisturbEffectManager.Play(EnemyDisturbEffectManager.EnemyDisturb.Norotation_OpeUI, isOneShot: false, null);
+        mark.Object.Destroy(after: RotationBanTime);
+        if (Blocks.GeneOrvelObject is { } block)
+            mark.Object.WorldPosition = block.Object.WorldPosition;
+    }
+}

@@ -1,0 +1,46 @@
+using System.Collections;
+using System.Globalization;
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>How many drops in a row had a trick; from the second one on.</summary>
+public sealed class ComboCountViewManager : Component
+{
+    private const int ComboVoicePriority = 2;
+
+    private readonly NumberText _count = null!;
+    private OrvelBattleMain _battle = null!;
+
+    public void Init(OrvelBattleMain driver)
+    {
+        _battle = driver;
+        Object.IsOn = false;
+    }
+
+    public void SetText(int combo)
+    {
+        Object.IsOn = combo > 1;
+        if (combo > 1)
+            _count.Show(combo.ToString(CultureInfo.InvariantCulture));
+    }
+
+    /// <summary>Appears when the banners have had their say.</summary>
+    public void SetStartAnime(float waitTime) => Start(AppearAfter(waitTime));
+
+    public void PlayVoiceTrickPlayCombo(int combo)
+    {
+        var voice = combo switch { 3 => 3070, 6 => 3080, 9 => 3090, _ => 0 };
+        if (voice == 0 || !_battle.CheckQuestBattleVoicePriority(ComboVoicePriority))
+            return;
+        _battle.PlayVoiceMain(_battle.GetPartyRandomGraID(0), voice);
+        _battle.SetQuestBattleVoicePriority(ComboVoicePriority);
+    }
+
+    private IEnumerator AppearAfter(float seconds)
+    {
+        Object.IsOn = false;
+        yield return Wait.Seconds(seconds);
+        Object.IsOn = true;
+    }
+}

@@ -1,0 +1,20 @@
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>The banner of a kind of trick.</summary>
+[Serializable]
+public sealed class TrickLook
+{
+    /// <summary>The first number of the kind; the following ones are its degrees.</summary>
+    public int Effect;
+    public Sprite Ground = null!;
+
+    /// <summary>"{0}" takes the value of the degree.</summary>
+    public string Name = "";
+
+    /// <summary>Value of the first degree, and what each further one adds.</summary>
+    public int First, Step;
+
+    public string NameOf(int effect) => string.Format(System.Globalization.CultureInfo.InvariantCulture, Name, First + (effect - Effect) * Step);
+}
