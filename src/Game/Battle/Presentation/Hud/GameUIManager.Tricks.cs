@@ -11,7 +11,6 @@ public partial class GameUIManager
     private const int SUPERPLAYCUTIN_MAX = 5;
 
     private readonly TrickPlayPointViewManager _trickPoints = null!;
-    private readonly ComboCountViewManager _combo = null!;
     private readonly SceneObject _bannerLayer = null!;
     private readonly SuperPlayCutin _bannerPrefab = null!;
 
@@ -30,24 +29,16 @@ public partial class GameUIManager
             return;
         }
         battleMain.TrickPointEffectPlaying = true;
-        ShowCombo(tricks.trickPlayComboCount, effects.Count * WaitTimeSuperPlayEffect);
+        _trickPoints.Combo.Announce(tricks.trickPlayComboCount, effects.Count * WaitTimeSuperPlayEffect);
         var shown = Math.Min(effects.Count, SUPERPLAYCUTIN_MAX);
         _trickPoints.SetUp(shown, nowPoint, addPoint);
         for (var i = 0; i < shown; i++)
             Start(ShowTrick(effects[i], points[i], place: shown - 1 - i, i * WaitTimeSuperPlayEffect));
     }
 
-    public void SetComboText(int combo) => _combo.SetText(combo);
+    public void SetComboText(int combo) => _trickPoints.Combo.SetText(combo);
 
     public void UpdateOrvelStatus_TrickPlayPointOnly() => _trickPoints.SetPoints(battleMain.trickPlayControllerObj.GetTrickPlayTotalPoint());
-
-    private void ShowCombo(int combo, float delay)
-    {
-        _combo.SetText(combo);
-        if (combo > 1)
-            _combo.SetStartAnime(delay);
-        _combo.PlayVoiceTrickPlayCombo(combo);
-    }
 
     /// <param name="place">From the lowest up.</param>
     private IEnumerator ShowTrick(int effect, int points, int place, float delay)

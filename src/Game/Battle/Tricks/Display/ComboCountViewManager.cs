@@ -25,12 +25,17 @@ public sealed class ComboCountViewManager : Component
             _count.Show(combo.ToString(CultureInfo.InvariantCulture));
     }
 
-    /// <summary>Appears when the banners have had their say.</summary>
-    public void SetStartAnime(float waitTime) => Start(AppearAfter(waitTime));
-
-    public void PlayVoiceTrickPlayCombo(int combo)
+    /// <summary>Appears when the banners have had their say; somebody may marvel at it.</summary>
+    public void Announce(int combo, float afterBanners)
     {
-        var voice = combo switch { 3 => 3070, 6 => 3080, 9 => 3090, _ => 0 };
+        SetText(combo);
+        if (combo > 1)
+            Start(AppearAfter(afterBanners));
+        Speak(combo switch { 3 => 3070, 6 => 3080, 9 => 3090, _ => 0 });
+    }
+
+    private void Speak(int voice)
+    {
         if (voice == 0 || !_battle.CheckQuestBattleVoicePriority(ComboVoicePriority))
             return;
         _battle.PlayVoiceMain(_battle.GetPartyRandomGraID(0), voice);

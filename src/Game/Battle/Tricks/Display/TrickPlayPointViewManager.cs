@@ -28,6 +28,8 @@ public sealed class TrickPlayPointViewManager : Component
     /// <summary>Where the stars fly to.</summary>
     internal System.Numerics.Vector2 Goal => _goal.WorldPosition;
 
+    internal ComboCountViewManager Combo => _combo;
+
     /// <summary>A counter that is not shown keeps nobody waiting.</summary>
     internal bool IsUsable => IsActive;
 
@@ -39,8 +41,6 @@ public sealed class TrickPlayPointViewManager : Component
     }
 
     public void SetPoints(int points) => _points.Text = DefineTexts.TrickPointText(points);
-
-    public void SetComboText(int combo) => _combo.SetText(combo);
 
     public void HideAdded() => _added.Object.IsOn = false;
 
