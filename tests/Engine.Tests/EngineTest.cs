@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace Orvel.Engine.Tests;
@@ -8,14 +10,16 @@ public abstract class EngineTest : IDisposable
     protected readonly List<string> Lines = [];
     protected readonly List<Exception> RaisedErrors = [];
 
-    static EngineTest() => EngineState.Reset();
-
     protected EngineTest()
     {
         MainThread.Enter();
         Log.Level = LogLevel.None;
         Errors.Raised += (_, error) => RaisedErrors.Add(error);
     }
+
+    /// <summary>Before the first test makes the objects of its fields.</summary>
+    [ModuleInitializer]
+    internal static void BeginFresh() => EngineState.Reset();
 
     protected bool ExpectsErrors { get; set; }
 

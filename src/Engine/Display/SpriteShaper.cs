@@ -8,9 +8,6 @@ internal sealed class SpriteShaper(TriangleBatch batch)
 {
     private const int MostCorners = 8;
 
-    /// <summary>Share of its pixels below which a sprite is drawn from a smaller copy, so that none are skipped.</summary>
-    private const float SmallestArea = 0.25f;
-
     private Matrix3x2 _toPixels;
     private uint _color;
 
@@ -20,9 +17,7 @@ internal sealed class SpriteShaper(TriangleBatch batch)
     public void Add(Sprite sprite, SKImage image, Mixing mixing, SKRect place, float unit, Fill fill, in Matrix3x2 toPixels, uint color)
     {
         (_toPixels, _color) = (toPixels, color);
-        var scale = sprite.IsNineSlice ? unit : place.Width / sprite.Size.Width;
-        var isReduced = scale * scale * MathF.Abs(toPixels.GetDeterminant()) < SmallestArea * sprite.Scale * sprite.Scale;
-        batch.Use(image, mixing, isReduced);
+        batch.Use(image, mixing);
         Span<Cut> across = stackalloc Cut[4], down = stackalloc Cut[4];
         across = Cuts(across, place.Left, place.Width, sprite.Size.Width, unit, sprite.Margin.Left, sprite.Margin.Right,
             sprite.Corners.Left, sprite.Corners.Right, sprite.Source.Left, sprite.Source.Right, sprite.Scale);
@@ -31,7 +26,7 @@ internal sealed class SpriteShaper(TriangleBatch batch)
         if (fill.Amount >= 1 && across.Length == 2 && down.Length == 2 && sprite.Page.Tiles is { } tiles && tiles.Size == sprite.Source.Size)
         {
             AddTiles(tiles.Mixed, across, down);
-            batch.Use(image, mixing.Over(color), isReduced);
+            batch.Use(image, mixing.Over(color));
             AddTiles(tiles.Opaque, across, down);
             return;
         }

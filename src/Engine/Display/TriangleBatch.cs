@@ -19,18 +19,16 @@ internal sealed class TriangleBatch
     private int _pointCount, _indexCount;
     private SKImage? _image;
     private Mixing _mixing;
-    private bool _isReduced;
 
     public SKCanvas Canvas { get; set; } = null!;
 
     /// <summary>What follows shows this picture; without one it is plain colour.</summary>
-    /// <param name="isReduced">Whether it is drawn at less than half its size.</param>
-    public void Use(SKImage? image, Mixing mixing, bool isReduced = false)
+    public void Use(SKImage? image, Mixing mixing)
     {
-        if (image == _image && mixing == _mixing && isReduced == _isReduced)
+        if (image == _image && mixing == _mixing)
             return;
         Flush();
-        (_image, _mixing, _isReduced) = (image, mixing, isReduced);
+        (_image, _mixing) = (image, mixing);
     }
 
     /// <summary>Makes room for a shape whose corners follow; answers the number of its first corner.</summary>
@@ -59,7 +57,7 @@ internal sealed class TriangleBatch
     {
         if (_indexCount > 0)
         {
-            _paint.Shader = _image == null ? null : _shaders.For(_image, _isReduced);
+            _paint.Shader = _image == null ? null : _shaders.For(_image);
             _mixing.Apply(_paint);
             Canvas.ResetMatrix();
             SkiaVertices.Draw(Canvas, _points.AsSpan(0, _pointCount), _texture.AsSpan(0, _pointCount), _colors.AsSpan(0, _pointCount), _indices.AsSpan(0, _indexCount), _paint);
