@@ -50,7 +50,7 @@ public abstract class BattleTest : GameTest
     /// <param name="level">Of the six characters that every player begins with; 0 leaves the quest's recommendation.</param>
     protected void Begin(int quest = FirstQuest, int seed = 1, int level = 0)
     {
-        Clock.Wall = new FrameWallClock(new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).AddTicks(seed));
+        Clock.Wall = new StoppedWallClock(new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).AddTicks(seed));
         SettingParameter.FromOutGameParamator.questID = quest;
         SettingParameter.FromOutGameParamator.getQuestLogResult =
             new GetQuestLogResult(null, null, BattleParty.AtLevel(level > 0 ? level : MasterDataStore.Instance.GetQuestData(quest)!.recommended_level));

@@ -37,7 +37,7 @@ public partial class OrvelBattleBlockController
             return;
         if (!battleMain.isPhysicsSim)
             battleMain.PlaySEMain("se_block_drop");
-        block.Object.Position = v;
+        block.Object.WorldPosition = v;
         block.Object.Depth = NextDepth;
         block.Body.IsLive = !battleMain.IsMatchReplayOrvel;
         block.isFall = true;

@@ -128,7 +128,8 @@ public abstract partial class OrvelBattleMain : Component
     protected virtual void Init()
     {
         FadeManager.InstanceOrNone?.WhiteSetFader();
-        FadeManager.InstanceOrNone?.EndLoading();
+        if (FadeManager.InstanceOrNone is { IsActive_Loading: true } fades)
+            fades.EndLoading();
         playerActionController.Init();
         enemyActionController.Init();
         physicsSimulateController.Init();

@@ -1,0 +1,44 @@
+using Orvel.Engine;
+
+namespace Orvel.Game.Tests.Battle;
+
+/// <summary>Battles that nobody plans end like all others: without an error, a standstill or a value that is none.</summary>
+public sealed class RandomBattleTests : BattleTest
+{
+    private const int MostTurns = 40;
+
+    private static readonly int Battles = Environment.GetEnvironmentVariable("ORVEL_LONG_TESTS") == "1" ? 2000 : 8;
+
+    [Fact]
+    public void EndLikeAllOthers()
+    {
+        for (var seed = 1; seed <= Battles; seed++)
+        {
+            Renew();
+            Begin(FirstQuest + 10 * (seed % 6), seed, level: 1 + seed % 50);
+            Play(seed);
+        }
+    }
+
+    private void Play(int seed)
+    {
+        var player = new RandomPlayer(Battle, seed);
+        while (!Battle.isSettled && Battle.TurnCount < MostTurns)
+        {
+            if (IsPlayersTurn)
+                player.Act();
+            WaitFor(() =>
+            {
+                player.Disturb();
+                return IsPlayersTurn || Battle.isSettled;
+            }, 2 * Patience);
+            AssertFinite();
+        }
+    }
+
+    private void AssertFinite()
+    {
+        Assert.All(Blocks.SpawnorvelObjects, static x => Assert.True(float.IsFinite(x.Object.WorldPosition.Length() + x.Object.Angle)));
+        Assert.True(float.IsFinite(Battle.mainCamera.Size + Battle.mainCamera.Object.WorldPosition.Length()));
+    }
+}

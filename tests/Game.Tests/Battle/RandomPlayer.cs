@@ -1,0 +1,49 @@
+using System.Numerics;
+using Orvel.InGame;
+
+namespace Orvel.Game.Tests.Battle;
+
+/// <summary>Does what nobody would think of: throws blocks anywhere, uses whatever is ready, changes speed and mode at any moment.</summary>
+internal sealed class RandomPlayer(OrvelBattleMain battle, int seed)
+{
+    private readonly Random _chance = new(seed);
+
+    private OrvelBattleTouchManager Touch => battle.OrvelBattleTouchManagerObj;
+
+    /// <summary>One deed with the held block.</summary>
+    public void Act()
+    {
+        var held = battle.blockController.GeneOrvelObject!;
+        switch (_chance.Next(10))
+        {
+            case 0:
+                battle.OnActiveSkillUse(_chance.Next(6));
+                break;
+            case 1:
+                battle.OnBeginnerSupportUse();
+                break;
+            case 2:
+                battle.uiController.OnTargetButtonByEnemyManager(_chance.Next(4));
+                break;
+            case 3:
+                battle.uiController.SetAutoMode(_chance.Next(3) == 0);
+                break;
+            default:
+                held.Object.Angle -= 30 * _chance.Next(12);
+                held.Object.WorldPosition = new Vector2((_chance.NextSingle() - 0.5f) * (_chance.Next(4) == 0 ? 6 : 1.5f), held.Object.WorldPosition.Y);
+                Touch.Drop(held);
+                break;
+        }
+    }
+
+    /// <summary>What may come at any time.</summary>
+    public void Disturb()
+    {
+        if (_chance.Next(200) == 0)
+            battle.uiController.SetFastMode(_chance.Next(2) == 0);
+        if (_chance.Next(300) == 0)
+            Touch.OpenMenu();
+        if (Touch.IsInGameMenuOpen() && _chance.Next(20) == 0)
+            Touch.MenuBackKey();
+    }
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Orvel.Game.Tests.Battle;
+
+/// <summary>Blocks fall, settle and stay.</summary>
+public sealed class StructureTests : BattleTest
+{
+    private static readonly (float X, int Taps)[] Drops = [(0, 0), (0.4f, 1), (-0.4f, 2), (0, 3), (0.2f, 0), (-0.2f, 4), (0, 1), (0.1f, 0)];
+
+    [Fact]
+    public void SameDropsBuildTheSameStructure()
+    {
+        var first = Build();
+        Renew();
+        Assert.Equal(first, Build());
+        Assert.True(first.Count > 2, "Blocks should stay on the ground.");
+    }
+
+    [Fact]
+    public void RestingBlocksStayWhereTheyAre()
+    {
+        Begin();
+        foreach (var x in (float[])[-0.6f, 0.6f, 0])
+            Drop(x);
+        var before = Positions();
+        Drop(3);
+        Assert.Equal(before, Positions());
+    }
+
+    private List<Vector2> Build()
+    {
+        Begin(BossQuest, seed: 7);
+        foreach (var (x, taps) in Drops)
+            Drop(x, taps);
+        return Positions();
+    }
+
+    private List<Vector2> Positions() => [.. Blocks.SpawnorvelObjects.Where(static x => x is InGame.OrvelObject { isSetted: true }).Select(static x => x.Object.WorldPosition)];
+}
