@@ -18,7 +18,7 @@ public abstract class DragSwipeScroll<TDragment, TDragmentController> : Componen
 
     private TDragmentController m_controller = null!;
     private List<TDragment> m_dragments = [];
-    private SceneObject? m_scroll_marks;
+    private CarouselIndicator? m_scroll_marks;
     private SceneObject? m_rightButton;
     private SceneObject? m_leftButton;
     private float threshold = 100;
@@ -43,7 +43,7 @@ public abstract class DragSwipeScroll<TDragment, TDragmentController> : Componen
         set
         {
             _count = value;
-            ShowMarks();
+            m_scroll_marks?.Setup(value, currentIndex);
         }
     }
 
@@ -58,7 +58,7 @@ public abstract class DragSwipeScroll<TDragment, TDragmentController> : Componen
     public void SetCurrent(int index)
     {
         currentIndex = index;
-        ShowMarks();
+        m_scroll_marks?.SetIndex(index);
     }
 
     /// <summary>The item of a page; -1 without items.</summary>
@@ -197,19 +197,5 @@ public abstract class DragSwipeScroll<TDragment, TDragmentController> : Componen
     {
         m_rightButton?.IsOn = areShown;
         m_leftButton?.IsOn = areShown;
-    }
-
-    /// <summary>A mark for each item; the first one in the row is the model of all.</summary>
-    private void ShowMarks()
-    {
-        if (m_scroll_marks == null || _count < 1)
-            return;
-        while (m_scroll_marks.Children.Count < _count)
-            m_scroll_marks.Children[0].Copy(m_scroll_marks);
-        for (var i = 0; i < m_scroll_marks.Children.Count; i++)
-        {
-            m_scroll_marks.Children[i].IsOn = i < _count;
-            m_scroll_marks.Children[i].Children[0].IsOn = i == currentIndex;
-        }
     }
 }
