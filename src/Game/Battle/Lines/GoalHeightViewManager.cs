@@ -26,7 +26,11 @@ public sealed class GoalHeightViewManager : Component
             x.IsOn = !isGoal;
     }
 
-    public void SetText(string text) => HeightText.Text = HeightText_ToggleAttack.Text = text;
+    public void SetText(string text) => HeightText.Text = HeightText_ToggleAttack.Text = text + "m";
+
+    /// <summary>Stays at its side, and at the height of a point of the screen.</summary>
+    public void StandAt(System.Numerics.Vector2 screen) =>
+        Object.WorldPosition = Object.WorldPosition with { Y = this.Above<Canvas>()!.FromScreen(screen).Y };
 
     public void PlayReachEffectAnimGoal() => Play(Line_ReachEffectAnim_Goal, ANIME_NAME_LINEREACHEFFECT);
 

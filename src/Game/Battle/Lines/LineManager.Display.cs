@@ -71,8 +71,7 @@ public partial class LineManager
     {
         if (HeightViewObj is not { } label)
             return;
-        var line = _battlemainobj.uiCamera.FromScreen(GetLineScreenPoint());
-        label.Object.WorldPosition = label.Object.WorldPosition with { Y = line.Y };
+        label.StandAt(GetLineScreenPoint());
         label.SetText((isGoalLineMode() ? _goal : _attack).Height.ToString(CultureInfo.InvariantCulture));
     }
 }

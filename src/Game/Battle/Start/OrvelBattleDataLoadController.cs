@@ -16,9 +16,6 @@ public class OrvelBattleDataLoadController
     public List<Skeleton> PreloadCacheDatas { get; } = [];
     public List<string> InGameFinishedUnloadDatas { get; } = [];
 
-    /// <summary>Damage that is told in the middle of the field.</summary>
-    public Prefab newEnemyDamageTextEffectObjBasePrefab { get; private set; } = null!;
-
     public void SetBattleMain(OrvelBattleMain driver) => battleMain = driver;
 
     public void Init()
@@ -93,7 +90,7 @@ public class OrvelBattleDataLoadController
         if (battleMain.isTutorial())
             battleMain.uimanager.SetUpViewForTutorial();
         battleMain.SetQuestData();
-        await Task.WhenAll(LoadEnemies(), LoadDamageText());
+        await LoadEnemies();
     }
 
     private async Task LoadEnemies()
@@ -104,9 +101,6 @@ public class OrvelBattleDataLoadController
         PreloadCacheDatas.AddRange(await Task.WhenAll(paths.Select(Resources.Load<Skeleton>)));
         paths.ForEach(AddInGameFinishedUnloadData);
     }
-
-    private async Task LoadDamageText() => newEnemyDamageTextEffectObjBasePrefab =
-        await Resources.Load<Prefab>(DefinePaths.INGAME_EFFECT_PREFABPATH(DefinePaths.INGAME_EFFECT_PREFABNAME_ATTACKDAMAGETEXT));
 
     private void OpenErrorDialog_AssetLoadFailed(Exception error)
     {

@@ -15,6 +15,8 @@ public partial class GameUIManager : Component
     private readonly AutoModeButtonManager _autoButton = null!;
     private readonly TotalDamageDisplayer _totalDamage = null!;
     private readonly SceneObject _lockedEffect = null!;
+    private readonly BeginnerSupportUI _support = null!;
+    private readonly BeginnerSupportCutin _supportCutin = null!;
 
     public OrvelBattleMain battleMain { get; set; } = null!;
     public EnemyDisturbEffectManager EnemyDisturbEffectManager { get; set; } = null!;
@@ -37,6 +39,8 @@ public partial class GameUIManager : Component
     {
         _speedButton.SetUp(battleMain);
         _autoButton.SetUp(battleMain);
+        battleMain.BeginnerSupportManagerObj.SceneSetUIPrefab(_support);
+        battleMain.BeginnerSupportManagerObj.CutinObject = _supportCutin;
         battleMain.SetQuestOpeningTextData();
         SetUpQuestStartMessage();
     }
