@@ -10,13 +10,15 @@ public sealed class ReBootManager : Component
         SessionData.Reset();
         ServerClock.Instance.SetFromDeviceTime();
         ApiCrypto.SessionToken = "";
+        DefineNetwork.GoingToTitle = false;
         Input.AllowsSecondTouch = false;
         ResolutionRule.Apply();
-        LoadingConnecting.Hide();
         TouchGuardManager.Instance.ResetFlagCounter();
         TouchGuardManager.Instance.ResetGuardScreen();
+        AssetBundleManager.Instance.UnloadAssetAll();
+        UnusedResources.Release();
+        ToTitle.GoToTitle();
         if (FadeManager.Instance.IsActive_Loading)
             FadeManager.Instance.EndLoading();
-        ToTitle.GoToTitle();
     }
 }

@@ -32,21 +32,28 @@ public class TransitionTests : GameTest
     }
 
     [Fact]
-    public void The_way_back_to_the_title_ends_the_loading_view_when_the_scene_is_there()
+    public void The_way_back_to_the_title_forgets_the_session_behind_the_loading_view()
     {
-        var made = new List<string>();
-        Scenes.Maker = made.Add;
+        var scenes = new List<string>();
         var fades = TestFades.Make();
-        DefineNetwork.GoingToTitle = true;
+        Scenes.Maker = name =>
+        {
+            scenes.Add($"{name} {fades.IsActive_Loading}");
+            if (name == DefineScene.CONST_REBOOT)
+                new SceneObject(name).Add<ReBootManager>();
+        };
+        new SceneObject("options").Add<OptionSettingManager>();
+        new SceneObject("touches").Add<TouchGuardManager>().Hide();
+        (DefineNetwork.GoingToTitle, ApiCrypto.SessionToken) = (true, "token");
         var covered = false;
 
-        new SceneObject("caller").Add<Group>().Start(ToTitle.GoToTitleWithFade(() => covered = made.Count == 0 && fades.IsDisplay_Loading));
+        new SceneObject("caller").Add<Group>().Start(ToTitle.GoToTitleWithFade(() => covered = fades.IsDisplay_Loading));
         for (var i = 0; i < 30; i++)
             FrameLoop.Advance();
 
-        Assert.True(covered);
-        Assert.Equal(["RebootScene"], made);
-        Assert.False(fades.IsActive_Loading || DefineNetwork.GoingToTitle);
+        Assert.Equal(["RebootScene True", "TitleScene True"], scenes);
+        Assert.Equal((true, false, "", 0), (covered, DefineNetwork.GoingToTitle, ApiCrypto.SessionToken, TouchGuardManager.Instance.CoverCount));
+        Assert.False(fades.IsActive_Loading);
     }
 
     private static void PutQuest(_SD_QuestAreaMaster area, int areaId)

@@ -12,16 +12,4 @@ internal static class SceneChange
         FadeManager.Instance.StartLoading(FadeManager.LoadingType.LongLoading, isResourceUnloadAndcallGCCollect: true);
         yield return Wait.While(static () => FadeManager.Instance.IsFadeIn_Loading);
     }
-
-    /// <summary>Leads back to the start of the game; the loading view goes when the scene is there.</summary>
-    public static IEnumerator GoBack(string scene, Action? whenCovered)
-    {
-        yield return CoverScreen();
-        whenCovered?.Invoke();
-        Scenes.LoadInBackground(scene, static () =>
-        {
-            FadeManager.Instance.EndLoading();
-            DefineNetwork.GoingToTitle = false;
-        });
-    }
 }

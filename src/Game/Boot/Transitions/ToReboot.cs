@@ -9,6 +9,10 @@ public static class ToReboot
     public static void GoToReBoot() => Scenes.Load(DefineScene.CONST_REBOOT);
 
     /// <inheritdoc cref="ToTitle.GoToTitleWithFade"/>
-    public static IEnumerator GoToReBootWithFade(Action? FadeOutFinishAction = null) =>
-        SceneChange.GoBack(DefineScene.CONST_REBOOT, FadeOutFinishAction);
+    public static IEnumerator GoToReBootWithFade(Action? FadeOutFinishAction = null)
+    {
+        yield return SceneChange.CoverScreen();
+        FadeOutFinishAction?.Invoke();
+        Scenes.LoadInBackground(DefineScene.CONST_REBOOT);
+    }
 }

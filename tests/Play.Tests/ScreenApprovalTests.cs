@@ -1,0 +1,43 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.Play.Tests;
+
+public class ScreenApprovalTests
+{
+    [Fact]
+    public void Whoever_opens_a_dialog_is_busy_until_it_is_there() => Play(async screen =>
+    {
+        Assert.True(screen.TryCreateDialogByApproval<DialogCommon>(DefineOutGameUI.DIALOG_COMMON, out var dialog));
+        Assert.False(screen.TryCreateDialogByApproval<DialogCommon>(DefineOutGameUI.DIALOG_COMMON, out _));
+        Assert.True((await dialog)!.Object.IsActive);
+        Assert.True(screen.IsApproval());
+        Assert.Equal((0, 0), (TouchGuardManager.Instance.CoverCount, TouchGuardManager.Instance.ButtonFlagCount));
+    });
+
+    [Fact]
+    public void The_player_decides_whether_a_failed_one_is_tried_again() => Play(async screen =>
+    {
+        Assert.True(screen.TryCreateDialogByApproval<DialogCommon>("Common/Dialog_ThatIsMissing", out var dialog));
+        await ScriptRunner.Read(["tap もう一度", "sleep 1", "tap やめる"]).Run();
+        Assert.Null(await dialog);
+        Assert.True(screen.IsApproval());
+    });
+
+    private static void Play(Func<BusyScreen, Task> steps) => HeadlessLoop.Run(async () =>
+    {
+        EngineState.Reset();
+        SystemInitializeManager.Init();
+        Scenes.Load(DefineScene.CONST_OUTGANE);
+        await Delay.Until(static () => MenuController.InstanceOrNone != null);
+        MenuController.Instance.Init_BackScreen();
+        await Delay.Until(static () => MenuController.Instance.IsEndInit);
+        await steps(new BusyScreen());
+        return true;
+    });
+
+    private sealed class BusyScreen : ICountApprover
+    {
+        public int RunCount { get; set; }
+    }
+}
