@@ -32,16 +32,24 @@ public static partial class Approvable
 
     private static async Task<T?> Create<T>(IApprover? approver, Func<Action<T>, Action<DefineNetwork.ErrorCode>, IEnumerator> open) where T : ScreenBase
     {
-        using var scope = new UnApprovalScope(approver as ICountApprover, touchCover: true, buttonFlag: true);
-        var screens = MenuController.Instance;
+        using var busy = new UnApprovalScope(approver as ICountApprover, touchCover: false, buttonFlag: false);
         while (true)
         {
-            T? screen = null;
-            DefineNetwork.ErrorCode? failure = null;
-            var opening = screens.Start(open(made => screen = made, error => failure = error));
-            await Delay.Until(() => opening.IsOver, screens.EndToken);
-            if (screen != null || failure is not { } error || !await screens.AskRetry(error))
+            var (screen, failure) = await Attempt(open);
+            if (screen != null || failure is not { } error || !await MenuController.Instance.AskRetry(error))
                 return screen;
         }
+    }
+
+    /// <summary>Touches are away only as long as this lasts: the player must be able to answer what comes of it.</summary>
+    private static async Task<(T?, DefineNetwork.ErrorCode?)> Attempt<T>(Func<Action<T>, Action<DefineNetwork.ErrorCode>, IEnumerator> open) where T : ScreenBase
+    {
+        using var touches = new TouchGuardScope(buttonFlag: true);
+        T? screen = null;
+        DefineNetwork.ErrorCode? failure = null;
+        var screens = MenuController.Instance;
+        var opening = screens.Start(open(made => screen = made, error => failure = error));
+        await Delay.Until(() => opening.IsOver, screens.EndToken);
+        return (screen, failure);
     }
 }
