@@ -156,8 +156,10 @@ public sealed class Painter
         Tint = color.WithAlpha(color.A * alpha);
         _unit = drawable.Object.DrawingUnit;
         _mixing = new Mixing(material?.Blend ?? BlendMode.Normal, drawable.Whiteness);
+        _spaces.Clear();
         Enter(space);
-        drawable.Draw(this);
+        try { drawable.Draw(this); }
+        catch (Exception error) { Errors.Report(drawable.ToString(), error); }
     }
 
     private void Enter(in Matrix3x2 space)

@@ -19,7 +19,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly IWindowSurface _surface;
     private readonly WindowInput _input;
     private readonly Func<Vector2, Vector2> _toWindow;
-    private readonly Action _drawFrame;
+    private readonly Action _drawFrame, _drawPicture;
     private readonly FramePacer _pacer = new();
     private readonly PictureRenderer _renderer = new();
     private SKSurface? _smaller;
@@ -44,7 +44,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetWindowMinimumSize(_window, SmallestWidth, SmallestHeight);
         _input = new WindowInput(_window, point => Box.ToScreen(point));
         _toWindow = point => Box.ToWindow(point);
-        _drawFrame = DrawFrame;
+        (_drawFrame, _drawPicture) = (DrawFrame, DrawPicture);
         FollowDisplay();
         Device.KeepScreenAwake = static on => _ = on ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
         Device.Quitting += Close;
@@ -67,7 +67,7 @@ public sealed unsafe class GameWindow : IDisposable
             else if (_pacer.TakeTicks(Now) is var ticks and > 0)
                 RunFrames(ticks);
             else if (!_hasSceneChanged && _pacer.IsPictureDue(Now))
-                DrawPicture();
+                Errors.Guard(_drawPicture);
             else
                 SDL_DelayPrecise((ulong)(_pacer.TimeToSleep(Now) * 1e9));
         }
@@ -83,7 +83,7 @@ public sealed unsafe class GameWindow : IDisposable
         _smaller?.Dispose();
         _surface.Dispose();
         SDL_DestroyWindow(_window);
-        SDL_Quit();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
     private static IOException NoWindow() => new($"No window can be opened: {SDL_GetError()}.");

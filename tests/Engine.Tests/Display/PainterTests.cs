@@ -62,6 +62,25 @@ public class PainterTests : PictureTest
         Assert.Equal([Color.White, Color.Black], See(new(540 - 100, 960), new(540 + 100, 960)));
     }
 
+    [Fact]
+    public void A_drawable_that_fails_takes_no_other_with_it()
+    {
+        ExpectsErrors = true;
+        new SceneObject("Broken", _root, withRectangle: true).Add<Broken>();
+        MakePlate(_root, Red);
+        Assert.Equal(Red, ColorAt(540, 960));
+        Assert.Single(RaisedErrors);
+    }
+
+    private sealed class Broken : Drawable
+    {
+        protected internal override void Draw(Painter painter)
+        {
+            painter.Push(Matrix3x2.CreateScale(0));
+            throw new InvalidOperationException("broken");
+        }
+    }
+
     private Image MakeImage(SampleSprite sprite)
     {
         var x = new SceneObject("Image", _root, withRectangle: true);
