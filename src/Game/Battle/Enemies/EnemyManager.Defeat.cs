@@ -7,7 +7,7 @@ namespace Orvel.InGame;
 /// <summary>The enemy's end: most are knocked out of the picture, a boss gives up with a great show.</summary>
 public sealed partial class EnemyManager
 {
-    private const float FlightTime = 0.4f, FlightLength = 9, PillarTime = 0.8f, LongestPain = 1;
+    private const float TimeOfBlow = 0.15f, FlightTime = 0.4f, FlightLength = 9, PillarTime = 0.8f, LongestPain = 1;
 
     private bool _isEnded;
 
@@ -54,6 +54,7 @@ public sealed partial class EnemyManager
                 yield break;
             body.Play("damage", stays: true);
             body.PlayEffect(EnemyEffect.smoke);
+            yield return Wait.Seconds(TimeOfBlow);
             var way = new Vector2(MathF.Cos(float.DegreesToRadians(m_FliedAngle)), MathF.Sin(float.DegreesToRadians(m_FliedAngle))) * FlightLength * ViewScale;
             for (var time = 0f; time < FlightTime; time += Clock.RealFrameTime)
             {
