@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
-using Orvel.Masters;
 
 namespace Orvel.InGame;
 
@@ -157,15 +156,7 @@ public sealed partial class EnemyManager
         while (battlemainobj.uiController.isDaialogOpen || battlemainobj.EnemyDisturbNameViewsManagerObj.isDisturbStartWait())
             yield return null;
         yield return Wait.Seconds(delay + AttackDelay);
-        battlemainobj.PlaySEMain("se_enemyattack_" + GetEnemyData.attribute switch
-        {
-            enemymaster_attribute_DEF.WIND => "wind",
-            enemymaster_attribute_DEF.THUNDER => "electric",
-            enemymaster_attribute_DEF.WATER => "water",
-            enemymaster_attribute_DEF.TREE => "wood",
-            enemymaster_attribute_DEF.SOIL => "ground",
-            _ => "fire",
-        });
+        battlemainobj.PlaySEMain("se_enemyattack_" + AttackType.ElementName(GetEnemyData.attribute));
         Tween.Number(Object, 0, LungeLength, LungeTime, x => _lunge = x).With(Ease.InExponential)
             .Then(() => Tween.Number(Object, LungeLength, 0, ReturnTime, x => _lunge = x));
     }

@@ -8,17 +8,18 @@ internal static class AttackType
 {
     public const int Slash = 0, Batter = 1, Pierce = 2;
 
-    private static readonly string[] Sounds = ["slash", "blow", "arrow", "mag_fire", "mag_water", "mag_electric", "mag_wind", "mag_ground", "mag_wood"];
+    private const int FirstElement = 3;
+
+    private static readonly string[] Weapons = ["slash", "blow", "arrow"], Elements = ["fire", "water", "electric", "wind", "ground", "wood"];
 
     public static int OfElement(int attribute) => attribute switch
     {
-        FIRE => 3,
         WATER => 4,
         THUNDER => 5,
         WIND => 6,
         SOIL => 7,
         TREE => 8,
-        _ => Slash,
+        _ => FirstElement,
     };
 
     public static int OfWeapon(int weapon, int attribute) => weapon switch
@@ -29,5 +30,8 @@ internal static class AttackType
         _ => Slash,
     };
 
-    public static string HitSound(int type) => "se_hit_" + Sounds[type];
+    /// <summary>How sounds call the element.</summary>
+    public static string ElementName(int attribute) => Elements[OfElement(attribute) - FirstElement];
+
+    public static string HitSound(int type) => "se_hit_" + (type < FirstElement ? Weapons[type] : "mag_" + Elements[type - FirstElement]);
 }

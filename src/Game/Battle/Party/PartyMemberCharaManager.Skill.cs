@@ -80,15 +80,7 @@ public sealed partial class PartyMemberCharaManager
 
     public void SkillCutinStart()
     {
-        Battle.PlaySEMain("se_skill_cutin_" + GetCharaSDData.attribute switch
-        {
-            enemymaster_attribute_DEF.WIND => "wind",
-            enemymaster_attribute_DEF.THUNDER => "electric",
-            enemymaster_attribute_DEF.WATER => "water",
-            enemymaster_attribute_DEF.TREE => "wood",
-            enemymaster_attribute_DEF.SOIL => "ground",
-            _ => "fire",
-        });
+        Battle.PlaySEMain("se_skill_cutin_" + AttackType.ElementName(GetCharaSDData.attribute));
         Battle.playerActionController.Skill_CutIn_Character_AnimationStart();
     }
 
