@@ -22,6 +22,7 @@ public static class EngineState
         Input.Reset();
         Layouts.Reset();
         PhysicsWorld.Reset();
+        SoundCategory.Reset();
         FrameStreams.Reset();
         MainThread.Reset();
         OutsideWork.Reset();

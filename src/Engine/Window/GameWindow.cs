@@ -18,6 +18,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly SDL_Window* _window;
     private readonly IWindowSurface _surface;
     private readonly WindowInput _input;
+    private readonly SoundDevice? _sound;
     private readonly Func<Vector2, Vector2> _toWindow;
     private readonly Action _drawFrame, _drawPicture;
     private readonly FramePacer _pacer = new();
@@ -45,6 +46,7 @@ public sealed unsafe class GameWindow : IDisposable
         _input = new WindowInput(_window, point => Box.ToScreen(point));
         _toWindow = point => Box.ToWindow(point);
         (_drawFrame, _drawPicture) = (DrawFrame, DrawPicture);
+        _sound = SoundDevice.Open();
         FollowDisplay();
         Device.KeepScreenAwake = static on => _ = on ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
         Device.Quitting += Close;
@@ -82,6 +84,7 @@ public sealed unsafe class GameWindow : IDisposable
         Scenes.Loaded -= MarkSceneChange;
         _smaller?.Dispose();
         _surface.Dispose();
+        _sound?.Dispose();
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
@@ -168,6 +171,7 @@ public sealed unsafe class GameWindow : IDisposable
         if (_isMinimized == isMinimized)
             return;
         _isMinimized = isMinimized;
+        _sound?.Pause(isMinimized);
         Callbacks.Pause(isMinimized);
         _pacer.Restart(Now);
     }

@@ -34,10 +34,9 @@ public static partial class DefineAudio
         Loop = 1,
     }
 
-    /// <summary>The variable that tells how fast effects are played.</summary>
-    public const string GAME_VAL = "SoundPlaySeSpeed";
-
+    /// <summary>How fast effects are played; this is the speed they were made for.</summary>
     public const float PLAY_SPEED_MODE_NORMAL = 0.1f;
+
     public const float PLAY_SPEED_MODE_HALFTIMES = 0.15f;
     public const float PLAY_SPEED_MODE_3TIMES = 0.3f;
 

@@ -1,29 +1,31 @@
 namespace Orvel.Game;
 
-/// <summary>A sound that somebody has asked for, whether it sounds or not.</summary>
-public sealed class SoundPlayback(string name)
+/// <summary>A sound that somebody has asked for, whether it could be played or not.</summary>
+public sealed class SoundPlayback
 {
-    public string Name { get; } = name;
+    private readonly SoundManager.Playback? _playback;
 
-    public bool IsValid => false;
+    internal SoundPlayback(string name, SoundManager.Playback? playback = null) => (Name, _playback) = (name, playback);
 
-    public bool IsLoop => false;
+    public string Name { get; }
 
-    public void Stop(bool isForce = false)
-    {
-    }
+    /// <summary>It still sounds.</summary>
+    public bool IsValid => _playback?.IsValid ?? false;
 
-    public float GetVolume() => 0;
+    public bool IsLoop => _playback?.GetLength() < 0;
 
-    public void SetVolume(float volume)
-    {
-    }
+    /// <summary>Unless it is forced, the sound may die away.</summary>
+    public void Stop(bool isForce = false) => _playback?.Stop(isForce);
 
-    public float GetPitch() => 0;
+    public float GetVolume() => _playback?.GetVolume() ?? 0;
 
-    public void SetPitch(float pitch)
-    {
-    }
+    public void SetVolume(float volume) => _playback?.SetVolume(volume);
 
-    public float GetPlayTime() => 0;
+    /// <summary>In cents.</summary>
+    public float GetPitch() => _playback?.GetPitch() ?? 0;
+
+    public void SetPitch(float pitch) => _playback?.SetPitch(pitch);
+
+    /// <summary>Seconds since it began.</summary>
+    public float GetPlayTime() => _playback?.GetPlayTime() ?? 0;
 }

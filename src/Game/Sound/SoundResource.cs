@@ -2,17 +2,21 @@ using System.Collections;
 
 namespace Orvel.Game;
 
-/// <summary>Keeps a cue sheet loaded until it is disposed; several of them share one sheet.</summary>
-public sealed class SoundResource : IDisposable
+/// <summary>Keeps a cue sheet loaded until it is disposed; all that ask for the same sheet share it.</summary>
+public sealed partial class SoundResource : IDisposable
 {
-    private SoundResource()
-    {
-    }
+    private SoundAsset? _asset;
 
-    public bool IsDone => true;
+    private SoundResource(SoundAsset? asset) => _asset = asset;
 
-    /// <summary>Begins to load a cue sheet, unless it is there already.</summary>
-    public static SoundResource Request(string acbName, string awbName) => new();
+    public bool IsDone => _asset?.IsDone ?? true;
+
+    /// <summary>Begins to load a cue sheet, unless it is there already. Without a name there is nothing to wait for.</summary>
+    /// <param name="awbName">The sheet's streamed data; sheets of this game have none.</param>
+    public static SoundResource Request(string acbName, string awbName = "") => new(acbName == "" ? null : SoundAsset.Share(acbName));
+
+    /// <summary>Once a frame.</summary>
+    public static void Update() => SoundAsset.Step();
 
     /// <summary>Waits until the sheet is loaded or has failed to.</summary>
     public IEnumerator CheckDone()
@@ -21,10 +25,12 @@ public sealed class SoundResource : IDisposable
             yield return null;
     }
 
-    /// <summary>Whether the loaded sheet is the one that this cue is played from.</summary>
-    public bool Contains(string cueName) => false;
+    /// <summary>Whether this sheet is the one that a cue is played from.</summary>
+    public bool Contains(string cueName) => _asset is { IsDone: true } && SoundManager.GetCueInfo(cueName)?.AcbName == _asset.Name;
 
     public void Dispose()
     {
+        _asset?.Release();
+        _asset = null;
     }
 }

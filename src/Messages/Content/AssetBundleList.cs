@@ -6,7 +6,7 @@ public sealed record AssetBundleList(AssetBundleInfo[] assetBundles)
     public const string FileName = "OrvelAssetBundle.json";
 
     /// <summary>The folders of the content that clients use.</summary>
-    public static readonly string[] Folders = ["art", "skeletons", "texts"];
+    public static readonly string[] Folders = ["art", "skeletons", "sounds", "texts"];
 
     /// <summary>Describes the content in a folder, in the order of the names.</summary>
     public static AssetBundleList Of(string contentFolder)

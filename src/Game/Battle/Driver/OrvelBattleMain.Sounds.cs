@@ -19,7 +19,18 @@ public abstract partial class OrvelBattleMain
 
     public void PlaySEMain_CheckFastSetting(string cueName) => PlaySEMain(cueName);
 
-    public void PlaySEMain_AtFastMode(string cueName) => PlaySEMain(cueName);
+    /// <summary>Plays the sound as fast as the battle runs; all others keep their length.</summary>
+    public void PlaySEMain_AtFastMode(string cueName)
+    {
+        SoundManager.SetSePlaySpeed(Clock.Scale switch
+        {
+            >= DefineAudio.PLAY_SPEED_3TIMES => DefineAudio.PLAY_SPEED_MODE_3TIMES,
+            >= DefineAudio.PLAY_SPEED_HALFTIMES => DefineAudio.PLAY_SPEED_MODE_HALFTIMES,
+            _ => DefineAudio.PLAY_SPEED_MODE_NORMAL,
+        });
+        PlaySEMain(cueName);
+        SoundManager.SetSePlaySpeed(DefineAudio.PLAY_SPEED_MODE_NORMAL);
+    }
 
     public void PlayVoiceMain(int charaID, int voiceID)
     {

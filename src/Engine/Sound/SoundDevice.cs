@@ -1,0 +1,61 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Orvel.Engine;
+
+/// <summary>
+/// What the player listens with. Where there is none the game is silent, and nothing in it notices: whether a sound is still
+/// heard is told by game time alone.
+/// </summary>
+internal sealed unsafe class SoundDevice : IDisposable
+{
+    /// <summary>Frames that the device takes at a time, which is how late a sound may begin.</summary>
+    private const int FramesAtATime = 512;
+
+    private readonly SDL_AudioStream* _stream;
+
+    private SoundDevice(SDL_AudioStream* stream) => _stream = stream;
+
+    /// <summary>Opens the player's usual device; none where there is none.</summary>
+    public static SoundDevice? Open()
+    {
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, $"{FramesAtATime}");
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Sound.Rate };
+        var stream = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)
+            ? SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0)
+            : null;
+        if (stream == null)
+        {
+            Log.Info($"There is no sound: {SDL_GetError()}");
+            return null;
+        }
+        Mixer.Current = new Mixer();
+        SDL_ResumeAudioStreamDevice(stream);
+        return new SoundDevice(stream);
+    }
+
+    /// <summary>Holds all sound where it is, or lets it go on.</summary>
+    public void Pause(bool isPaused) => _ = isPaused ? SDL_PauseAudioStreamDevice(_stream) : SDL_ResumeAudioStreamDevice(_stream);
+
+    public void Dispose()
+    {
+        Mixer.Current = null;
+        SDL_DestroyAudioStream(_stream);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Feed(nint data, SDL_AudioStream* stream, int missing, int total)
+    {
+        Span<float> samples = stackalloc float[FramesAtATime * 2];
+        for (var left = missing / sizeof(float); left > 0; left -= samples.Length)
+        {
+            samples = samples[..Math.Min(left, samples.Length)];
+            Mixer.Current?.Mix(samples);
+            fixed (float* first = samples)
+                SDL_PutAudioStreamData(stream, (nint)first, samples.Length * sizeof(float));
+        }
+    }
+}

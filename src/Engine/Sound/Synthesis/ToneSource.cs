@@ -1,0 +1,9 @@
+namespace Orvel.Engine;
+
+internal enum ToneSource
+{
+    Wave,
+    Pulse,
+    Noise,
+    Pluck,
+}
