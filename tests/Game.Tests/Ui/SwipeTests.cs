@@ -3,17 +3,8 @@ using Orvel.Engine;
 
 namespace Orvel.Game.Tests.Ui;
 
-/// <summary>Fingers on a canvas over the whole screen.</summary>
-public class SwipeTests : GameTest
+public class SwipeTests : TouchTest
 {
-    private readonly SceneObject _screen;
-
-    public SwipeTests()
-    {
-        _screen = new SceneObject("screen", withRectangle: true);
-        _screen.Add<Canvas>().Mode = CanvasMode.Screen;
-    }
-
     [Theory]
     [InlineData(150, 0, 2)]
     [InlineData(-150, 0, 1)]
@@ -21,7 +12,7 @@ public class SwipeTests : GameTest
     [InlineData(0, 300, 0)]
     public void A_stroke_leafs_in_a_circle(float x, float y, int page)
     {
-        var pager = Make<SwipeScroll>();
+        var pager = Make<SwipeScroll>(1000, 1600);
         pager.m_max_data = 3;
         Drag(new Vector2(x, y));
         Assert.Equal(page, pager.current);
@@ -30,7 +21,7 @@ public class SwipeTests : GameTest
     [Fact]
     public void One_page_cannot_be_left()
     {
-        var pager = Make<SwipeScroll>();
+        var pager = Make<SwipeScroll>(1000, 1600);
         pager.m_max_data = 1;
         pager.OnChangeEvent.Add(page => Assert.Fail($"It leafs to {page}."));
         pager.ToLeft();
@@ -40,7 +31,7 @@ public class SwipeTests : GameTest
     [Fact]
     public void Each_page_has_its_mark()
     {
-        var marks = new SceneObject("marks", _screen, withRectangle: true).Add<CarouselIndicator>();
+        var marks = new SceneObject("marks", Canvas, withRectangle: true).Add<CarouselIndicator>();
         _ = new SceneObject("lit", new SceneObject("mark", marks.Object, withRectangle: true), withRectangle: true);
         string Shown() => string.Concat(marks.Object.Children.Where(x => x.IsOn).Select(x => x.Children[0].IsOn ? 'o' : '.'));
 
@@ -55,7 +46,7 @@ public class SwipeTests : GameTest
     [Fact]
     public void A_pinch_zooms_about_its_middle_and_goes_back_into_its_limits()
     {
-        var area = Make<ScrollArea>();
+        var area = Make<ScrollArea>(1000, 1600);
         (area.IsHorizontal, area.Content) = (true, new SceneObject("content", area.Object, withRectangle: true));
         area.Content.Rectangle!.Size = new Vector2(2000, 2000);
         var pinch = area.Object.Add<Pinch>();
@@ -79,25 +70,6 @@ public class SwipeTests : GameTest
         Assert.InRange(pinch.Scale, 1.6f, 1.9f);
         Frames(40);
         Assert.Equal(1.5f, pinch.Scale, 0.001f);
-    }
-
-    private static void Drag(Vector2 way)
-    {
-        var start = new Vector2(540, 960);
-        TouchSource.Begin(0, start);
-        Frames(1);
-        TouchSource.Move(0, start + way);
-        Frames(1);
-        TouchSource.End(0, start + way);
-        Frames(2);
-    }
-
-    private T Make<T>() where T : Component, new()
-    {
-        var made = new SceneObject("made", _screen, withRectangle: true);
-        made.Rectangle!.Size = new Vector2(1000, 1600);
-        made.Add<Image>();
-        return made.Add<T>();
     }
 
     private sealed class Pinch : PinchUI

@@ -1,0 +1,29 @@
+using Orvel.Engine;
+
+namespace Orvel.Game.Tests.Ui;
+
+public class ButtonTests : TouchTest
+{
+    /// <summary>A disabled button still tells what it is for.</summary>
+    [Theory]
+    [InlineData(2, true, false, "tap")]
+    [InlineData(20, true, false, "long tap")]
+    [InlineData(2, false, false, "")]
+    [InlineData(20, false, false, "long tap")]
+    [InlineData(2, true, true, "")]
+    [InlineData(20, true, true, "")]
+    public void A_press_is_either_a_tap_or_a_long_one(int frames, bool isInteractable, bool isLocked, string expected)
+    {
+        new SceneObject("touches").Add<TouchGuardManager>();
+        var button = Make<ExtendsButton>(300, 100);
+        button.IsInteractable = isInteractable;
+        var heard = "";
+        button.SetTapEvent(() => Assert.Fail("This listener was replaced."));
+        button.SetTapEvent(() => heard += "tap", () => heard += "long tap");
+
+        using (isLocked ? new TouchGuardScope(touchCover: false, buttonFlag: true) : null)
+            Press(frames);
+
+        Assert.Equal(expected, heard);
+    }
+}
