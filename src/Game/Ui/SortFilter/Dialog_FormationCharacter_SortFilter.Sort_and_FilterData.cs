@@ -7,7 +7,7 @@ public partial class Dialog_FormationCharacter_SortFilter
 {
     /// <summary>The order and filter of the characters for a party.</summary>
     [MessagePackObject]
-    public sealed partial class Sort_and_FilterData : Sort_And_FilterDataBase<Sort_and_FilterData, CharacterCardData>, ISortChoice
+    public sealed partial class Sort_and_FilterData : CharacterSortFilterData<Sort_and_FilterData>, ISortChoice
     {
         [Key(0)]
         public int sortType { get; set; }
@@ -31,15 +31,9 @@ public partial class Dialog_FormationCharacter_SortFilter
             set => (attrivute, weaponType) = (value[0], value[1]);
         }
 
-        protected internal override int[] AllFilters => [CharacterSortKeys.AllAttributes, CharacterSortKeys.AllWeapons];
+        protected internal override int[] AllFilters => [AllAttributes, AllWeapons];
 
         protected override string FileName => "Sort_Filter";
-
-        protected override SortKey<CharacterCardData>[] Keys => CharacterSortKeys.Keys;
-
-        protected override Comparison<CharacterCardData>[] Ties => CharacterSortKeys.Ties;
-
-        public ViewMode GetViewMode() => CharacterSortKeys.GetViewMode(sortType);
 
         /// <summary>In the player's order, behind those with a bonus if he wants that.</summary>
         public CharacterCardData[] SortFilter(IEnumerable<CharacterCardData> items, EventBonus bonus) =>
@@ -56,7 +50,7 @@ public partial class Dialog_FormationCharacter_SortFilter
 
         /// <summary>What is valid of the choice stays.</summary>
         protected override void SetFilterFormat() =>
-            (attrivute, weaponType) = (attrivute & CharacterSortKeys.AllAttributes, weaponType & CharacterSortKeys.AllWeapons);
+            (attrivute, weaponType) = (attrivute & AllAttributes, weaponType & AllWeapons);
 
         /// <summary>The smaller bonus comes first.</summary>
         private static Comparison<CharacterCardData> BonusFirst(EventBonus bonus) => (x, y) =>

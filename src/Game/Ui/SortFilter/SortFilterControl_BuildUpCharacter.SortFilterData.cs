@@ -7,7 +7,7 @@ public partial class SortFilterControl_BuildUpCharacter
 {
     /// <summary>The order and filter of the characters to grow.</summary>
     [MessagePackObject(keyAsPropertyName: true)]
-    public sealed partial class SortFilterData : Sort_And_FilterDataBase<SortFilterData, CharacterCardData>, ISortChoice
+    public sealed partial class SortFilterData : CharacterSortFilterData<SortFilterData>, ISortChoice
     {
         public int sortType { get; set; }
 
@@ -18,24 +18,16 @@ public partial class SortFilterControl_BuildUpCharacter
         public int buildUpStatusFlags { get; set; }
 
         /// <summary>Awakening: those that can do it come first, those that are done with it last.</summary>
-        [IgnoreMember]
         public static Comparison<CharacterCardData> AwakenableFirst { get; } = static (x, y) => AwakeningRank(x).CompareTo(AwakeningRank(y));
 
         /// <summary>Skill boards: those that are complete come last.</summary>
-        [IgnoreMember]
         public static Comparison<CharacterCardData> MasteredLast { get; } = static (x, y) => x.MasteredSkillBoard().CompareTo(y.MasteredSkillBoard());
 
         protected internal override int[] Filters { get => [attributeFlags]; set => attributeFlags = value[0]; }
 
-        protected internal override int[] AllFilters => [CharacterSortKeys.AllAttributes];
+        protected internal override int[] AllFilters => [AllAttributes];
 
         protected override string FileName => "SortFilter_BuildUpCharacter";
-
-        protected override SortKey<CharacterCardData>[] Keys => CharacterSortKeys.Keys;
-
-        protected override Comparison<CharacterCardData>[] Ties => CharacterSortKeys.Ties;
-
-        public ViewMode GetViewMode() => CharacterSortKeys.GetViewMode(sortType);
 
         public override bool IsShown(CharacterCardData item) => attributeFlags == 0 || Has(attributeFlags, item.attribute);
 

@@ -1,5 +1,4 @@
 using MessagePack;
-using Orvel.Game;
 
 namespace Orvel.OutGame;
 
@@ -7,16 +6,12 @@ public partial class SortFilterControl_CharaSoul
 {
     /// <summary>The order of the souls.</summary>
     [MessagePackObject(keyAsPropertyName: true)]
-    public sealed partial class SortFilterData : Sort_And_FilterDataBase<SortFilterData, ItemIcon.ItemIconData>, ISortChoice
+    public sealed partial class SortFilterData : StackSortFilterData<SortFilterData>, ISortChoice
     {
         public int sortType { get; set; }
 
         public bool isUp { get; set; } = true;
 
         protected override string FileName => "SortFilter_CharaSoul";
-
-        protected override SortKey<ItemIcon.ItemIconData>[] Keys => StackSortKeys.Keys;
-
-        protected override Comparison<ItemIcon.ItemIconData>[] Ties => StackSortKeys.Ties;
     }
 }

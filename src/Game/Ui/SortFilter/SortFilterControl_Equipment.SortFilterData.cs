@@ -10,10 +10,6 @@ public partial class SortFilterControl_Equipment
     [MessagePackObject(keyAsPropertyName: true)]
     public sealed partial class SortFilterData : Sort_And_FilterDataBase<SortFilterData, ItemIconData>, ISortChoice
     {
-        public int sortType { get; set; }
-
-        public bool isUp { get; set; } = true;
-
         private const int HighestRarity = 4;
 
         private static readonly SortKey<ItemIconData>[] AllKeys =
@@ -21,6 +17,10 @@ public partial class SortFilterControl_Equipment
             new("装備種", ItemIconData.GetEquipCategoryAndTypeComparison(isUp: true)),
             new(DefineTexts.GetSortLabelName_EquipRank(), By(static x => x.itemlevel)),
         ];
+
+        public int sortType { get; set; }
+
+        public bool isUp { get; set; } = true;
 
         /// <summary>Hidden categories.</summary>
         public int categoryFlags { get; set; }

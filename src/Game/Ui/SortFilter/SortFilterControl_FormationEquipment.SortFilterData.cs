@@ -36,7 +36,6 @@ public partial class SortFilterControl_FormationEquipment
         public int accessoryTypeFlags { get; set; }
 
         /// <summary>To raise ranks: pieces that have the highest come last.</summary>
-        [IgnoreMember]
         public static Comparison<ItemIconData> HighestRankLast { get; } = static (x, y) => x.IsLevelMax.CompareTo(y.IsLevelMax);
 
         protected internal override int[] Filters

@@ -8,13 +8,13 @@ public partial class SortFilterControl_Material
 {
     /// <summary>The order and filter of the materials.</summary>
     [MessagePackObject(keyAsPropertyName: true)]
-    public sealed partial class SortFilterData : Sort_And_FilterDataBase<SortFilterData, ItemIcon.ItemIconData>, ISortChoice
+    public sealed partial class SortFilterData : StackSortFilterData<SortFilterData>, ISortChoice
     {
+        private const int Character = 0, Equipment = 1, Exp = 2;
+
         public int sortType { get; set; }
 
         public bool isUp { get; set; } = true;
-
-        private const int Character = 0, Equipment = 1, Exp = 2;
 
         /// <summary>Hidden categories.</summary>
         public int categoryFlags { get; set; }
@@ -26,10 +26,6 @@ public partial class SortFilterControl_Material
         protected internal override bool FiltersHide => true;
 
         protected override string FileName => "SortFilter_Material";
-
-        protected override SortKey<ItemIcon.ItemIconData>[] Keys => StackSortKeys.Keys;
-
-        protected override Comparison<ItemIcon.ItemIconData>[] Ties => StackSortKeys.Ties;
 
         public override bool IsShown(ItemIcon.ItemIconData item) => !IsFilter() || MasterDataStore.Instance.GetItemData(item.masterID)?.item_type switch
         {
