@@ -19,21 +19,16 @@ public class ScreenApprovalTests
     public void The_player_decides_whether_a_failed_one_is_tried_again() => Play(async screen =>
     {
         Assert.True(screen.TryCreateDialogByApproval<DialogCommon>("Common/Dialog_ThatIsMissing", out var dialog));
-        await ScriptRunner.Read(["tap もう一度", "sleep 1", "tap やめる"]).Run();
+        await GameHere.Run("tap もう一度", "sleep 1", "tap やめる");
         Assert.Null(await dialog);
         Assert.True(screen.IsApproval());
     });
 
-    private static void Play(Func<BusyScreen, Task> steps) => HeadlessLoop.Run(async () =>
+    private static void Play(Func<BusyScreen, Task> steps) => GameHere.Play(DefineScene.CONST_OUTGANE, async () =>
     {
-        EngineState.Reset();
-        SystemInitializeManager.Init();
-        Scenes.Load(DefineScene.CONST_OUTGANE);
-        await Delay.Until(static () => MenuController.InstanceOrNone != null);
         MenuController.Instance.Init_BackScreen();
         await Delay.Until(static () => MenuController.Instance.IsEndInit);
         await steps(new BusyScreen());
-        return true;
     });
 
     private sealed class BusyScreen : ICountApprover

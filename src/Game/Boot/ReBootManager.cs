@@ -13,6 +13,7 @@ public sealed class ReBootManager : Component
         DefineNetwork.GoingToTitle = false;
         Input.AllowsSecondTouch = false;
         ResolutionRule.Apply();
+        LoadingConnecting.Hide();
         TouchGuardManager.Instance.ResetFlagCounter();
         TouchGuardManager.Instance.ResetGuardScreen();
         AssetBundleManager.Instance.UnloadAssetAll();
