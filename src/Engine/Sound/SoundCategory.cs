@@ -51,6 +51,10 @@ public sealed class SoundCategory
     internal static void Reset()
     {
         lock (Categories)
-            Categories.Clear();
+            foreach (var category in Categories.Values)
+            {
+                (category._volume, category._isPaused, category.Speed) = (1, false, 1);
+                (category._pausedAt, category._pausedTime) = (0, 0);
+            }
     }
 }

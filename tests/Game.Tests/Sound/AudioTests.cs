@@ -1,0 +1,130 @@
+using Orvel.Engine;
+using static Orvel.Game.DefineAudio.SOUND_CATEGORY;
+
+namespace Orvel.Game.Tests;
+
+/// <summary>The shipped sounds, played where nobody hears them.</summary>
+public sealed class AudioTests : GameTest, IDisposable
+{
+    private const string Home = "bgm_out_home", Battle = "bgm_in_wind", BattleCue = "vch_010100100_3110", BattleSheet = "vch_010100100_in";
+
+    private readonly AudioManager _audio;
+
+    public AudioTests() => _audio = new SceneObject("audio").Add<AudioManager>();
+
+    [Fact]
+    public void Music_begins_when_it_is_loaded_and_changes_with_a_fade()
+    {
+        _audio.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
+        Assert.Equal((Home, false), (_audio.GetBGMName(), SoundPlayer.Bgm.IsPlaying));
+        WaitUntil(() => SoundPlayer.Bgm.IsPlaying);
+        var home = SoundPlayer.Bgm.Play(Home);
+        Frames(30);
+        _audio.PlayBGM(Home, 0, 5);
+        Assert.Equal(1, home.GetPlayTime(), 0.1f);
+
+        _audio.PlayBGM(Battle);
+        WaitUntil(() => !home.IsValid);
+        Assert.Equal((Battle, true), (_audio.GetBGMName(), SoundPlayer.Bgm.IsPlaying));
+        _audio.StopBGM();
+        Assert.Equal("", _audio.GetBGMName());
+    }
+
+    [Fact]
+    public void A_sheet_stays_loaded_until_the_last_one_who_needs_it_lets_go()
+    {
+        var (first, second) = (SoundResource.Request(BattleSheet), SoundResource.Request(BattleSheet));
+        Assert.False(_audio.PlayVoice(10100100, 3110).IsValid);
+        WaitUntil(() => first.IsDone);
+        Assert.True(second.Contains(BattleCue) && _audio.PlayVoice(10100100, 3110).IsValid);
+        first.Dispose();
+        first.Dispose();
+        Assert.True(_audio.PlayVoice(10100100, 3110).IsValid);
+        second.Dispose();
+        Assert.False(_audio.PlayVoice(10100100, 3110).IsValid);
+    }
+
+    [Fact]
+    public void A_sheet_that_there_is_not_keeps_nobody_waiting()
+    {
+        var missing = SoundResource.Request("vch_000000001_in");
+        WaitUntil(() => missing.IsDone);
+        Assert.False(missing.Contains("vch_000000001_3000"));
+    }
+
+    [Fact]
+    public void Volumes_fade_in_the_time_of_the_game()
+    {
+        _audio.SetVolume(SE, 0.2f, 0);
+        _audio.SetVolume(SE, 1.5f, 1);
+        Frames(15);
+        Assert.Equal(0.6f, _audio.GetVolume(SE), 0.001f);
+        Clock.Factor("test").Value = 0;
+        Frames(15);
+        Assert.Equal(0.6f, _audio.GetVolume(SE), 0.001f);
+        Clock.Factor("test").Value = 1;
+        Frames(16);
+        Assert.Equal(1, _audio.GetVolume(SE));
+    }
+
+    [Fact]
+    public void The_lowest_of_several_jingles_decides_how_loud_the_music_is()
+    {
+        var shortest = SoundPlayer.Jingle.Play("se_cmn_reward_get", ducking: 0.2f);
+        SoundPlayer.Jingle.Play("se_win", ducking: 0.5f);
+        Frames(14);
+        Assert.Equal(0.2f, _audio.GetVolume(BGM), 0.001f);
+        WaitUntil(() => !shortest.IsValid);
+        Frames(9);
+        Assert.Equal(0.5f, _audio.GetVolume(BGM), 0.001f);
+        WaitUntil(() => _audio.GetVolume(BGM) == 1);
+    }
+
+    [Fact]
+    public void An_effect_can_be_kept_from_sounding_twice_in_one_moment()
+    {
+        Assert.True(SoundPlayer.Se.PlayWithExclusion("se_cmn_tap", exclusionTime: 0.1f).IsValid);
+        Frames(2);
+        Assert.False(SoundPlayer.Se.PlayWithExclusion("se_cmn_tap", exclusionTime: 0.1f).IsValid);
+        Assert.True(SoundPlayer.Se.PlayWithExclusion("se_cmn_tap").IsValid);
+    }
+
+    [Fact]
+    public void Lines_of_a_list_are_said_one_at_a_time_and_tell_their_end()
+    {
+        var ends = 0;
+        using var voices = new CharacterVoiceManager(10100100, [5000, 5999, 5010]);
+        Assert.Throws<InvalidOperationException>(() => voices.PlayVoiceByIndex(0));
+        Assert.False(Run(voices.VoicePreLoadRun()));
+        Assert.Equal([(5000, "ボイス1"), (5010, "ボイス3")], voices.CurrentContainVoiceList!.Select(static voice => (voice.VoiceID, voice.TitleName)));
+
+        voices.PlayVoiceByIndex(0, () => ends++);
+        voices.PlayVoiceById(5010, () => ends++);
+        Assert.Equal((1, 1), (ends, voices.GetCurrentPlaying_Index()));
+        WaitUntil(() => !voices.IsPlayingVoice());
+        Frames(1);
+        Assert.Equal(2, ends);
+
+        voices.PlayVoiceByIndex(0, () => ends++);
+        Assert.True(CharacterVoiceManager.TryDisposedBeforePlayingVoice(voices));
+        Assert.False(CharacterVoiceManager.IsNullOrDisposed(voices));
+        WaitUntil(() => CharacterVoiceManager.IsNullOrDisposed(voices));
+        Assert.Equal(2, ends);
+    }
+
+    public void Dispose()
+    {
+        _audio.StopSE();
+        _audio.StopVoice();
+        _audio.Reset();
+    }
+
+    private static void WaitUntil(Func<bool> condition)
+    {
+        for (var frames = 0; !condition(); frames++)
+        {
+            Assert.True(frames < 300, "What should happen has not happened within ten seconds.");
+            HeadlessLoop.Advance();
+        }
+    }
+}
