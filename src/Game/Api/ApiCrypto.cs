@@ -2,6 +2,7 @@ using System.Numerics;
 using System.Security.Cryptography;
 using System.Text;
 using Orvel.Engine;
+using Orvel.Messages;
 
 namespace Orvel.Game;
 
@@ -41,6 +42,18 @@ public static class ApiCrypto
 
     /// <summary>The size of the screen before the player's choice of resolution.</summary>
     public static Vector2 NativeScreenSize { get; set; }
+
+    /// <summary>Takes over what the entry point has answered.</summary>
+    /// <exception cref="UriFormatException">One of its addresses is none.</exception>
+    public static void Use(EntrypointResult entry)
+    {
+        (ApiBaseAddress, CdnBaseAddress) = (new Uri(entry.api_host), new Uri(entry.cdn_host));
+        (DataLockVersion, AssetVersion, MultiAppId) = (entry.data_lock_version, entry.asset_version, entry.multi_app_id);
+        (NewsUrl, PrivacyUrl, LegalUrl, RightUrl) = (new Uri(entry.news_url), new Uri(entry.privacy_url), new Uri(entry.legal_url), new Uri(entry.right_url));
+        (TransactionIosUrl, TransactionAndroidUrl) = (new Uri(entry.transaction_ios_url), new Uri(entry.transaction_android_url));
+        (CreditUrl, TradeLawUrl) = (new Uri(entry.credit_url), new Uri(entry.trade_law_url));
+        AccountCredentials.ServiceTermVersion = AccountCredentials.PrivacyPolicyVersion = entry.term_of_service_version;
+    }
 
     public static int GetPlatformId() => 2;
 

@@ -4,7 +4,7 @@ namespace Orvel.Game;
 
 public sealed partial class BootManager
 {
-    private const string Event = "event";
+    internal const string Event = "event";
 
     private static bool lockDeepLink;
 

@@ -45,6 +45,12 @@ public static class AccountService
         return true;
     }
 
+    /// <summary>Logs in and fetches all that the game knows of the player; true when everything is there.</summary>
+    public static async Task<bool> EnterAsync() =>
+        await LoginAsync()
+        && !(await PlayerDataStore.SGetPlayerAsync(GetPlayerRequest.CreateAll())).IsError
+        && !(await Endpoints.GetPresentApi.SendAsync(new GetPresentRequest(), null, ApiRequestHandling.ALL)).IsError;
+
     /// <summary>Leaves the device as if the game had never been played on it.</summary>
     public static void DeleteAllLocalData()
     {

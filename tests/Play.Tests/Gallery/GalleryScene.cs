@@ -39,6 +39,7 @@ internal static class GalleryScene
         foreach (var file in Directory.GetFiles(Folder, "*.prefab", SearchOption.AllDirectories))
             Resources.Texts.Add(Path.GetRelativePath(Folder, file).Replace('\\', '/'), file, File.ReadAllText(file));
         SystemInitializeManager.Init();
+        ApiCrypto.ApiBaseAddress = new Uri("http://127.0.0.1:9/");
         Tutorial.Instance.SetStep(Tutorial.PROGRESS_STEP.NO_TUTORIAL);
         MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
         await PlayerDataStore.DataStore.UpdatePlayerData(

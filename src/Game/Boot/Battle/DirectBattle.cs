@@ -14,9 +14,7 @@ public static class DirectBattle
         ServerClock.CreateInstance();
         AccountCredentials.Load();
         ApiCrypto.ApiBaseAddress = await server;
-        var entry = await Ask(Endpoints.EntrypointApi, new EntrypointRequest(""));
-        (ApiCrypto.ApiBaseAddress, ApiCrypto.CdnBaseAddress) = (new Uri(entry.api_host), new Uri(entry.cdn_host));
-        ApiCrypto.DataLockVersion = entry.data_lock_version;
+        ApiCrypto.Use(await Ask(Endpoints.EntrypointApi, new EntrypointRequest("")));
         await LoadMasters();
         await SignIn();
         await Prepare(quest);
@@ -32,9 +30,8 @@ public static class DirectBattle
 
     private static async Task SignIn()
     {
-        if (AccountCredentials.Uuid == "" && !await AccountService.RegisterAsync("みなと", DefineEtc.PLAYER_GENDER.MALE) || !await AccountService.LoginAsync())
+        if (!AccountCredentials.HasAccount() && !await AccountService.RegisterAsync("みなと", DefineEtc.PLAYER_GENDER.MALE) || !await AccountService.EnterAsync())
             throw new NoticeException("The server has refused the account.");
-        await PlayerDataStore.SGetPlayerAsync(GetPlayerRequest.CreateAll());
     }
 
     private static async Task<TResult> Ask<TRequest, TResult>(ApiClient<TRequest, TResult> path, TRequest request) where TRequest : Message where TResult : Message

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Orvel.Engine;
 
 namespace Orvel.Game;
@@ -6,7 +5,8 @@ namespace Orvel.Game;
 /// <summary>A message with one or more buttons, which answers the number of the chosen one.</summary>
 public class DialogCommon : Dialogbase
 {
-    private static readonly Vector2 SingleButtonSize = new(332, 91);
+    /// <summary>In the place of the back key's answer: the dialog can only be left by its buttons.</summary>
+    public const int NoBackKey = -1;
 
     private Label _title = null!;
     private Label _details = null!;
@@ -28,7 +28,7 @@ public class DialogCommon : Dialogbase
     /// <inheritdoc cref="titleTextFontSize"/>
     public TextAlignment detailsTextAlignment { get; set; }
 
-    /// <param name="backKey">What the back key answers.</param>
+    /// <param name="backKey">What the back key answers, or <see cref="NoBackKey"/>.</param>
     /// <param name="texts">Of the buttons, from the left; the others are hidden.</param>
     public void SetDialogData(Action<int>? callback, int backKey, string title, string details, string[] texts)
     {
@@ -54,7 +54,13 @@ public class DialogCommon : Dialogbase
         Hide();
     }
 
-    public override void BackKey() => OnClickEvent(_backKeyCallback);
+    public override void BackKey()
+    {
+        if (_backKeyCallback == NoBackKey)
+            FadeManager.Instance.ShowErrorActionMessage();
+        else
+            OnClickEvent(_backKeyCallback);
+    }
 
     public override void Init()
     {

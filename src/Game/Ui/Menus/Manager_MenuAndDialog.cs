@@ -60,6 +60,30 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
         })));
     }
 
+    /// <summary>Opens a dialog and ends when it has gone, or cannot be had.</summary>
+    public async Task ShowDialog<T>(string dialogPath, Action<T>? callback = null) where T : Dialogbase
+    {
+        T? dialog = null;
+        CreateDialog<T>(dialogPath, made =>
+        {
+            dialog = made;
+            callback?.Invoke(made);
+        });
+        await Delay.Until(() => dialog == null ? !IsEnableEvent : !dialog.IsAlive(), EndToken);
+    }
+
+    /// <summary>Asks the player and ends with the number of the chosen button. The back key chooses the first one.</summary>
+    public async Task<int> Ask(string title, string details, params string[] buttons)
+    {
+        var choice = 0;
+        await ShowDialog<DialogCommon>(DefineOutGameUI.DIALOG_COMMON, dialog => dialog.SetDialogData(no => choice = no, 0, title, details, buttons));
+        return choice;
+    }
+
+    /// <summary>Tells the player something that only the button takes away.</summary>
+    public Task Tell(string title, string details, string button) =>
+        ShowDialog<DialogCommon>(DefineOutGameUI.DIALOG_COMMON, dialog => dialog.SetDialogData(null, DialogCommon.NoBackKey, title, details, [button]));
+
     /// <summary>Tells the player something.</summary>
     public void DummyDialog(string title, string details) => Run(MenuController.Instance.CreateDialog<DialogCommon>(DefineOutGameUI.DIALOG_COMMON, dialog =>
     {

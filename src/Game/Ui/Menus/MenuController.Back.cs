@@ -25,9 +25,9 @@ public partial class MenuController
     /// <summary>The player wants to go back: by the back key, or by the footer's button.</summary>
     public void CallBackKey()
     {
-        if (OutGameTutorialManager.movienow || DownLoadSystems.DownloadError)
+        if (OutGameTutorialManager.movienow)
             Log.Warning($"{PREFIX}CallBackKey : 動画再生中のバックキー操作は禁止されています");
-        else if (Tutorial.Instance.IsInTutorial && Top != null && !Tutorial.BackKeyAllowedScreens.Contains(Top.SCREEN_PATH))
+        else if (IsEnableMenuController && Tutorial.Instance.IsInTutorial && Top != null && !Tutorial.BackKeyAllowedScreens.Contains(Top.SCREEN_PATH))
             RefuseBackKey("チュートリアル中のバックキー操作は禁止されています");
         else if (Top == null || FadeManager.Instance.IsActive_ManagedFadeManager || LoadingConnecting.IsViewing || Top.SCREEN_PATH == GetAssets_Path(DefineOutGameUI.MATCH_START))
             RefuseBackKey("バックキー操作は現在は禁止されています");

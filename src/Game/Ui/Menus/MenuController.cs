@@ -21,6 +21,9 @@ public partial class MenuController : SceneSingleton<MenuController>
     private SceneObject _MenuRoot = null!;
     private SceneObject _BG_Root = null!;
 
+    /// <summary>A screen that lies in the scene from the start, below all others.</summary>
+    private ScreenBase? _firstScreen;
+
     private IEnumerator? _init;
 
     /// <summary>Whether there are out-game screens at the moment.</summary>
@@ -36,6 +39,8 @@ public partial class MenuController : SceneSingleton<MenuController>
     {
         base.OnCreated();
         CrashReport.AddSection(CrashSection, DescribeForCrashReport);
+        if (_firstScreen != null)
+            Push(_firstScreen, _firstScreen.Object.Name, isDialog: false, FadeManager.LoadingType.None);
     }
 
     protected override void OnDestroyed()

@@ -29,8 +29,7 @@ public class Dialogbase : ScreenBase
         _backButton?.IsInteractable = value;
         foreach (var button in _buttons)
             button.IsInteractable = value;
-        if (MenuController.IsEnableMenuController)
-            MenuController.Instance.SetBackScreenInteractive = value;
+        MenuController.InstanceOrNone?.SetBackScreenInteractive = value;
     }
 
     /// <summary>A dialog stays unless it says otherwise.</summary>
@@ -68,19 +67,14 @@ public class Dialogbase : ScreenBase
         _animator?.Set(_showParam, false);
         Start(After(ANIMATION_TIME, HideEvent));
         base.Hide();
-        if (MenuController.IsEnableMenuController)
-            MenuController.Instance.HideDialog(this);
+        MenuController.InstanceOrNone?.HideDialog(this);
     }
 
     /// <summary>The entrance has ended.</summary>
     public virtual void ShowedEvent() => SetInteractable(true);
 
     /// <summary>The exit has ended.</summary>
-    public virtual void HideEvent()
-    {
-        if (MenuController.IsEnableMenuController)
-            MenuController.Instance.BackCashe(this);
-    }
+    public virtual void HideEvent() => MenuController.InstanceOrNone?.BackCashe(this);
 
     private static IEnumerator After(float seconds, Action action)
     {

@@ -9,8 +9,7 @@ public class ScreenBase : Component
     public virtual void BackKey()
     {
         using var guard = new TouchGuardScope();
-        if (MenuController.IsEnableMenuController)
-            MenuController.Instance.BackCashe(this);
+        MenuController.InstanceOrNone?.BackCashe(this);
     }
 
     public virtual void Init()

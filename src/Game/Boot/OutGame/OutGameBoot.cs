@@ -1,0 +1,78 @@
+using System.Collections;
+using Orvel.Engine;
+using Orvel.Masters;
+
+namespace Orvel.Game;
+
+/// <summary>Builds the first screens whenever the player comes from the title, a battle or a story.</summary>
+public sealed partial class OutGameBoot : Component
+{
+    /// <summary>What the scene before has handed over; none lets this one choose its first screen itself.</summary>
+    public static TransitionParam? TRANSITION_PARAM { get; set; }
+
+    /// <summary>What became of the items that the last battle has brought; whoever has shown them empties the list.</summary>
+    public static IReadOnlyList<Conversion_ForItem> Conversion_ForItems { get; set; } = [];
+
+    /// <summary>The player has come from the title, and home has not yet told what is new.</summary>
+    public static bool FromTitle { get; set; }
+
+    protected override void OnFirstFrame() => Start(Boot());
+
+    /// <summary>Chooses the first screen and opens it, with those that lie beneath it. The login bonus calls it again at its end.</summary>
+    public static IEnumerator ReBoot()
+    {
+        if (TRANSITION_PARAM == null)
+        {
+            FromTitle = true;
+            TRANSITION_PARAM = ChooseFirstScreen();
+        }
+        Conversion_ForItems = [.. TRANSITION_PARAM.Conversion_ForItem.DistinctItem().OrderBy(static x => x.original_category)];
+        PlayMusic(TRANSITION_PARAM.ToMenuPath);
+        yield return OpenScreens(TRANSITION_PARAM);
+        TRANSITION_PARAM = null;
+    }
+
+    private static IEnumerator Boot()
+    {
+        var screens = MenuController.Instance;
+        screens.Init_BackScreen();
+        yield return Wait.Until(() => screens.IsEndInit);
+
+        var isTakenOver = false;
+        yield return OutGameTutorialManager.StartManagementIfNeededAsync(() => isTakenOver = true);
+        if (isTakenOver)
+            yield break;
+        screens.Init_HeaderFooter();
+        yield return Wait.Until(() => screens.IsEndInit);
+        yield return ReBoot();
+    }
+
+    /// <summary>The login bonus, as long as there is one to hand out; what the game was opened for; else home.</summary>
+    private static TransitionParam ChooseFirstScreen()
+    {
+        var quest = EventQuestOf(BootManager.DeeplinkURL);
+        BootManager.ClearDeepLinkURL();
+        return quest == null
+            ? new TransitionParam { ToMenuPath = DefineOutGameUI.HOME }
+            : new TransitionParam { ToMenuPath = DefineOutGameUI.QUEST_EVENT, QuestID = quest.ID };
+    }
+
+    /// <summary>The quest that an address like "…?event?ID" names, if it belongs to an event and can be played now.</summary>
+    private static _SD_QuestMaster? EventQuestOf(string address)
+    {
+        if (address.Split('?') is not [_, BootManager.Event, var id, ..] || !int.TryParse(id, out var number))
+            return null;
+        var masters = MasterDataStore.Instance;
+        return masters.GetQuestData(number) is { } quest
+            && masters.GetQuestAreaData(quest.quest_area_id) is { quest_category_id: QuestCategory_DEF.EVENT } area
+            && masters.IsQuestAreaOpen(area, ServerClock.Instance.GetNowUnixSeconds()) ? quest : null;
+    }
+
+    private static void PlayMusic(string menuPath)
+    {
+        if (menuPath != DefineOutGameUI.LOGIN_BONUS)
+            AudioManager.InstanceOrNone?.PlayBGM(menuPath is DefineOutGameUI.MATCH_TOP or DefineOutGameUI.MATCH_FRIENDROOM
+                ? DefineAudio.BGM_ID.OUT_MATCH
+                : DefineAudio.BGM_ID.OUT_HOME);
+    }
+}

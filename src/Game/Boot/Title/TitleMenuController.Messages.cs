@@ -1,0 +1,73 @@
+using Orvel.Engine;
+using Orvel.Masters;
+using Orvel.Messages;
+
+namespace Orvel.Game;
+
+/// <summary>What the title has to tell. After most of it there is no going on: whoever awaits it ends with the scene.</summary>
+public sealed partial class TitleMenuController
+{
+    private const string ToTitleButton = "タイトルへ";
+
+    public Task OpenErrorDialog() => Restart("メッセージ", "通信中にエラーが発生しました。\nタイトル画面へ戻ります。\n\n※アプリのダウンロードは、\n通信環境の良い場所で、おこなってください。", ToTitleButton);
+
+    public Task OpenApplicationErrorDialog() => Restart("アプリケーションエラー", "アプリケーションエラーが発生しました。\nお手数ですが、「再起動」をタップして\n再起動を行ってください。", "再起動");
+
+    /// <summary>The server does not let the game in.</summary>
+    public Task OpenServerResponseErrorDialog(ApiErrorResult? errorResult) => errorResult switch
+    {
+        { code: AppErrorCode_DEF.OLD_APP_VERSION } => Restart("アップデート", "新しいバージョンがあります。\nゲームを更新してから、\nもう一度お試しください。", ToTitleButton),
+        { code: AppErrorCode_DEF.IN_MAINTENANCE, additonal_message: var details } => Restart("メンテナンス", string.IsNullOrEmpty(details) ? "ただいまメンテナンス中です。\n終わるまで、しばらくお待ちください。" : details, ToTitleButton),
+        _ => Restart("メッセージ", $"アプリケーションエラーが発生しました。\nお手数ですが、通信状態をご確認ください。\nお問い合わせの場合、\n下記コードをご記載ください。\nエラーコード：{errorResult?.code ?? 0}", "リトライ"),
+    };
+
+    /// <summary>The game's tables have no room.</summary>
+    public Task NotAvailableStorageDialog() => Restart("空き容量不足", "ゲームプレイに必要な容量が\n不足しています。\nお手数ですが\n端末の空き容量を確保してから、\nもう一度お試しください。", ToTitleButton);
+
+    /// <summary>A download has no room. The player can come back to it.</summary>
+    /// <param name="size">Of the whole download, in bytes.</param>
+    public Task NotAvailableStorageDialog(long size) => Manager_MenuAndDialog.Instance.Tell(
+        "空き容量不足",
+        $"ゲームプレイに必要な容量が\n<color={DefineFontColor.ORVEL_RED.Hex}>{SizeText(size - DiskUtils.CheckBusySpace())}</color>　不足しています。\nお手数ですが\n端末の空き容量を確保してから、\nもう一度お試しください。",
+        ToTitleButton);
+
+    /// <param name="size">In bytes.</param>
+    public async Task<bool> AskDownloadDialog(long size) =>
+        await Manager_MenuAndDialog.Instance.Ask("ダウンロード", $"ゲームに必要なデータを\nダウンロードします。\n\nダウンロードサイズ：約 {SizeText(size)}", "やめる", "ダウンロード") == 1;
+
+    public async Task OpenServiceStopDialog(CloseAppResult closeApp, bool existAccount)
+    {
+        var repayment = existAccount ? $"\nユーザーID：{AccountCredentials.Uid}\n有償オーブ：{closeApp.paid_orb_count:N0}" : "";
+        var buttons = closeApp.repayment_url == "" ? new[] { "とじる" } : ["とじる", "払いもどし"];
+        if (await Manager_MenuAndDialog.Instance.Ask("サービス終了", $"オルヴェルのサービスは終了しました。\n遊んでくださり、ありがとうございました。{repayment}", buttons) == 1)
+            Device.Open($"{closeApp.repayment_url}&id={AccountCredentials.Uid}&os={Uri.EscapeDataString(Device.OperatingSystem)}&device={Uri.EscapeDataString(Device.Model)}&app_version={ApiCrypto.GetAppVersion()}");
+        await Quit();
+    }
+
+    public async Task OpenServiceCompleteStopDialog()
+    {
+        await Manager_MenuAndDialog.Instance.Tell("サービス終了", "オルヴェルのサービスは終了しました。\n遊んでくださり、ありがとうございました。", "とじる");
+        await Quit();
+    }
+
+    private static string SizeText(long bytes)
+    {
+        var megabytes = bytes / 1024.0 / 1024;
+        return megabytes < 1024 ? $"{megabytes:N1}MB" : $"{ByteConvert.MB2GB(megabytes):N1}GB";
+    }
+
+    private static async Task Restart(string title, string details, string button)
+    {
+        await Manager_MenuAndDialog.Instance.Tell(title, details, button);
+        ToReboot.GoToReBoot();
+        await Ending;
+    }
+
+    private static Task Quit()
+    {
+        Device.Quit();
+        return Ending;
+    }
+
+    private static Task Ending => new TaskCompletionSource().Task;
+}

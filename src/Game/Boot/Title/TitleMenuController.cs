@@ -1,0 +1,36 @@
+using System.Text;
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>The screen of the title: what the player can do there besides playing.</summary>
+public sealed partial class TitleMenuController : Menubase
+{
+    private const string CRASH_REPORT_PREFIX = "TitleInfo";
+
+    private readonly StringBuilder moveMentHistory = new();
+
+    /// <summary>It is being found out whether the player may play.</summary>
+    public bool InitWait { get; set; } = true;
+
+    /// <summary>The game is logging in.</summary>
+    public bool LoginProcess { get; set; }
+
+    public bool IsDisableTitleProcess => InitWait || LoginProcess;
+
+    /// <summary>Notes how far the player has come, for the report of an error.</summary>
+    public void AddHistory(string line) => moveMentHistory.AppendLine(line);
+
+    public override void BackKey()
+    {
+        if (IsDisableTitleProcess)
+            FadeManager.Instance.ShowErrorActionMessage();
+        else
+            MenuController.Instance.DialogAskQuitApp(null);
+    }
+
+    protected override void OnCreated() =>
+        CrashReport.AddSection(CRASH_REPORT_PREFIX, () => $"{moveMentHistory}DiskFree-MB: {DiskUtils.CheckBusySpaceFromMB()}");
+
+    protected override void OnDestroyed() => CrashReport.RemoveSection(CRASH_REPORT_PREFIX);
+}

@@ -1,7 +1,0 @@
-namespace Orvel.Game;
-
-public partial class DownLoadSystems
-{
-    /// <summary>The player is being told that a download has failed.</summary>
-    public static bool DownloadError { get; set; }
-}

@@ -1,8 +1,0 @@
-namespace Orvel.Game;
-
-[Serializable]
-public sealed class ScenarioNeedData
-{
-    public int ScenarioStoryID;
-    public List<string> Assetnames = [];
-}
