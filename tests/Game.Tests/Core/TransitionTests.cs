@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.Masters;
+using Orvel.OutGame;
 using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.Game.Tests;
@@ -27,7 +28,8 @@ public class TransitionTests : GameTest
     public void Only_events_that_count_points_collect_them(int category, DefineEtc.QUEST_EVENTTYPE type, int? collecting)
     {
         MasterDataStore.Instance.Put(new _SD_EventMaster { ID = 7, event_type = (int)type });
-        new ToInGame().SelectQuestArea(new _SD_QuestAreaMaster { ID = 1, quest_category_id = category, event_id = 7 });
+        var area = new QuestAreaModel(new _SD_QuestAreaMaster { ID = 1, quest_category_id = category, event_id = 7 });
+        new ToInGame().SelectQuestArea(new QuestAreaData(new QuestDataBank(area, [])));
         Assert.Equal(collecting, Parameter.totalPointEventID);
     }
 

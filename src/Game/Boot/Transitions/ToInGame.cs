@@ -11,9 +11,9 @@ public sealed class ToInGame
 {
     public FormationSet.FormationSetData? selectFormation { get; private set; }
 
-    public _SD_QuestAreaMaster? selectQuestArea { get; private set; }
+    public QuestAreaData? selectQuestArea { get; private set; }
 
-    public _SD_QuestMaster? selectQuest { get; private set; }
+    public QuestData? selectQuest { get; private set; }
 
     public void SelectFormation(FormationSet.FormationSetData formation)
     {
@@ -24,17 +24,17 @@ public sealed class ToInGame
                 Parameter.formationIDs[place] = character.character_master_id;
     }
 
-    public void SelectQuestArea(_SD_QuestAreaMaster area)
+    public void SelectQuestArea(QuestAreaData area)
     {
         selectQuestArea = area;
-        Parameter.totalPointEventID = CollectsPoints(area) ? area.event_id : null;
+        Parameter.totalPointEventID = CollectsPoints(area) ? area.EventMasterID : null;
     }
 
-    public void SelectQuest(_SD_QuestMaster quest)
+    public void SelectQuest(QuestData quest)
     {
         selectQuest = quest;
         Parameter.questSelectQuestID = Parameter.questID = quest.ID;
-        Parameter.questSelectQuestDifficulty = quest.quest_difficulty;
+        Parameter.questSelectQuestDifficulty = (int)quest.Difficulty;
         Parameter.isFirstCleared = false;
         Parameter.conversionItem = [];
     }
@@ -54,9 +54,9 @@ public sealed class ToInGame
         Scenes.Load(toScene);
     }
 
-    private static bool CollectsPoints(_SD_QuestAreaMaster area) =>
-        area.quest_category_id is QuestCategory_DEF.EVENT or QuestCategory_DEF.COOP
-        && (DefineEtc.QUEST_EVENTTYPE?)MasterDataStore.Instance.GetEventMaster(area.event_id)?.event_type
+    private static bool CollectsPoints(QuestAreaData area) =>
+        area.CategoryId is QuestCategory_DEF.EVENT or QuestCategory_DEF.COOP
+        && area.EventType
             is DefineEtc.QUEST_EVENTTYPE.TOTAL_POINT or DefineEtc.QUEST_EVENTTYPE.TOTAL_POINT_INFO_ONLY
             or DefineEtc.QUEST_EVENTTYPE.TOTAL_POINT_NO_EXCHANGE or DefineEtc.QUEST_EVENTTYPE.TOTAL_POINT_NO_MISSION;
 }

@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.Masters;
+using Orvel.OutGame;
 using static Orvel.Game.InitMenuData;
 
 namespace Orvel.Game;

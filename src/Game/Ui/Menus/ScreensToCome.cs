@@ -4,8 +4,6 @@ public sealed class OutGame_FormationUI : ScreenToCome;
 
 public sealed class OutGame_BuildUpUI : ScreenToCome;
 
-public sealed class OutGame_Home : ScreenToCome;
-
 public sealed class OutGame_ShopUI : ScreenToCome;
 
 public sealed class OutGame_GachaTop : ScreenToCome;

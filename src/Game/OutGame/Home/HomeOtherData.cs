@@ -1,0 +1,23 @@
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+/// <summary>What lies behind the home screen: the land in which the player has last cleared a quest.</summary>
+public static class HomeOtherData
+{
+    private const int FirstBackground = 1;
+
+    public static string HOME_BG_PATH_LAST { get; private set; } = DefinePaths.MENU_BACKGROUND_PATH(FirstBackground);
+
+    /// <summary>Chooses the background of a quest, and answers its path.</summary>
+    /// <param name="questId">0 for the quest that was chosen last.</param>
+    public static string SetHomeBgPath(int questId)
+    {
+        if (questId == 0)
+            questId = CommonPlayerPrefs.GetInt(DefinePlayerInfo.PREF_KEY_HOME_BG);
+        else
+            CommonPlayerPrefs.SetInt(DefinePlayerInfo.PREF_KEY_HOME_BG, questId);
+        var background = MasterDataStore.Instance.TryGetHomeBgByQuest(questId, out var row) ? row.bg_id : FirstBackground;
+        return HOME_BG_PATH_LAST = DefinePaths.MENU_BACKGROUND_PATH(background);
+    }
+}

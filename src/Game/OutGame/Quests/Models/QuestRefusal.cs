@@ -1,0 +1,11 @@
+namespace Orvel.OutGame;
+
+/// <summary>Why a quest cannot be begun.</summary>
+public enum QuestRefusal
+{
+    None = 0,
+    Closed = 1,
+    NoPlaysLeft = 2,
+    ItemShort = 3,
+    StaminaShort = 4,
+}
