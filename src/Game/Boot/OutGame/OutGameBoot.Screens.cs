@@ -1,4 +1,5 @@
 using System.Collections;
+using Orvel.OutGame;
 
 namespace Orvel.Game;
 
@@ -6,8 +7,37 @@ public sealed partial class OutGameBoot
 {
     private static IEnumerator OpenScreens(TransitionParam param) => param.ToMenuPath switch
     {
+        DefineOutGameUI.QUEST or DefineOutGameUI.QUEST_EVENT or DefineOutGameUI.QUEST_TRAINING or DefineOutGameUI.QUEST_DAILY
+            when CreateQuestData(param.QuestID) is { } quest => OpenQuestList(param, quest),
         _ => CreateMenu<OutGame_Home>(DefineOutGameUI.HOME),
     };
+
+    /// <summary>The list that a quest stands in, above the areas and home.</summary>
+    private static IEnumerator OpenQuestList(TransitionParam param, ToInGame quest)
+    {
+        if (param.IsClearQuest)
+            HomeOtherData.SetHomeBgPath(param.QuestID);
+        yield return CreateMenuForBoot<OutGame_Home>(DefineOutGameUI.HOME, static home =>
+            MenuController.Instance.SetBG_CasheOnly(home, new(HomeOtherData.HOME_BG_PATH_LAST, IsFourSlice: true, IsSprite: true, DefinePaths.PNG_EXTENSION)));
+        yield return CreateMenuForBoot<OutGame_QuestArea>(DefineOutGameUI.QUEST_AREA);
+        yield return CreateMenu<QuestList_Base>(param.ToMenuPath, list =>
+        {
+            list.SetData(quest, param.IsFirstClear, param.IsClearQuest);
+            if (quest.selectQuest!.IsHardQuest)
+                (list as OutGame_QuestList_Story)?.ShowHardPage();
+        });
+    }
+
+    /// <summary>None for a quest that is unknown.</summary>
+    private static ToInGame? CreateQuestData(int questId)
+    {
+        if (OutGame_QuestArea.GetQuestAreaDataFromQuestID(questId) is not { } area)
+            return null;
+        var selection = new ToInGame();
+        selection.SelectQuestArea(area);
+        selection.SelectQuest(QuestList_Base.GetQuestData(area, MasterDataStore.Instance.GetQuestData(questId)!, PlayerDataStore.DataStore.CurrentStamina));
+        return selection;
+    }
 
     /// <param name="menuSettingAction">Called with the menu between its set-up and its being shown.</param>
     private static IEnumerator CreateMenu<T>(string path, Action<T>? menuSettingAction = null) where T : ScreenBase

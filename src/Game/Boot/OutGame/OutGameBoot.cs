@@ -1,6 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 using Orvel.Masters;
+using Orvel.OutGame;
 
 namespace Orvel.Game;
 
@@ -24,6 +25,7 @@ public sealed partial class OutGameBoot : Component
         if (TRANSITION_PARAM == null)
         {
             FromTitle = true;
+            PrepareSession();
             TRANSITION_PARAM = ChooseFirstScreen();
         }
         Conversion_ForItems = [.. TRANSITION_PARAM.Conversion_ForItem.DistinctItem().OrderBy(static x => x.original_category)];
@@ -45,6 +47,15 @@ public sealed partial class OutGameBoot : Component
         screens.Init_HeaderFooter();
         yield return Wait.Until(() => screens.IsEndInit);
         yield return ReBoot();
+    }
+
+    /// <summary>Makes of the master tables what all screens look things up in.</summary>
+    private static void PrepareSession()
+    {
+        QuestCampaignModel.CreateAllAreaData();
+        QuestDataBank.CreateAllQuestModelData();
+        MissionCollection.CreateAllMissionModels();
+        MissionNoticeController.InitMissionData();
     }
 
     /// <summary>The login bonus, as long as there is one to hand out; what the game was opened for; else home.</summary>
