@@ -12,7 +12,7 @@ public enum LogLevel
 /// <summary>The log of the program. Lines below <see cref="Level"/> are dropped.</summary>
 public static class Log
 {
-    public static LogLevel Level { get; set; } = LogLevel.Info;
+    public static LogLevel Level { get; set; } = LogLevel.Warning;
 
     /// <summary>Where lines go; standard error unless told otherwise.</summary>
     public static Action<LogLevel, string> Sink { get; set; } = static (level, line) => Console.Error.WriteLine($"{level}: {line}");

@@ -11,7 +11,6 @@ public static class SystemInitializeManager
     /// <summary>All that scenes rest on; once in a run, when the folders are known.</summary>
     public static void Init()
     {
-        Log.Level = LogLevel.Warning;
         CrashReport.Start();
         Device.UseCulture("ja-JP");
         DefineLayers.Define();
