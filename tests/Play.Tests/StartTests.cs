@@ -37,4 +37,14 @@ public sealed class StartTests : IDisposable
         Assert.Contains("2", said);
         Assert.Contains("nowhere", said);
     }
+
+    [Fact]
+    public void A_server_that_cannot_start_ends_the_program_with_a_sentence()
+    {
+        Directory.CreateDirectory(Path.Combine(_program.Folder, "data"));
+        File.WriteAllText(Path.Combine(_program.Folder, "data", "server"), "in the way");
+        var (code, said) = _program.Play("wait warning\nquit", "--headless");
+        Assert.Equal(1, code);
+        Assert.StartsWith("The game's server could not start: ", said);
+    }
 }

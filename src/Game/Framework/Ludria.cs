@@ -17,9 +17,12 @@ public static class Ludria
         Await(server).Forget(nameof(Ludria));
     }
 
+    /// <summary>Whoever has started the server tells of its failure.</summary>
     private static async Task Await(Task<Uri> server)
     {
         using var waiting = OutsideWork.Begin();
-        Server = await server;
+        await Task.WhenAny(server);
+        if (server.IsCompletedSuccessfully)
+            Server = server.Result;
     }
 }
