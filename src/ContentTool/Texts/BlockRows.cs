@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Orvel.Engine;
 
 namespace Orvel.ContentTool;
 
@@ -10,6 +11,15 @@ namespace Orvel.ContentTool;
 internal static class BlockRows
 {
     public const string Blocks = "blocks", Grounds = "grounds";
+
+    /// <summary>
+    /// The battle hangs a new block up by this share of its longer side. Long blocks need less to turn freely, and would hang
+    /// before the enemies: they come down by the rest.
+    /// </summary>
+    private const float HangingShare = 0.75f;
+
+    /// <summary>The least that a block hangs over the line.</summary>
+    private const float LeastHanging = 130;
 
     /// <summary>In the order of their codes.</summary>
     private static readonly string[] Attributes = ["wind", "thunder", "water", "fire", "wood", "soil"];
@@ -50,8 +60,18 @@ internal static class BlockRows
             "cells" => List(middles),
             "pieces" => $"[{string.Join(' ', pieces.Select(List))}]",
             "outline" => List(CellOutline.Around(pieces)),
+            "hanging" => Describe(HangingOffset(pieces)),
             _ => others.FirstOrDefault(x => x.Column == column).Value,
         };
+    }
+
+    /// <summary>In units of the world.</summary>
+    private static float HangingOffset(Vector2[][] pieces)
+    {
+        var corners = pieces.SelectMany(static x => x).ToArray();
+        var longest = MathF.Max(corners.Max(static x => x.X) - corners.Min(static x => x.X), corners.Max(static x => x.Y) - corners.Min(static x => x.Y));
+        var radius = corners.Max(static x => x.Length());
+        return (MathF.Max(radius, LeastHanging) - longest * HangingShare) / Screen.UnitsInWorld;
     }
 
     private static string List(IEnumerable<Vector2> points) =>

@@ -45,11 +45,18 @@ public sealed partial class OrvelObject : IContactListener
         if (LocksAt(hitobj))
             SetRock();
         else if (!isHitGround)
-            battlemainobj?.fieldStatusManagerObj.SetEnableBumperCollision(false);
+            Land(isQuiet);
         isHitGround = true;
     }
 
     protected override void OnDisabled() => _firstHit = null;
+
+    private void Land(bool isQuiet)
+    {
+        battlemainobj?.fieldStatusManagerObj.SetEnableBumperCollision(false);
+        if (!isQuiet)
+            Flash();
+    }
 
     private bool Remember(SceneObject hitobj)
     {

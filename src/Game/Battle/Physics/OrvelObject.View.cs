@@ -93,6 +93,7 @@ public sealed partial class OrvelObject
     private void CoverCells(string name, string sprite)
     {
         var cover = new SceneObject(name, Object);
+        cover.Add<Group>();
         foreach (var cell in hexCenterList)
         {
             var image = new SceneObject(sprite, cover) { Position = cell }.Add<Image>();
@@ -107,7 +108,8 @@ public sealed partial class OrvelObject
         if (!Object.IsActive)
             return;
         Show(BlockLook.Flash, true);
-        Tween.Run(Object, FlashTime, static _ => { }).Then(() => Show(BlockLook.Flash, false));
+        var light = Object.Child(Looks[BlockLook.Flash].Name)!.Get<Group>()!;
+        Tween.Run(Object, FlashTime, x => light.Alpha = 1 - x).Then(() => Show(BlockLook.Flash, false));
         Tween.Run(Object, SquashTime, x => Picture.Object.Scale = new Vector2(1 - (1 - SquashedScale) * MathF.Sin(x * MathF.PI)));
     }
 }

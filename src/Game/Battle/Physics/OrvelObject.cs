@@ -92,7 +92,6 @@ public sealed partial class OrvelObject : OrvelObjectBase
         isAerialRock = false;
         isFall = false;
         isSetted = true;
-        Flash();
     }
 
     /// <summary>A turn has passed.</summary>
