@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Orvel.Engine;
 
-/// <summary>Shows which part of a content is seen, and lets the player drag it. Its rectangle is the track.</summary>
+/// <summary>Shows which part of a content is seen, and lets the player drag it. Its rectangle is the track. It hides when there is nothing to scroll.</summary>
 public sealed class ScrollBar : Component, IPointerTarget, IDragTarget
 {
     private const float ShortestThumb = 60;
 
     private float _grip;
 
-    /// <summary>Moved and stretched along the track; a child of it. Hidden when there is nothing to scroll.</summary>
+    /// <summary>Moved and stretched along the track; a child of it.</summary>
     public SceneObject Thumb { get; set; } = null!;
 
     public bool IsHorizontal { get; set; }
@@ -34,8 +34,8 @@ public sealed class ScrollBar : Component, IPointerTarget, IDragTarget
     internal void Show(float value, float seen, float whole)
     {
         Value = value;
-        Thumb.IsOn = whole > seen + 0.5f;
-        if (!Thumb.IsOn)
+        Object.IsOn = whole > seen + 0.5f;
+        if (!Object.IsOn)
             return;
         var track = Along(Object.Rectangle!.Size);
         var length = Math.Clamp(track * seen / whole, MathF.Min(ShortestThumb, track), track);

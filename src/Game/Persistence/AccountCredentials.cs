@@ -8,6 +8,8 @@ namespace Orvel.Game;
 /// </summary>
 public static class AccountCredentials
 {
+    public const int NoTerms = -1;
+
     private const string AcceptedTerms = "ServiceTermVersion";
     private const string AcceptedPrivacyPolicy = "PrivacyPolicyVersion";
 
@@ -25,6 +27,13 @@ public static class AccountCredentials
 
     /// <inheritdoc cref="ServiceTermVersion"/>
     public static int PrivacyPolicyVersion { get; set; }
+
+    /// <summary>The version that the player has agreed to, or <see cref="NoTerms"/>.</summary>
+    public static int AcceptedTermVersion
+    {
+        get => CommonPlayerPrefs.GetInt(AcceptedTerms, NoTerms);
+        set => CommonPlayerPrefs.SetInt(AcceptedTerms, value);
+    }
 
     public static bool HasAccount() => Uuid.Length > 0;
 

@@ -51,6 +51,21 @@ public static class AccountService
         && !(await PlayerDataStore.SGetPlayerAsync(GetPlayerRequest.CreateAll())).IsError
         && !(await Endpoints.GetPresentApi.SendAsync(new GetPresentRequest(), null, ApiRequestHandling.ALL)).IsError;
 
+    /// <summary>Makes an account that was played elsewhere the one of this device; true when that succeeded.</summary>
+    public static async Task<bool> RestoreAsync(string uid, string password, Func<int, bool> onError)
+    {
+        var response = await Endpoints.RestoreAccountApi.SendAsync(new RestoreAccountRequest(uid, password), onError, ApiRequestHandling.ALL);
+        if (response.IsError)
+            return false;
+        AccountCredentials.Clear();
+        AccountCredentials.SetUid(uid.Trim());
+        (AccountCredentials.Uuid, AccountCredentials.RestorePassword) = (response.Data.uuid, password);
+        AccountCredentials.Save();
+        Tutorial.Instance.DialogFlags = Tutorial.DIALOG_FLAG.ALL;
+        Tutorial.Instance.SetStep(Tutorial.PROGRESS_STEP.NO_TUTORIAL).Save();
+        return true;
+    }
+
     /// <summary>Leaves the device as if the game had never been played on it.</summary>
     public static void DeleteAllLocalData()
     {

@@ -2,6 +2,19 @@ namespace Orvel.Game;
 
 public sealed partial class TitleMenuController
 {
-    /// <summary>Ends when the player has agreed to the present terms.</summary>
-    public Task ServiceTerm() => Task.CompletedTask;
+    /// <summary>Ends when the player has agreed to the present terms. Whoever does not begins anew.</summary>
+    public async Task ServiceTerm()
+    {
+        var version = AccountCredentials.ServiceTermVersion;
+        if (AccountCredentials.AcceptedTermVersion == version)
+            return;
+        var screens = Manager_MenuAndDialog.Instance;
+        if (AccountCredentials.AcceptedTermVersion != AccountCredentials.NoTerms)
+            await screens.Tell("更新確認", "利用規約、または\nプライバシーポリシーの\n更新があります。", "確認する");
+        await screens.ShowDialog<Dialog_ServiceTermAgree>("MainTitle/Dialog_ServiceTermAgree");
+        if (AccountCredentials.AcceptedTermVersion == version)
+            return;
+        ToReboot.GoToReBoot();
+        await Ending;
+    }
 }

@@ -46,13 +46,11 @@ public partial class MenuController
         InitHeaderFooter_Util(target, index, _CasheObj[index].INIT_MENU_DATA);
     }
 
+    /// <summary>Where there is neither header nor footer, as on the title, there is nothing to settle.</summary>
     public void InitHeaderFooter_Util(ScreenBase target, int index, InitMenuData data)
     {
         if (_Header == null || _Footer == null)
-        {
-            Log.Warning("InitHeaderFooter_Util : ヘッダーフッターの初期化が行えませんでした。\nチュートリアル中?");
             return;
-        }
         _Header.Object.IsOn = !data.m_DisplayOffHeader;
         _Header.DisplayStatus(!data.m_DisplayOffHeaderStatus);
         _Header.SetUp(data.m_FooterHeaderMoveCallback, data.m_FooterHeaderEventApproval, data.m_FooterHeaderMoveRoutine);

@@ -1,0 +1,54 @@
+using Orvel.Engine;
+using Orvel.Masters;
+using Orvel.Messages;
+
+namespace Orvel.Game;
+
+/// <summary>Takes over an account from another device, by its id and restore password.</summary>
+public class Dialog_DataLinkage_Restore : Dialogbase
+{
+    private ExtendsInputFieldOrvel inputFieldUid = null!;
+    private ExtendsInputFieldOrvel inputFieldPassword = null!;
+    private Button _applyButton = null!;
+
+    private bool isConnecting;
+
+    public override void BackKey() => Hide();
+
+    public async void OnApplyButtonClicked()
+    {
+        if (isConnecting)
+            return;
+        isConnecting = true;
+        try { await RestoreAccountAsync(inputFieldUid.Text, inputFieldPassword.Text); }
+        finally { isConnecting = false; }
+    }
+
+    protected override void OnFrame() => _applyButton.IsInteractable = inputFieldUid.Text != "" && inputFieldPassword.Text != "";
+
+    private static async Task RestoreAccountAsync(string uid, string password)
+    {
+        var screens = Manager_MenuAndDialog.Instance;
+        var found = await Endpoints.RestoreAccountPlayerDataApi.SendAsync(new RestoreAccountPlayerDataRequest(uid, password), TellMismatch, ApiRequestHandling.ALL);
+        if (found.IsError || await screens.Ask("データ引継ぎ", $"{Describe(found.Data)}\n\nこのデータで遊びますか？", "やめる", "引きつぐ") != 1)
+            return;
+        if (!await AccountService.RestoreAsync(uid, password, TellMismatch))
+            return;
+        await screens.Tell("データ引継ぎ完了", "データの引継ぎが完了しました。\nタイトル画面に戻ります。", "閉じる");
+        ToReboot.GoToReBoot();
+    }
+
+    private static string Describe(RestoreAccountPlayerDataResponse player)
+    {
+        var lastLogin = player.last_login_at == 0 ? "不明" : DefineDateTime.GetLastPlayTime_TextOnly(ServerClock.Instance.GetNow(), DateTimeOffset.FromUnixTimeSeconds(player.last_login_at));
+        return $"{player.name}\nランク {player.rank}\n最終プレイ {lastLogin}";
+    }
+
+    private static bool TellMismatch(int code)
+    {
+        if (code != AppErrorCode_DEF.BAD_RESTORE_PARAMETER)
+            return true;
+        _ = Manager_MenuAndDialog.Instance.Tell("データ引継ぎ失敗", $"<color={DefineFontColor.ORVEL_RED.Hex}>ユーザーIDとパスワードが一致しません</color>\n\n入力された情報に間違いがないか\nもう一度ご確認ください。", "戻る");
+        return false;
+    }
+}

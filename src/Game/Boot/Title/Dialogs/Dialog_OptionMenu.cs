@@ -1,0 +1,46 @@
+using Orvel.Engine;
+using Orvel.Messages;
+
+namespace Orvel.Game;
+
+/// <summary>What the title offers besides playing: pages to read, and ways to make room or begin again.</summary>
+public class Dialog_OptionMenu : Dialogbase
+{
+    private static Manager_MenuAndDialog Screens => Manager_MenuAndDialog.Instance;
+
+    public void OnClick_ServiceTerms() => Dialog_WebView.Open(ApiCrypto.LegalUrl, "利用規約");
+
+    public void OnClick_PrivacyPolicy() => Dialog_WebView.Open(ApiCrypto.PrivacyUrl, "プライバシー");
+
+    public async void OnClick_ClearCache()
+    {
+        if (await Screens.Ask("キャッシュクリア", "ダウンロードしたデータを消して、\nタイトルにもどります。\nここまでの記録は のこります。", "やめる", "消す") == 1)
+            await Restart(AccountCredentials.ClearCachesAsync);
+    }
+
+    public async void OnClick_DeletePlayData()
+    {
+        var warning = $"<color={DefineFontColor.ORVEL_RED.Hex}>ここまでの記録を すべて消します。\n消した記録は もどせません。</color>\n\n本当に消しますか？";
+        if (await Screens.Ask("データの削除", warning, "やめる", "消す") == 1)
+            await Restart(DeletePlayData);
+    }
+
+    public override void BackKey() => Hide();
+
+    /// <summary>The account goes first: as long as the server has not deleted it, everything stays here.</summary>
+    private static async Task DeletePlayData()
+    {
+        if (AccountCredentials.HasAccount())
+            await Endpoints.ResetAccountApi.SendAsync(new ResetAccountRequest(AccountCredentials.Uuid), null, ApiRequestHandling.ALL);
+        AccountService.DeleteAllLocalData();
+    }
+
+    /// <summary>The title begins anew after it.</summary>
+    private static async Task Restart(Func<Task> work)
+    {
+        FadeManager.Instance.StartLoading(FadeManager.LoadingType.shortLoading);
+        await Delay.Until(static () => FadeManager.Instance.IsDisplay_Loading);
+        await work();
+        ToReboot.GoToReBoot();
+    }
+}

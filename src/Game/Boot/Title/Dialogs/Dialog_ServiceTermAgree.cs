@@ -1,0 +1,17 @@
+namespace Orvel.Game;
+
+/// <summary>Lets the player read the terms and agree to them.</summary>
+public class Dialog_ServiceTermAgree : Dialogbase
+{
+    public void OnClickTerm() => Dialog_WebView.Open(ApiCrypto.LegalUrl, "利用規約");
+
+    public void OnClickPolicy() => Dialog_WebView.Open(ApiCrypto.PrivacyUrl, "プライバシー");
+
+    public void OnClickOK()
+    {
+        AccountCredentials.AcceptedTermVersion = AccountCredentials.ServiceTermVersion;
+        Hide();
+    }
+
+    public override void BackKey() => Hide();
+}

@@ -1,0 +1,24 @@
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>A notice that the player can keep from coming again.</summary>
+public class Dialog_SelectableWebView : Dialog_NoticeWebView
+{
+    private Toggle displayRestrictionToggle = null!;
+    private Action<bool> _displayRestrictionProcess = null!;
+
+    /// <param name="displayRestrictionProcess">Hears at the end whether the player has had enough of it.</param>
+    /// <param name="callback">Called when the dialog has gone.</param>
+    public void SetData(Uri url, string title, Action<bool> displayRestrictionProcess, Action? callback = null)
+    {
+        _displayRestrictionProcess = displayRestrictionProcess;
+        SetData(url, title, callback);
+    }
+
+    public override void HideEvent()
+    {
+        _displayRestrictionProcess(displayRestrictionToggle.IsChosen);
+        base.HideEvent();
+    }
+}

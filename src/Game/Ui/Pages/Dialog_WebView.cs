@@ -1,0 +1,43 @@
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>A page of the server. The back key leads to the page before, then out.</summary>
+public class Dialog_WebView : Dialogbase
+{
+    private Label titleText = null!;
+    private WebView _webView = null!;
+    private Action? _callback;
+
+    /// <summary>Opens a page over what is there; nothing as long as the server has not told its address.</summary>
+    public static void Open(Uri? url, string title)
+    {
+        if (url != null)
+            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_WebView>(DefineOutGameUI.DIALOG_WEBVIEW, dialog => dialog.SetData(url, title));
+    }
+
+    /// <param name="callback">Called when the dialog has gone.</param>
+    public void SetData(Uri url, string title, Action? callback = null)
+    {
+        (titleText.Text, _callback) = (title, callback);
+        _webView.Load(url);
+    }
+
+    public void OnCloseButtonClicked()
+    {
+        AudioManager.InstanceOrNone?.Play("se_cmn_dialog_close");
+        Hide();
+    }
+
+    public override void BackKey()
+    {
+        if (!_webView.GoBack())
+            Hide();
+    }
+
+    public override void HideEvent()
+    {
+        _callback?.Invoke();
+        base.HideEvent();
+    }
+}
