@@ -40,13 +40,8 @@ public sealed partial class OutGameBoot
     }
 
     /// <param name="menuSettingAction">Called with the menu between its set-up and its being shown.</param>
-    private static IEnumerator CreateMenu<T>(string path, Action<T>? menuSettingAction = null) where T : ScreenBase
-    {
-        if (!ScreenToCome.Announce<T>())
-            return MenuController.Instance.CreateMenu<T>(path, menu => Open(menu, menuSettingAction), static _ => MenuController.Instance.DialogErrorReturnTitle());
-        FadeManager.Instance.EndLoading();
-        return Enumerable.Empty<T>().GetEnumerator();
-    }
+    private static IEnumerator CreateMenu<T>(string path, Action<T>? menuSettingAction = null) where T : ScreenBase =>
+        MenuController.Instance.CreateMenu<T>(path, menu => Open(menu, menuSettingAction), static _ => MenuController.Instance.DialogErrorReturnTitle());
 
     /// <summary>Puts a menu beneath those to come. It is set up when the player first goes back to it.</summary>
     /// <param name="CreateAfterAction">Called with the menu as soon as it is there.</param>

@@ -24,8 +24,12 @@ public sealed partial class OutGameBoot : Component
     {
         if (TRANSITION_PARAM == null)
         {
+            if (!PrepareSession())
+            {
+                MenuController.Instance.DialogErrorReturnTitle();
+                yield break;
+            }
             FromTitle = true;
-            PrepareSession();
             TRANSITION_PARAM = ChooseFirstScreen();
         }
         Conversion_ForItems = [.. TRANSITION_PARAM.Conversion_ForItem.DistinctItem().OrderBy(static x => x.original_category)];
@@ -49,13 +53,22 @@ public sealed partial class OutGameBoot : Component
         yield return ReBoot();
     }
 
-    /// <summary>Makes of the master tables what all screens look things up in.</summary>
-    private static void PrepareSession()
+    /// <summary>Makes of the master tables what all screens look things up in. False when that is impossible.</summary>
+    private static bool PrepareSession()
     {
-        QuestCampaignModel.CreateAllAreaData();
-        QuestDataBank.CreateAllQuestModelData();
-        MissionCollection.CreateAllMissionModels();
-        MissionNoticeController.InitMissionData();
+        try
+        {
+            QuestCampaignModel.CreateAllAreaData();
+            QuestDataBank.CreateAllQuestModelData();
+            MissionCollection.CreateAllMissionModels();
+            MissionNoticeController.InitMissionData();
+            return true;
+        }
+        catch (Exception error)
+        {
+            Errors.Report(nameof(OutGameBoot), error);
+            return false;
+        }
     }
 
     /// <summary>The login bonus, as long as there is one to hand out; what the game was opened for; else home.</summary>
