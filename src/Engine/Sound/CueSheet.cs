@@ -17,8 +17,14 @@ public sealed class CueSheet
     /// <exception cref="NotationException">A text in it cannot be understood.</exception>
     public static CueSheet Read(string file) => new CueSheetReader(file).Read();
 
-    /// <summary>The same on another thread.</summary>
-    public static Task<CueSheet> Load(string file) => Background.Run(() => Read(file));
+    /// <summary>The same on another thread. Whoever asks in each frame whether it has ended need not await it.</summary>
+    public static Task<CueSheet> Load(string file)
+    {
+        var work = OutsideWork.Begin();
+        var loading = Task.Run(() => Read(file));
+        loading.ContinueWith(_ => work.Dispose(), TaskScheduler.Default);
+        return loading;
+    }
 
     public Cue? Find(string cue) => _cues.GetValueOrDefault(cue);
 }

@@ -17,8 +17,10 @@ internal sealed class EffectSound(Func<Patch> patch) : CueSound
 
     public override Task<SoundTape> Begin(float speed)
     {
-        if (!_tapes.TryGetValue(speed, out var tape))
-            _tapes[speed] = tape = Task.Run(() => SoundTape.Of(EffectMaker.Render(_patch.Value.Faster(speed))));
+        if (_tapes.TryGetValue(speed, out var tape))
+            return tape;
+        _tapes[speed] = tape = Task.Run(() => SoundTape.Of(EffectMaker.Render(_patch.Value.Faster(speed))));
+        tape.Forget("an effect");
         return tape;
     }
 }

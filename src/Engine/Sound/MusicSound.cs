@@ -11,7 +11,7 @@ internal sealed class MusicSound(Score score) : CueSound
     public override Task<SoundTape> Begin(float speed)
     {
         var tape = SoundTape.Running();
-        new Thread(() => Play(tape)) { Name = "Music", IsBackground = true, Priority = ThreadPriority.AboveNormal }.Start();
+        Task.Factory.StartNew(() => Play(tape), TaskCreationOptions.LongRunning).Forget("a piece of music");
         return Task.FromResult(tape);
     }
 

@@ -53,9 +53,24 @@ internal sealed unsafe class SoundDevice : IDisposable
         for (var left = missing / sizeof(float); left > 0; left -= samples.Length)
         {
             samples = samples[..Math.Min(left, samples.Length)];
-            Mixer.Current?.Mix(samples);
+            Mix(samples);
             fixed (float* first = samples)
                 SDL_PutAudioStreamData(stream, (nint)first, samples.Length * sizeof(float));
+        }
+    }
+
+    /// <summary>An error that left this thread would end the program; rather the game goes on in silence.</summary>
+    private static void Mix(Span<float> samples)
+    {
+        try
+        {
+            Mixer.Current?.Mix(samples);
+        }
+        catch (Exception error)
+        {
+            Mixer.Current = null;
+            samples.Clear();
+            MainThread.Post(() => Errors.Report("the mixer", error));
         }
     }
 }

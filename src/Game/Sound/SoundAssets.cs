@@ -14,9 +14,6 @@ public static class SoundAssets
 
     private static string StreamingFolder => Path.Combine(Resources.Folder, FolderName);
 
-    /// <summary>Loaded with the game, and never removed.</summary>
-    public static bool IsBuiltin(string filename) => SoundSettings.BuiltinAssets.Contains(filename);
-
     /// <summary>Shipped with the game.</summary>
     public static bool IsStreamingAssets(string filename) => filename != "" && File.Exists(Path.Combine(StreamingFolder, filename));
 

@@ -10,16 +10,15 @@ public static partial class SoundManager
     private static readonly float[] _masterVolumes = [.. Enum.GetValues<SoundType>().Select(static _ => 1f)];
     private static readonly CategoryControl[] _controls = [.. Enum.GetValues<SOUND_CATEGORY>().Select(static category => new CategoryControl(category))];
     private static readonly List<Playback> _playbackList = [];
+    private static readonly List<SoundResource> _builtins = [];
     private static readonly Dictionary<string, CueSheet> _cueSheets = [];
     private static readonly Dictionary<string, CueInfo> _cueInfoList = [];
 
-    /// <summary>Loads what is always there; only the first call does anything.</summary>
+    /// <summary>Begins to load what is always there; only the first call does anything.</summary>
     public static void Initialize()
     {
-        if (_cueSheets.Count > 0)
-            return;
-        foreach (var file in SoundSettings.BuiltinAssets.Where(SoundAssets.Exists))
-            AddCueInfo(CueSheet.Read(SoundAssets.GetAssetPath(file)));
+        if (_builtins.Count == 0)
+            _builtins.AddRange(SoundSettings.BuiltinAssets.Select(static sheet => SoundResource.Request(sheet)));
     }
 
     /// <summary>Once a frame. Volumes stand still while the game's time does.</summary>

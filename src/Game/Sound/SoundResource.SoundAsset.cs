@@ -11,15 +11,10 @@ public sealed partial class SoundResource
 
         private static readonly List<SoundAsset> AssetList = [];
 
-        private readonly bool _isBuiltin;
         private Task<CueSheet>? _loader;
         private int _referenceCount;
 
-        private SoundAsset(string acbName)
-        {
-            Name = acbName;
-            IsDone = _isBuiltin = SoundAssets.IsBuiltin(acbName + SoundAssets.Extension);
-        }
+        private SoundAsset(string acbName) => Name = acbName;
 
         public string Name { get; }
 
@@ -50,7 +45,7 @@ public sealed partial class SoundResource
             if (--_referenceCount > 0)
                 return;
             AssetList.Remove(this);
-            if (IsDone && !_isBuiltin)
+            if (IsDone)
                 SoundManager.RemoveCueInfo(Name);
         }
 

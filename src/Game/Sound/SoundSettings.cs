@@ -4,5 +4,5 @@ namespace Orvel.Game;
 public static class SoundSettings
 {
     /// <summary>The cue sheets that are always loaded: common effects, those of battles and screens, and the lines that everybody has.</summary>
-    public static readonly string[] BuiltinAssets = ["se_cmn.acb", "se_builtin.acb", "vsys_builtin.acb"];
+    public static readonly string[] BuiltinAssets = ["se_cmn", "se_builtin", "vsys_builtin"];
 }

@@ -10,7 +10,11 @@ public sealed class AudioTests : GameTest, IDisposable
 
     private readonly AudioManager _audio;
 
-    public AudioTests() => _audio = new SceneObject("audio").Add<AudioManager>();
+    public AudioTests()
+    {
+        _audio = new SceneObject("audio").Add<AudioManager>();
+        WaitUntil(static () => SoundManager.ContainCue("se_cmn_tap") && SoundManager.ContainCue("se_win"));
+    }
 
     [Fact]
     public void Music_begins_when_it_is_loaded_and_changes_with_a_fade()

@@ -15,12 +15,12 @@ public sealed class SoundNamesTests : GameTest
     [Fact]
     public void Every_effect_and_piece_of_music_is_there()
     {
-        SoundManager.Initialize();
         var constants = typeof(DefineAudio).GetFields(BindingFlags.Public | BindingFlags.Static)
             .Where(static field => field.Name.StartsWith("ASSETNAME_", StringComparison.Ordinal))
             .Select(static field => (string)field.GetRawConstantValue()!);
         string[] names = [.. constants, .. DefineAudio.SeFileNameDictionary.Values, .. DefineAudio.BGM_NAME];
-        var silent = names.Distinct().Except(PartsOfNames).Where(static name => !SoundManager.ContainCue(name) && SheetOf(name)?.Find(name) == null);
+        var silent = names.Distinct().Except(PartsOfNames).Except(SoundSettings.BuiltinAssets.SelectMany(static sheet => SheetOf(sheet)!.Cues).Select(static cue => cue.Name))
+            .Where(static name => SheetOf(name)?.Find(name) == null);
         Assert.Equal("", string.Join(' ', silent));
     }
 

@@ -1,25 +1,39 @@
 namespace Orvel.Engine;
 
-/// <summary>How loud people find a sound.</summary>
+/// <summary>How loud people find a sound, as broadcasters measure it.</summary>
 internal static class Loudness
 {
     private const int Window = Sound.Rate / 10 * 2;
-    private const float Smoothing = 0.03f, ShareOfLow = 0.5f;
+    private const float Offset = -0.691f, Silence = 1e-9f;
 
-    /// <summary>Loudness of the loudest tenth of a second in LUFS, nearly: the ear hears low sound less, so half of it is left out.</summary>
+    /// <summary>Loudness of the loudest tenth of a second, in LUFS.</summary>
+    /// <param name="samples">Left and right in turn.</param>
     public static float OfLoudestMoment(float[] samples)
     {
-        float sum = 0, loudest = 1e-9f;
-        Span<float> low = stackalloc float[2];
+        Ear[] ears = [new(), new()];
+        double sum = 0, loudest = Silence;
         var squares = new float[samples.Length];
         for (var i = 0; i < samples.Length; i++)
         {
-            low[i % 2] += Smoothing * (samples[i] - low[i % 2]);
-            var heard = samples[i] - ShareOfLow * low[i % 2];
+            var heard = ears[i % 2].Hear(samples[i]);
             squares[i] = heard * heard;
             sum += squares[i] - (i >= Window ? squares[i - Window] : 0);
-            loudest = MathF.Max(loudest, sum / Window * 2);
+            loudest = Math.Max(loudest, sum);
         }
-        return 10 * MathF.Log10(loudest);
+        return Offset + 10 * (float)Math.Log10(loudest * 2 / Window);
+    }
+
+    /// <summary>Hears high sound better than low. The numbers are those of the standard for this sample rate.</summary>
+    private sealed class Ear
+    {
+        private double _x1, _x2, _y1, _y2, _z1, _z2;
+
+        public float Hear(float x)
+        {
+            var y = 1.53084123 * x - 2.6509799951 * _x1 + 1.1690790799 * _x2 + 1.6636551132 * _y1 - 0.712595428 * _y2;
+            var z = y - 2 * _y1 + _y2 + 1.9891696736 * _z1 - 0.9891990357 * _z2;
+            (_x2, _x1, _y2, _y1, _z2, _z1) = (_x1, x, _y1, y, _z1, z);
+            return (float)z;
+        }
     }
 }

@@ -1,7 +1,7 @@
 namespace Orvel.Engine;
 
 /// <summary>
-/// One cycle of a periodic sound. It is kept once per octave, each time with only those harmonics that stay
+/// One cycle of a periodic sound. It is made once per octave, each time with only those harmonics that stay
 /// below half the sample rate, so that high notes never fold back into low, false ones.
 /// </summary>
 internal sealed class Waveform
@@ -16,18 +16,10 @@ internal sealed class Waveform
     public static readonly Waveform Triangle = new(static number => number % 2 == 0 ? 0 : (number % 4 == 1 ? 0.8f : -0.8f) / (number * number));
     public static readonly Waveform Saw = new(static number => 0.6f / number);
 
-    private readonly float[][] _octaves = new float[Octaves][];
+    private readonly Func<int, float> _strengthOfHarmonic;
+    private readonly float[]?[] _octaves = new float[Octaves][];
 
-    private Waveform(Func<int, float> strengthOfHarmonic)
-    {
-        var cycle = new float[Size + 1];
-        for (int octave = Octaves - 1, done = 0; octave >= 0; octave--)
-        {
-            for (var harmonic = done + 1; harmonic <= LowestOctaveHarmonics >> octave; harmonic++, done++)
-                Add(cycle, harmonic, strengthOfHarmonic(harmonic));
-            _octaves[octave] = (float[])cycle.Clone();
-        }
-    }
+    private Waveform(Func<int, float> strengthOfHarmonic) => _strengthOfHarmonic = strengthOfHarmonic;
 
     /// <summary>A waveform with the given strengths of its first harmonics.</summary>
     public static Waveform FromHarmonics(float[] strengths)
@@ -36,13 +28,14 @@ internal sealed class Waveform
         return new Waveform(number => number <= strengths.Length ? strengths[number - 1] * scale : 0);
     }
 
+    /// <summary>May be called from several threads; two that need the same octave at once both make it.</summary>
     public float[] CycleFor(float frequency)
     {
         var harmonicsThatFit = (int)(Sound.Rate * 0.5f / frequency);
         var octave = 0;
         while (octave < Octaves - 1 && LowestOctaveHarmonics >> octave > harmonicsThatFit)
             octave++;
-        return _octaves[octave];
+        return _octaves[octave] ??= MakeCycle(LowestOctaveHarmonics >> octave);
     }
 
     /// <summary>Reads a cycle at a phase that runs through all 32 bits once a cycle.</summary>
@@ -53,11 +46,16 @@ internal sealed class Waveform
         return cycle[index] + (cycle[index + 1] - cycle[index]) * fraction;
     }
 
-    private static void Add(float[] cycle, int harmonic, float strength)
+    /// <summary>The first value stands once more at the end.</summary>
+    private float[] MakeCycle(int harmonics)
     {
-        if (strength == 0)
-            return;
-        for (var i = 0; i <= Size; i++)
-            cycle[i] += strength * SineTable[i * harmonic % Size];
+        var (cycle, sine) = (new float[Size + 1], SineTable);
+        for (var harmonic = 1; harmonic <= harmonics; harmonic++)
+        {
+            var strength = _strengthOfHarmonic(harmonic);
+            for (var i = 0; i <= Size && strength != 0; i++)
+                cycle[i] += strength * sine[i * harmonic & (Size - 1)];
+        }
+        return cycle;
     }
 }
