@@ -6,7 +6,7 @@ namespace Orvel.Game.Tests;
 /// <summary>The shipped sounds, played where nobody hears them.</summary>
 public sealed class AudioTests : GameTest, IDisposable
 {
-    private const string Home = "bgm_out_home", Battle = "bgm_in_wind", BattleCue = "vch_010100100_3110", BattleSheet = "vch_010100100_in";
+    private const string Home = "bgm_out_home", Battle = "bgm_in_wind", Line = "vch_010600400_6000", LineSheet = "vch_010600400_home";
 
     private readonly AudioManager _audio;
 
@@ -37,15 +37,15 @@ public sealed class AudioTests : GameTest, IDisposable
     [Fact]
     public void A_sheet_stays_loaded_until_the_last_one_who_needs_it_lets_go()
     {
-        var (first, second) = (SoundResource.Request(BattleSheet), SoundResource.Request(BattleSheet));
-        Assert.False(_audio.PlayVoice(10100100, 3110).IsValid);
+        var (first, second) = (SoundResource.Request(LineSheet), SoundResource.Request(LineSheet));
+        Assert.False(_audio.PlayVoice(10600400, 6000).IsValid);
         WaitUntil(() => first.IsDone);
-        Assert.True(second.Contains(BattleCue) && _audio.PlayVoice(10100100, 3110).IsValid);
+        Assert.True(second.Contains(Line) && _audio.PlayVoice(10600400, 6000).IsValid);
         first.Dispose();
         first.Dispose();
-        Assert.True(_audio.PlayVoice(10100100, 3110).IsValid);
+        Assert.True(_audio.PlayVoice(10600400, 6000).IsValid);
         second.Dispose();
-        Assert.False(_audio.PlayVoice(10100100, 3110).IsValid);
+        Assert.False(_audio.PlayVoice(10600400, 6000).IsValid);
     }
 
     [Fact]

@@ -6,7 +6,7 @@ using Orvel.Masters;
 namespace Orvel.InGame;
 
 /// <summary>Brings everything into memory that the battle needs in a hurry, and lets go of it at the end.</summary>
-public class OrvelBattleDataLoadController
+public partial class OrvelBattleDataLoadController
 {
     private const int SummonedEnemyValue = 1;
 
@@ -48,16 +48,6 @@ public class OrvelBattleDataLoadController
         PreloadCacheDatas.Clear();
         foreach (var path in InGameFinishedUnloadDatas)
             Resources.Release(path);
-    }
-
-    public virtual void PreloadVoiceData_ForQuest_Start()
-    {
-    }
-
-    public bool CheckPreloadVoiceFinish() => true;
-
-    public void UnloadSound()
-    {
     }
 
     /// <summary>Ids of the enemies of a quest, those included that others call for help.</summary>
