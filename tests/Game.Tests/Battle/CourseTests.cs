@@ -1,0 +1,246 @@
+using Orvel.Engine;
+using Orvel.InGame;
+using Orvel.Masters;
+
+namespace Orvel.Game.Tests.Battle;
+
+/// <summary>Whole battles: whatever happens in them, they go on to their end.</summary>
+public sealed class CourseTests : FightersTest
+{
+    private const int Strong = 60, Weak = 1;
+
+    /// <summary>Between the attack lines of the first quest, in meters.</summary>
+    private const int StepOfLines = 12;
+
+    private EnemysManager Enemies => Battle.EnemysManagerObj;
+
+    /// <summary>Rules wait for moments of clips. These come without the clip too, and where one that goes round tells none.</summary>
+    [Theory]
+    [InlineData("clip 0")]
+    [InlineData("clip 6 loop")]
+    public void EndsWithoutItsClips(string clip)
+    {
+        var shipped = Resources.Texts;
+        Resources.Texts = ReplaceClips(shipped, clip);
+        try
+        {
+            Renew();
+            Begin(BossQuest, level: Strong);
+            PlayToTheEnd();
+            Assert.True(Enemies.IsDefeatLastWave());
+        }
+        finally { Resources.Texts = shipped; }
+    }
+
+    [Fact]
+    public void GoesOnAfterADefeat()
+    {
+        Restart(BossQuest);
+        Party.SetHPDirect(1);
+        Hurt(int.MaxValue);
+        Drop();
+        Assert.Equal((true, 0), (Battle.isSettled, Party.GetNowHP()));
+        Battle.ContinueSoloStart();
+        WaitFor(() => IsPlayersTurn);
+        Assert.Equal(Party.GetMaxHP(), Party.GetNowHP());
+        BeatEverybody();
+        Assert.True(Enemies.IsDefeatLastWave());
+    }
+
+    [Fact]
+    public void AllWavesCanFallByThemselves()
+    {
+        Restart(BossQuest);
+        BeatEverybody();
+        WaitFor(() => Battle.uimanager.isWinUIView);
+    }
+
+    [Fact]
+    public void TheBossMayFallTogetherWithTheParty()
+    {
+        Restart(BossQuest);
+        while (!Enemies.isBossWave())
+            BeatWave();
+        foreach (var enemy in Enemies.GetEnemyAliveList())
+            enemy.DamageHP(int.MaxValue);
+        Hurt(int.MaxValue);
+        Drop();
+        WaitFor(() => !Enemies.IsBossFinishing);
+        Assert.False(Battle.uimanager.isWinUIView);
+        Battle.ContinueSoloStart();
+        WaitFor(() => Battle.uimanager.isWinUIView);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void SkillsEndWhomeverTheyMeet(bool isLastBlow)
+    {
+        Restart(level: Strong);
+        foreach (var enemy in Enemies.GetEnemyAliveList())
+            enemy.DamageHP(isLastBlow ? enemy.GetNowHP() - 1 : int.MaxValue);
+        foreach (var member in Party.partyCharas.ToArray())
+            Use(member);
+        Drop();
+        Assert.True(Enemies.NowWaveCount() == 2 || Battle.isSettled);
+    }
+
+    [Fact]
+    public void PlaysByItselfWithSkills()
+    {
+        Restart(level: Weak);
+        foreach (var member in Party.partyCharas)
+            member.ChargeSkill(int.MaxValue);
+        Battle.uiController.SetAutoMode(true);
+        WaitFor(() => Battle.isSettled, 20 * Patience);
+        Assert.Contains(Party.partyCharas, static x => x.skillUseCount > 0);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TricksAreCreditedWhoeverShowsThem(bool isCounterShown)
+    {
+        Restart();
+        Scenes.Find<TrickPlayPointViewManager>()!.Object.IsOn = isCounterShown;
+        Battle.uimanager.StartTrickPlayEffectAndCombo([1, 2, 3, 4, 5, 6, 1], [10, 10, 10, 10, 10, 10, 10], Battle.GetTurnActor(), 0, 70);
+        WaitFor(() => !Battle.TrickPointEffectPlaying);
+        Assert.Equal(70, Battle.trickPlayControllerObj.GetTrickPlayTotalPoint());
+    }
+
+    /// <summary>The leader of the last strike sleeps: the next one is not over before it has begun.</summary>
+    [Fact]
+    public void EveryStrikeIsSeenToItsEnd()
+    {
+        Restart();
+        Strike();
+        foreach (var member in Party.partyCharas.Where(static x => x.isLastAttackDamageStart()).ToArray())
+            member.badStatusEffectManagerObj.AddEffect(new _SD_BadStatusMaster { stop_normal_attack = 1, effect_turn_num = 9 }, Battle.TurnCount - 1, 1);
+        Assert.True(Strike(lines: 2) > 0.8);
+    }
+
+    [Fact]
+    public void OneBlockMayPassSeveralLines()
+    {
+        Restart();
+        Enemy.RecoverHP(int.MaxValue);
+        Strike(lines: 3);
+        Assert.Equal(4 * StepOfLines, Battle.LineManagerObj.GetHeightMeter_Attack());
+    }
+
+    [Fact]
+    public void EnemiesFinishTheirTurnWhateverTheyDo()
+    {
+        Restart();
+        foreach (var effect in EffectTypes())
+        {
+            Party.SetHPDirect(Party.GetMaxHP());
+            Enemy.RecoverHP(int.MaxValue);
+            Teach(Enemy, effect);
+            Enemy.SetTurnNum(1);
+            var turn = Battle.TurnCount;
+            Drop();
+            if (Battle.isSettled)
+                Restart();
+            else
+                Assert.Equal(turn + 1, Battle.TurnCount);
+        }
+    }
+
+    [Fact]
+    public void TheSameAtEverySpeed()
+    {
+        var courses = new[] { 1f, 1.5f, 3f }.Select(speed =>
+        {
+            Restart(seed: 5);
+            while (Battle.fasttimeScale_after != speed)
+                Battle.ToggleTimeScale();
+            var course = new List<(int, int, int)>();
+            while (!Battle.isSettled)
+            {
+                Drop();
+                course.Add((Battle.TurnCount, Party.GetNowHP(), Enemies.GetEnemyAliveList().Sum(static x => x.GetNowHP())));
+            }
+            return course;
+        }).ToArray();
+        Assert.Equal(courses[0], courses[1]);
+        Assert.Equal(courses[0], courses[2]);
+    }
+
+    private static IEnumerable<int> EffectTypes() =>
+        typeof(enemygimmick_skilleffectmaster_effecttype_DEFINE).GetFields().Select(static x => (int)x.GetRawConstantValue()!);
+
+    /// <summary>Adds an effect to what the enemy does next.</summary>
+    private static void Teach(EnemyManager enemy, int effectType)
+    {
+        var effects = enemy.GetSkillEffects(enemy.GetSkillData()!.ID);
+        effects.Clear();
+        effects.Add(new EnemySkillEffect(
+            new _SD_EnemyGimmick_SkillEffectMaster { ID = effectType, effect_type = effectType, extend_turn = 1, skilleffect_target = EffectTarget.CHARAALL },
+            [new _SD_EnemySkillEffectValueMaster { value = 1 }], 0));
+    }
+
+    /// <summary>All that is left of the clips are their names.</summary>
+    private static TextArchive ReplaceClips(TextArchive shipped, string clip)
+    {
+        var texts = new TextArchive();
+        foreach (var key in shipped.Keys)
+        {
+            var (file, text) = shipped.Find(key)!.Value;
+            var names = text.Split('\n').Where(static x => x.TrimStart().StartsWith("as ", StringComparison.Ordinal));
+            texts.Add(key, file, key.EndsWith(".clip", StringComparison.Ordinal) ? string.Join('\n', [clip, .. names]) : text);
+        }
+        return texts;
+    }
+
+    private void Restart(int quest = FirstQuest, int seed = 1, int level = 0)
+    {
+        Renew();
+        Begin(quest, seed, level);
+        Battle.isDamageCalcRandom = false;
+    }
+
+    private void PlayToTheEnd()
+    {
+        while (!Battle.isSettled)
+            Drop();
+    }
+
+    private void BeatEverybody()
+    {
+        while (!Battle.isSettled)
+            BeatWave();
+    }
+
+    private void BeatWave()
+    {
+        foreach (var enemy in Enemies.GetEnemyAliveList())
+            enemy.DamageHP(int.MaxValue);
+        Drop();
+    }
+
+    private void Hurt(float damage) => Party.DamageHP(damage, PartyMembersManager.DAMAGEEFFECTTYPE_ENEMYATTACKDAMAGE);
+
+    private void Use(PartyMemberCharaManager member)
+    {
+        member.ChargeSkill(int.MaxValue);
+        WaitFor(() => IsPlayersTurn || Battle.isSettled);
+        Battle.OnActiveSkillUse(member.manageNum);
+        WaitFor(() => !Battle.playerActionController.isSkillPlaying || Battle.isSettled);
+    }
+
+    /// <summary>Brings a block up to an attack line, so that the party strikes in this turn. Answers how long it has struck.</summary>
+    private double Strike(int lines = 1)
+    {
+        var (begun, over) = (0d, 0d);
+        Battle.playerActionController.OnPlayerAttackStartEvent += _ => begun = Clock.Time;
+        Battle.playerActionController.OnPlayerAttackEndEvent += () => over = Clock.Time;
+        var held = Blocks.GeneOrvelObject!;
+        Drop();
+        var lineHeight = Battle.LineManagerObj.GetZeroMeterHeight();
+        held.SetRock();
+        held.Object.WorldPosition = new(0, lineHeight + lines * StepOfLines * LineManager.GetOneMeter());
+        Drop(3);
+        return over - begun;
+    }
+}
