@@ -32,6 +32,18 @@ public sealed class GalleryMenu : MenuBasePlus
         await DefineNetwork.ExecErrorDialog(500, "通信エラー", "通信環境の良いところで\nもう一度お試しください", isRetry: true, DefineNetwork.DialogType.Common);
     }
 
+    /// <summary>Shows what can be received, one dialog after another.</summary>
+    public async void OnRewards()
+    {
+        var screens = Manager_MenuAndDialog.Instance;
+        var records = Records().ToList();
+        await screens.ShowDialog<Dialog_CommonReceiveReward>(DefineOutGameUI.DIALOG_COMMON_RECEIVE_REWARD, dialog => dialog.SetData(records[..1], "1つ もらいました！"));
+        await screens.ShowDialog<Dialog_CommonReceiveReward>(DefineOutGameUI.DIALOG_COMMON_RECEIVE_REWARD, dialog => dialog.SetData(records, "たくさん もらいました！"));
+        await screens.ShowDialog<Dialog_ReceiveSoul>(DefineOutGameUI.DIALOG_RECEIVE_SOUL, static dialog => dialog.SetData(new Conversion_ForItem((int)DefineEtc.ITEM_CATEGORY.CHARACTER, 10100400, 1, 3, 20)));
+        await screens.ShowDialog<Dialog_TitleReceiveReward>(DefineOutGameUI.DIALOG_TITLE_RECEIVE_REWARD, static dialog => dialog.SetData([1, 2], "称号を もらいました！"));
+        ItemDetail.Open(DefineEtc.ITEM_CATEGORY.EQUIPMENT, 21110);
+    }
+
     public void OnCount() => _taps.Text = $"{++_count}";
 
     /// <summary>There is nothing below, as at home.</summary>

@@ -24,6 +24,12 @@ public class GalleryTests
         "key Back", "sleep 1", "tap Button_error", "sleep 1", "shot artifacts/gallery/error.png", "tap Button_retry", "sleep 1", "tap Button_count");
 
     [Fact]
+    public void Rewards() => GalleryScene.Play(
+        "wait Menu_Gallery", "tap Button_rewards", "sleep 1", "shot artifacts/gallery/reward.png", "tap picture", "sleep 1", "shot artifacts/gallery/item.png",
+        "key Back", "sleep 1", "tap OK", "sleep 1.5", "shot artifacts/gallery/rewards.png", "key Back", "sleep 1.5", "shot artifacts/gallery/souls.png",
+        "key Back", "sleep 1.5", "shot artifacts/gallery/titles.png", "key Back", "sleep 1.5", "shot artifacts/gallery/equipment.png", "key Back", "sleep 1", "tap Button_count");
+
+    [Fact]
     public void A_list_remembers_how_it_was_sorted_and_filtered() => Assert.Equal(["ミネリ 57 トルニ 62"], GalleryScene.Play(
         "wait Menu_Gallery", "tap Button_others",
         "tap sorting/filter", "tap 風", "tap 土", "tap ならべかえ", "tap 名前", "tap 決定", "sleep 1", "tap sorting/direction",

@@ -16,10 +16,6 @@ public sealed class Dialog_RecoveryStamina_MaxOver : ScreenToCome;
 
 public sealed class OutGame_CharacterDetailUI : ScreenToCome;
 
-public sealed class Dialog_CommonItemDetail : ScreenToCome;
-
-public sealed class Dialog_CommonEquipmentDetail : ScreenToCome;
-
 public sealed class Dialog_CharacterSelect : ScreenToCome;
 
 public sealed class Dialog_EquipItemSelect : ScreenToCome;

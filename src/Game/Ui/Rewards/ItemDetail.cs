@@ -1,3 +1,4 @@
+using Orvel.OutGame;
 using static Orvel.Game.DefineEtc;
 
 namespace Orvel.Game;
@@ -10,11 +11,14 @@ public static class ItemDetail
         var screens = Manager_MenuAndDialog.Instance;
         if (screens.IsEnableEvent)
             return;
+        var masters = MasterDataStore.Instance;
         if (category == ITEM_CATEGORY.CHARACTER)
             screens.CreateMenu<OutGame_CharacterDetailUI>(DefineOutGameUI.CHARACTER_DETAIL);
-        else if (category == ITEM_CATEGORY.EQUIPMENT)
-            screens.CreateDialog<Dialog_CommonEquipmentDetail>(DefineOutGameUI.DIALOG_COMMON_EQUIPMENT_DETAIL);
+        else if (category == ITEM_CATEGORY.EQUIPMENT && EquipDataCalculator.MakeEquipData_DefaultParam(masterID) is { } piece)
+            screens.CreateDialog<Dialog_CommonEquipmentDetail>(DefineOutGameUI.DIALOG_COMMON_EQUIPMENT_DETAIL, dialog => dialog.SetData(piece));
+        else if (category == ITEM_CATEGORY.TITLE && masters.GetPlayerBadgeMaster(masterID) is { } title)
+            screens.CreateDialog<Dialog_CommonItemDetail>(DefineOutGameUI.DIALOG_COMMON_ITEM_DETAIL, dialog => dialog.SetData(title));
         else
-            screens.CreateDialog<Dialog_CommonItemDetail>(DefineOutGameUI.DIALOG_COMMON_ITEM_DETAIL);
+            screens.CreateDialog<Dialog_CommonItemDetail>(DefineOutGameUI.DIALOG_COMMON_ITEM_DETAIL, dialog => dialog.SetData(masterID));
     }
 }

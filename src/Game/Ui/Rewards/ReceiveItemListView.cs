@@ -7,14 +7,14 @@ public class ReceiveItemListView : Component, IStaticScrollViewController
 {
     private ReceiveItemListItemView cellPrefab = null!;
     private ExtendsScrollView? scrollView;
-    private ReceiveItemListItemView.ItemData[] _reward_datas = [];
+    private IReadOnlyList<ItemIcon.ItemIconData> _reward_datas = [];
 
-    public int StaticScrollViewCellCount => _reward_datas.Length;
+    public int StaticScrollViewCellCount => _reward_datas.Count;
 
     public List<StaticScrollViewCell> GetCells => scrollView!.Cells;
 
     /// <summary>To be called before the list comes to be seen.</summary>
-    public void SetData(ReceiveItemListItemView.ItemData[] rows) => _reward_datas = rows;
+    public void SetData(IReadOnlyList<ItemIcon.ItemIconData> rows) => _reward_datas = rows;
 
     public ScrollViewItemBase InitCell() => cellPrefab.Copy();
 

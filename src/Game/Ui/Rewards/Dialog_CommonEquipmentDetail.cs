@@ -1,0 +1,26 @@
+using Orvel.Engine;
+using Orvel.OutGame;
+
+namespace Orvel.Game;
+
+/// <summary>Tells what a piece of equipment brings whoever wears it.</summary>
+public class Dialog_CommonEquipmentDetail : Dialog_OneButton
+{
+    private readonly List<SkillEffectList> itemEffects = [];
+
+    private ItemIcon itemIcon = null!;
+    private Label itemName = null!;
+    private Label itemDescription = null!;
+    private Label _hp = null!;
+    private Label _atk = null!;
+    private Label _ta = null!;
+
+    public void SetData(ItemIcon.ItemIconData record)
+    {
+        itemIcon.SetData(record);
+        itemName.Text = record.itemName ?? "";
+        itemDescription.Text = MasterDataStore.Instance.GetEquipmentData(record.masterID)?.equipment_profile ?? "";
+        (_hp.Text, _atk.Text, _ta.Text) = (DefineTexts.GetParamText(record.hp), DefineTexts.GetParamText(record.atk), DefineTexts.GetParamText(record.ta));
+        SkillEffectList.SetDatas(record, itemEffects);
+    }
+}

@@ -1,0 +1,35 @@
+using Orvel.Engine;
+using static Orvel.Game.DefineEtc;
+
+namespace Orvel.Game;
+
+/// <summary>Tells what the server has made of a reward that the player could not use any more: souls and pieces.</summary>
+public class Dialog_ReceiveSoul : Dialog_OneButton
+{
+    private Label text_ReceiveItem = null!;
+    private Icon_ItemQuanity soulIconData = null!;
+    private Icon_ItemQuanity pieceIconData = null!;
+
+    public void SetData(Conversion_ForItem conversion)
+    {
+        var masters = MasterDataStore.Instance;
+        var friend = conversion.original_category == (int)ITEM_CATEGORY.CHARACTER ? masters.GetCharaData(conversion.original_masterID) : null;
+        var soulId = friend?.awaken_item_id ?? conversion.original_masterID;
+        Show(soulIconData, soulId, friend == null ? conversion.original_count - conversion.toPiece : conversion.toSoul);
+        Show(pieceIconData, DefineMasterID.ITEM_SOUL_CRYSTAL, conversion.toPiece);
+
+        var count = Math.Min(conversion.original_count, OutGameUserData.Instance.GetMaxDispNum(soulId));
+        text_ReceiveItem.Text = friend == null
+            ? $"{masters.GetItemData(soulId)?.name}を\n{count:N0}個獲得しました。"
+            : $"{friend.name}は もう仲間なので、\nソウルになりました。";
+    }
+
+    private static void Show(Icon_ItemQuanity icon, int itemId, int count)
+    {
+        icon.Object.IsOn = count != 0;
+        if (count == 0 || MasterDataStore.Instance.GetItemData(itemId) is not { } item)
+            return;
+        icon.SetData(item);
+        icon.SetValue(count);
+    }
+}
