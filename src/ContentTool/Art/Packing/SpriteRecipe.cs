@@ -41,6 +41,9 @@ public sealed record SpriteRecipe(Artwork Work, SKRect Nominal)
         };
     }
 
+    /// <summary>A part of the picture, with round corners.</summary>
+    public SpriteRecipe Cut(SKRect window, float round) => this with { Work = Work.Cut(window, round), Nominal = window };
+
     /// <summary>One of several bands from the top, counted from 1.</summary>
     public SpriteRecipe Band(int number, int count)
     {

@@ -64,6 +64,8 @@ public sealed class NamedSprites(ArtKit kit, RuleValues values, SpriteCatalogue 
             bench.Note(text);
         if (rule.Wash is { } wash)
             recipe = recipe with { Work = recipe.Work.Wash(Paints.Colour(wash[0].GetString()!), wash[1].GetSingle()) };
+        if (rule.Cut != null || rule.Round > 0)
+            recipe = recipe.Cut(rule.Cut is [var x, var y, var width, var height] ? SKRect.Create(x, y, width, height) : recipe.Nominal, rule.Round);
         if (rule.Band is [var number, var count])
             recipe = recipe.Band(number, count);
         return recipe.Enlarge(rule.Scale) with { Group = atlas, Fingerprint = bench.Fingerprint };

@@ -28,6 +28,12 @@ public sealed record PictureRule
 
     public float Scale { get; init; } = 1;
 
+    /// <summary>The part that is shown, and how round its corners are.</summary>
+    public float[]? Cut { get; init; }
+
+    /// <inheritdoc cref="Cut"/>
+    public float Round { get; init; }
+
     /// <summary>Which band from the top, and of how many, is shown; none for the whole.</summary>
     public int[]? Band { get; init; }
 }

@@ -5,6 +5,7 @@ public static partial class DefinePaths
     public const string matchRewardBG = "Assets/Graphics/ToAtlasImage/CommonParts/";
 
     public const string GetWhiteBGpath = TO_IMAGE_PATH + "Common_BG/profile_bg_001";
+    public const string MENU_PLAIN_BACKGROUND_PATH = TO_IMAGE_PATH + "Common_BG/menu_bg_001";
     public const string TRIALORVEL_BACKGROUND_PATH = TO_IMAGE_PATH + "TrialOrvel_BG/challenge_bg_001";
 
     public static string ABILITY_OCCURRED_ICON_IMAGEPATH(string name) => TO_IMAGE_PATH + "BuffIcon/" + name + PNG_EXTENSION;

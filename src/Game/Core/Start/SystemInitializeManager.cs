@@ -12,6 +12,7 @@ public static class SystemInitializeManager
     public static void Init()
     {
         CrashReport.Start();
+        FrameStreams.Use();
         Device.UseCulture("ja-JP");
         DefineLayers.Define();
         Resources.LeaveOut(PathRoots);

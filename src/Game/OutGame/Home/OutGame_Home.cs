@@ -17,5 +17,7 @@ public sealed class OutGame_Home : Menubase
         MenuController.Instance.EndLoading(this);
     }
 
+    public void OnQuest() => Manager_MenuAndDialog.Instance.CreateMenu<OutGame_QuestArea>(DefineOutGameUI.QUEST_AREA);
+
     public override void BackKey() => MenuController.Instance.DialogAskQuitApp(null);
 }

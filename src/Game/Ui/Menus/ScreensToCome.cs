@@ -10,7 +10,12 @@ public sealed class OutGame_GachaTop : ScreenToCome;
 
 public sealed class Menu_Profile : ScreenToCome;
 
-public sealed class Dialog_RecoveryStamina_Select : ScreenToCome;
+public sealed class Dialog_RecoveryStamina_Select : ScreenToCome
+{
+    public void SetData(Action<bool> callback)
+    {
+    }
+}
 
 public sealed class Dialog_RecoveryStamina_MaxOver : ScreenToCome;
 
@@ -19,3 +24,7 @@ public sealed class OutGame_CharacterDetailUI : ScreenToCome;
 public sealed class Dialog_CharacterSelect : ScreenToCome;
 
 public sealed class Dialog_EquipItemSelect : ScreenToCome;
+
+public sealed class QuestListCoopPresenter : ScreenToCome;
+
+public sealed class OutGame_TrialOrvelPresenter : ScreenToCome;

@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using static Orvel.Game.DefineEtc;
 
 namespace Orvel.Game;
@@ -5,6 +6,8 @@ namespace Orvel.Game;
 /// <summary>A reward of any kind. A tap tells more about it, where the prefab lets it.</summary>
 public class Icon_Reward : Icon_Base
 {
+    private Label? count;
+
     private Data? _data;
 
     public void SetData(Data data, Action? loaded = null) => _ = SetDataAsync(data, loaded);
@@ -14,6 +17,7 @@ public class Icon_Reward : Icon_Base
     {
         var isShown = _data is { } shown && (shown.MasterID, shown.Category) == (data.MasterID, data.Category);
         _data = data;
+        count?.Text = data.Count > 1 ? $"×{data.Count:N0}" : "";
         if (!isShown)
             return await Bind(data, loaded);
         loaded?.Invoke();

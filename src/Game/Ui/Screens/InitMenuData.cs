@@ -5,6 +5,9 @@ namespace Orvel.Game;
 /// <summary>How header, footer, back key and background look while a screen is on top.</summary>
 public sealed partial class InitMenuData
 {
+    /// <summary>Behind screens that belong to no place.</summary>
+    public static readonly BackGroundData PlainBackground = new(DefinePaths.MENU_PLAIN_BACKGROUND_PATH, IsFourSlice: false, IsSprite: true, DefinePaths.PNG_EXTENSION);
+
     public TYPE_BGMASK m_TypeBgMask { get; set; }
 
     /// <summary>Without one the background of the screen below stays.</summary>

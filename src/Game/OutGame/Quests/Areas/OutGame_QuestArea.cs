@@ -1,10 +1,27 @@
+using System.Collections;
 using Orvel.Game;
+using Orvel.Masters;
 
 namespace Orvel.OutGame;
 
 /// <summary>All quest areas, on three pages.</summary>
 public sealed class OutGame_QuestArea : MenuBasePlus
 {
+    private static readonly int[][] Pages =
+    [
+        [QuestCategory_DEF.STORY],
+        [QuestCategory_DEF.EVENT, QuestCategory_DEF.COOP],
+        [QuestCategory_DEF.TRAINING, QuestCategory_DEF.DAILY],
+    ];
+
+    private QuestArea_Tab[] _tabs = [];
+    private QuestArea_ScrollView _list = null!;
+
+    private int _page;
+
+    /// <summary>A chapter that the player has just opened; it is shown when he comes here.</summary>
+    public static int? NewChapter { get; set; }
+
     /// <summary>None where the quest or its area is unknown.</summary>
     public static QuestAreaData? GetQuestAreaDataFromQuestID(int questId) =>
         MasterDataStore.Instance.GetQuestData(questId) is { } quest ? GetQuestAreaData(quest.quest_area_id) : null;
@@ -13,9 +30,75 @@ public sealed class OutGame_QuestArea : MenuBasePlus
     public static QuestAreaData? GetQuestAreaData(int areaId) =>
         SessionData.Instance.quest_Models.TryGetValue(areaId, out var bank) ? new QuestAreaData(bank) : null;
 
+    /// <summary>Opens the page of a category instead of the one where the player was last.</summary>
+    /// <param name="backMissionScreen">The player comes from his missions; the way back leads there by itself.</param>
+    public void SetData(int category, bool backMissionScreen) => _page = PageOf(category);
+
+    public void OnTab(int page)
+    {
+        if (CanNotAction || page == _page)
+            return;
+        _page = page;
+        _init = ShowPage(focus: 0);
+    }
+
+    public override void EndLoading()
+    {
+        if (NewChapter is { } area)
+            _list.Celebrate(area);
+        NewChapter = null;
+    }
+
     protected override void Init_Original()
     {
-        MenuController.Instance.InitHeaderFooter(this, new InitMenuData());
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
+        _ = new KpiAccessPage("quest-area");
+        var lastQuest = CommonPlayerPrefs.GetInt(DefinePlayerInfo.PREF_KEY_LAST_QUEST);
+        var last = lastQuest == 0 ? null : GetQuestAreaDataFromQuestID(lastQuest);
+        _page = last == null ? 0 : PageOf(last.CategoryId);
+        _init = SetUp(last);
+    }
+
+    private static int PageOf(int category) => Math.Max(0, Array.FindIndex(Pages, page => page.Contains(category)));
+
+    private static QuestAreaData[] AreasOf(int page) =>
+    [
+        .. SessionData.Instance.quest_Models.Values
+            .Where(bank => Pages[page].Contains(bank.Area.CategoryId) && bank.Area.IsListed)
+            .OrderBy(static bank => bank.Area.IsEnded)
+            .ThenBy(static bank => bank.Area.master.quest_area_display_order)
+            .Select(static bank => new QuestAreaData(bank)),
+    ];
+
+    /// <summary>Begins a frame later, when whoever opens the screen has said which page he wants.</summary>
+    private IEnumerator SetUp(QuestAreaData? last)
+    {
+        yield return null;
+        var showing = ShowPage(Array.FindIndex(AreasOf(_page), area => area.model.ID == (NewChapter ?? last?.model.ID)));
+        while (showing.MoveNext())
+            yield return null;
         MenuController.Instance.EndLoading(this);
+    }
+
+    private IEnumerator ShowPage(int focus)
+    {
+        for (var i = 0; i < _tabs.Length; i++)
+            _tabs[i].Show(isChosen: i == _page, hasNews: AreasOf(i).Any(static area => OpenedAreas.IsNew(area.model)));
+        var filling = _list.SetData(AreasOf(_page), Choose, Math.Max(focus, 0));
+        while (!filling.IsCompleted)
+            yield return null;
+    }
+
+    private void Choose(QuestAreaData area)
+    {
+        if (CanNotAction)
+            return;
+        if (!area.model.IsOpen && !area.model.IsEnded)
+        {
+            Manager_MenuAndDialog.Instance.DummyDialog("クエスト", "ここは いま、開いていません。");
+            return;
+        }
+        OpenedAreas.Add(area.model);
+        QuestList_Base.Open(area);
     }
 }

@@ -1,15 +1,89 @@
+using Orvel.Engine;
 using Orvel.Game;
 
 namespace Orvel.OutGame;
 
 /// <summary>The chosen quest and the party that goes there.</summary>
-public sealed class OutGame_Briefing : MenuBasePlus
+public sealed partial class OutGame_Briefing : MenuBasePlus
 {
-    public ToInGame? record { get; private set; }
+    private const float EnemyHeight = 176;
 
+    private Label _areaName = null!;
+    private Label _questName = null!;
+    private QuestList_ScrollItem_Cost _cost = null!;
+    private SceneObject _enemy = null!;
+    private Image _enemyAttribute = null!;
+    private Label _enemyName = null!;
+    private Figure _enemyFigure = null!;
+    private FormationSelectUI _parties = null!;
+    private EventSpecialPlus _bonus = null!;
+
+    private ToInGame _record = new();
+
+    private QuestAreaData Area => _record.selectQuestArea!;
+
+    private QuestData Quest => _record.selectQuest!;
+
+    /// <param name="toInGame">With the quest and its area.</param>
     public void SetData(ToInGame toInGame)
     {
-        record = toInGame;
-        MenuController.Instance.EndLoading(this);
+        _record = toInGame;
+        _areaName.Text = Area.model.master.quest_area_name;
+        _questName.Text = Quest.model.QuestName;
+        _cost.SetCost(null, Quest, showsHeld: false);
+        ShowEnemy(Quest.model).Forget(this);
+        _parties.UsingFormationSet.CharacterChangedCall = ShowBonus;
+        _parties.OutEventApproval = () => !CanNotAction;
+        _parties.FormationUILoadedCallEvent = () => MenuController.Instance.EndLoading(this);
+        _parties.Init(new(Area.model.eventBonus, Quest.model.enemyWeakness));
+    }
+
+    public override void BackKey()
+    {
+        if (!IsBusy)
+            _event = BackKeyProcess();
+    }
+
+    public override void BackCash_Call() => _parties.UsingFormationSet.TryReDrawPlayerFix();
+
+    protected override void Init_Original() => MenuController.Instance.InitHeaderFooter(this, new InitMenuData
+    {
+        m_BackGroundData = InitMenuData.PlainBackground,
+        m_FooterHeaderEventApproval = () => !IsBusy,
+        m_FooterHeaderMoveRoutine = SaveParties,
+    });
+
+    private bool IsBusy => _init != null || _event != null || _parties.isInputLock;
+
+    private async Task ShowEnemy(QuestModel quest)
+    {
+        _enemy.IsOn = quest.HintEnemy != null;
+        if (quest.HintEnemy is not { } enemy)
+            return;
+        _enemyName.Text = enemy.name;
+        var attribute = DefineTexture.ATTRIBUTE_SPRITE_NAME((DefineEtc.CATEGORY_ATTRIBUTE)enemy.attribute);
+        await _enemyAttribute.ShowSprite(DefineTexture.ATTRIBUTE_SPRITEATLAS_PATH, attribute);
+        _enemyFigure.Skeleton = await Resources.Load<Skeleton>(enemy.bossflag != 0 ? DefinePaths.INGAME_BOSS_SKELETONPATH(enemy.gra_id) : DefinePaths.INGAME_ENEMY_SKELETONPATH(enemy.gra_id));
+        _enemyFigure.Play("idle", loops: true);
+        FitEnemy();
+    }
+
+    /// <summary>In the middle of its place, whether it stands or hovers, and as large as that allows.</summary>
+    private void FitEnemy()
+    {
+        var (figure, seen) = (_enemyFigure.Object, _enemyFigure.Bounds);
+        var scale = EnemyHeight / Math.Max(seen.Size.Y, 1);
+        figure.Scale = new(scale);
+        figure.Rectangle!.AnchoredPosition = -seen.Middle * scale;
+    }
+
+    /// <summary>What the whole party adds to the event's drops.</summary>
+    private void ShowBonus(CharacterCard[] cards)
+    {
+        var sum = EventSpecialPlus.SumEffectingValue(cards, static card => card.SpecialPlus);
+        if (sum > 0)
+            _bonus.DrawValue(isEffecting: true, sum);
+        else
+            _bonus.AnDraw();
     }
 }

@@ -1,22 +1,130 @@
+using System.Collections;
+using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
 
 namespace Orvel.OutGame;
 
 /// <summary>The quests of one area.</summary>
-public abstract class QuestList_Base : MenuBasePlus
+public abstract partial class QuestList_Base : MenuBasePlus
 {
-    protected ToInGame toInGame { get; private set; } = new();
+    private QuestList_Board _board = null!;
+
+    private bool _isFirstClear, _isAfterQuest;
+
+    /// <summary>What the player has chosen on his way into a battle.</summary>
+    protected ToInGame record { get; private set; } = new();
+
+    protected QuestAreaData Area => record.selectQuestArea!;
+
+    protected DefineEtc.QUEST_DIFFICULTY Difficulty { get; private set; }
+
+    protected static int Stamina => OutGameUserData.Instance.PlayerStamina;
 
     public static QuestData GetQuestData(QuestAreaData area, _SD_QuestMaster quest, int stamina) =>
-        new(area.model.ID == quest.quest_area_id && Array.Find(area.Bank.Quests, model => model.ID == quest.ID) is { } known ? known : new QuestModel(quest), stamina);
+        new(Array.Find(area.Bank.Quests, model => model.ID == quest.ID) ?? new QuestModel(quest), stamina);
 
-    /// <param name="record">With the area whose quests are to be shown.</param>
-    /// <param name="isFirstClear">The player comes from the first time that he has won the quest of the record.</param>
-    /// <param name="isAfterQuest">He comes from having won it.</param>
-    public virtual void SetData(ToInGame record, bool isFirstClear, bool isAfterQuest)
+    /// <summary>Opens the list of an area.</summary>
+    /// <param name="opened">Called when the list is there.</param>
+    public static void Open(QuestAreaData area, Action? opened = null)
     {
-        toInGame = record;
-        MenuController.Instance.EndLoading(this);
+        var toInGame = new ToInGame();
+        toInGame.SelectQuestArea(area);
+        Open(toInGame, opened);
+    }
+
+    /// <inheritdoc cref="Open(QuestAreaData, Action)"/>
+    public static void Open(ToInGame toInGame, Action? opened = null)
+    {
+        var (screens, category) = (Manager_MenuAndDialog.Instance, toInGame.selectQuestArea!.CategoryId);
+        var path = DefineOutGameUI.GetQuestPath(category);
+        if (category == QuestCategory_DEF.COOP)
+            screens.CreateMenu<QuestListCoopPresenter>(path);
+        else if (category == QuestCategory_DEF.TRIAL)
+            screens.CreateMenu<OutGame_TrialOrvelPresenter>(path);
+        else
+            screens.CreateMenu<QuestList_Base>(path, callInitAfter: true, createAction: list =>
+            {
+                list.SetData(toInGame, isFirstClear: false, isAfterQuest: false);
+                opened?.Invoke();
+            });
+    }
+
+    /// <param name="toInGame">With the area whose quests are to be shown.</param>
+    /// <param name="isFirstClear">The player has just won the quest of the record for the first time.</param>
+    /// <param name="isAfterQuest">He has just won it.</param>
+    public virtual void SetData(ToInGame toInGame, bool isFirstClear, bool isAfterQuest)
+    {
+        (record, _isFirstClear, _isAfterQuest) = (toInGame, isFirstClear, isAfterQuest);
+        Difficulty = DefineEtc.QUEST_DIFFICULTY.NOMAL;
+        this.LoadWaitCount_Reset();
+        this.LoadWaitCount_AddCount(2);
+        _init = SetUp();
+    }
+
+    public override void LoadEnd_After_Action() => MenuController.Instance.EndLoading(this);
+
+    public override void EndLoading()
+    {
+        if (_isAfterQuest)
+            _event = AfterQuest();
+        _isAfterQuest = false;
+    }
+
+    /// <summary>Back to the areas, which stay the way from here although the player may have come from elsewhere.</summary>
+    public override void BackKey()
+    {
+        if (!CanNotAction)
+            BackKey_Original();
+    }
+
+    public override void BackCash_Call() => ScrollViewReload();
+
+    /// <summary>Shows the quests as they are now.</summary>
+    public virtual void ScrollViewReload()
+    {
+        UpDateDisplay();
+        _board.List.Refresh();
+    }
+
+    /// <summary>The player's stamina has changed.</summary>
+    public virtual void UpDateDisplay() => _board.List.UpDateStamina(Stamina);
+
+    protected override void Init_Original() => MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
+
+    protected override void BackKey_Original()
+    {
+        var isBelow = MenuController.Instance.SearchCashObject(MenuController.GetAssets_Path(DefineOutGameUI.QUEST_AREA), out _);
+        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_QuestArea>(DefineOutGameUI.QUEST_AREA, callInitAfter: true, createAction: areas =>
+        {
+            areas.SetData(Area.CategoryId, backMissionScreen: false);
+            if (!isBelow)
+                MenuController.Instance.BackCashe(this);
+        });
+    }
+
+    protected override void OnEnabled() => MenuHeader.UpDateStaminaEvent += UpDateDisplay;
+
+    protected override void OnDisabled() => MenuHeader.UpDateStaminaEvent -= UpDateDisplay;
+
+    /// <summary>The quests of the chosen difficulty; none while the area is closed.</summary>
+    protected Routine ShowQuests() => _board.List.SetData(
+    [
+        .. Area.Bank.Quests
+            .Where(quest => Area.model.IsOpen && quest.Difficulty == Difficulty && quest.IsListed)
+            .OrderBy(static quest => quest.master.quest_display_order)
+            .Select(static quest => new QuestData(quest, Stamina)),
+    ], row => TryToBriefing(row.myData!), ShowReward, ShowDetail);
+
+    protected void ChooseDifficulty(DefineEtc.QUEST_DIFFICULTY difficulty) => Difficulty = difficulty;
+
+    private IEnumerator SetUp()
+    {
+        _board.SetArea(Area.model).AddEndCall(LoadEndAction).Forget(this);
+        yield return null;
+        var filling = ShowQuests();
+        while (!filling.IsOver)
+            yield return null;
+        LoadEndAction();
     }
 }

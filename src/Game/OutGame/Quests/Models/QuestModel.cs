@@ -10,13 +10,11 @@ public sealed class QuestModel
     public QuestModel(_SD_QuestMaster master)
     {
         this.master = master;
-        var hint = master.strategy_tips_id == 0 ? null : MasterDataStore.Instance.GetEnemyData(master.strategy_tips_id);
-        if (hint == null)
+        HintEnemy = master.strategy_tips_id == 0 ? null : MasterDataStore.Instance.GetEnemyData(master.strategy_tips_id);
+        if (HintEnemy == null)
             return;
-        HintEnemyGraphicID = hint.gra_id;
-        HintEnemyAttribute = hint.attribute;
-        DefineEtc.TryGetSelfWeakAttribute((DefineEtc.CATEGORY_ATTRIBUTE)hint.attribute, out var weak);
-        enemyWeakness = new((int)weak, hint.weak_weapon.ElementAtOrDefault(0), hint.weak_weapon.ElementAtOrDefault(1));
+        DefineEtc.TryGetSelfWeakAttribute((DefineEtc.CATEGORY_ATTRIBUTE)HintEnemy.attribute, out var weak);
+        enemyWeakness = new((int)weak, HintEnemy.weak_weapon.ElementAtOrDefault(0), HintEnemy.weak_weapon.ElementAtOrDefault(1));
     }
 
     public _SD_QuestMaster master { get; }
@@ -31,11 +29,10 @@ public sealed class QuestModel
 
     public int RequiredCostItemID => master.cost_item_id;
 
-    /// <summary>0 where there is no such enemy.</summary>
-    public int HintEnemyGraphicID { get; }
+    public _SD_EnemyMaster? HintEnemy { get; }
 
-    /// <inheritdoc cref="HintEnemyGraphicID"/>
-    public int HintEnemyAttribute { get; }
+    /// <summary>0 where there is no such enemy.</summary>
+    public int HintEnemyGraphicID => HintEnemy?.gra_id ?? 0;
 
     /// <summary>What that enemy is weak against.</summary>
     public EnemyWeakness enemyWeakness { get; }

@@ -1,0 +1,20 @@
+using System.Globalization;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+/// <summary>Remembers which quest areas the player has been to; the others are marked as new.</summary>
+public static class OpenedAreas
+{
+    private static string[] Ids => CommonPlayerPrefs.GetString(DefinePlayerInfo.PREF_KEY_NEW_QUEST_AREA).Split(',', StringSplitOptions.RemoveEmptyEntries);
+
+    public static bool IsNew(QuestAreaModel area) => !Ids.Contains(NameOf(area));
+
+    public static void Add(QuestAreaModel area)
+    {
+        if (IsNew(area))
+            CommonPlayerPrefs.SetString(DefinePlayerInfo.PREF_KEY_NEW_QUEST_AREA, string.Join(',', [.. Ids, NameOf(area)]));
+    }
+
+    private static string NameOf(QuestAreaModel area) => area.ID.ToString(CultureInfo.InvariantCulture);
+}

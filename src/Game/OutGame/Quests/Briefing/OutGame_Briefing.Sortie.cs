@@ -1,0 +1,115 @@
+using System.Collections;
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+
+namespace Orvel.OutGame;
+
+/// <summary>The ways on from the briefing: into the battle, or back to the list.</summary>
+public sealed partial class OutGame_Briefing
+{
+    /// <summary>Where a co-op quest leads instead of into the battle.</summary>
+    public Func<IEnumerator>? toCoopMachingIEnumerator { get; set; }
+
+    public void SortieQuest()
+    {
+        if (IsBusy)
+        {
+            Log.Warning("[Quest] The briefing is busy.");
+            return;
+        }
+        if (DefinePlayerInfo.CheckOverEquipCount())
+            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_Quest_OverEquipCount>(DefineOutGameUI.DIALOG_QUEST_OVER_EQUIP_COUNT);
+        else if (_parties.currentData.user_characterIDs.All(static id => id == 0))
+            Manager_MenuAndDialog.Instance.DummyDialog("パーティ", "だれも いません。\nなかまを えらんでください。");
+        else if (Area.CategoryId == QuestCategory_DEF.COOP)
+            GoToMatching();
+        else
+            TryToGo();
+    }
+
+    private void GoToMatching()
+    {
+        if (toCoopMachingIEnumerator == null)
+            return;
+        _record.SelectFormation(_parties.currentData);
+        _parties.UsingFormationSet.SaveFormationData(force: false).Forget(this);
+        _event = toCoopMachingIEnumerator();
+    }
+
+    /// <summary>Some time has passed since the quest was chosen.</summary>
+    private void TryToGo()
+    {
+        Quest.UpdateNowStamina(OutGameUserData.Instance.PlayerStamina);
+        var refusal = QuestList_Base.CheckStart(Area, Quest);
+        if (refusal == QuestRefusal.None)
+            _event = _ToInGame();
+        else
+            QuestList_Base.Explain(refusal, Quest, _cost.UpDateCost);
+    }
+
+    private IEnumerator _ToInGame()
+    {
+        _record.SelectFormation(_parties.currentData);
+        var saving = SaveParties();
+        while (saving.MoveNext())
+            yield return null;
+        CommonPlayerPrefs.SetInt(DefinePlayerInfo.PREF_KEY_LAST_QUEST, Quest.ID);
+
+        FadeManager.Instance.StartLoading(FadeManager.LoadingType.LongLoading);
+        while (FadeManager.Instance.IsFadeIn_Loading)
+            yield return null;
+        var preparing = Prepare();
+        while (!preparing.IsCompleted)
+            yield return null;
+        if (!preparing.IsCompletedSuccessfully)
+        {
+            preparing.Forget(this);
+            FadeManager.Instance.EndLoading();
+            yield break;
+        }
+        Manager_SpriteAtlas.Instance.AllRelease();
+        Manager_LoadSprite.Instance.AllRelease();
+        Leave();
+    }
+
+    /// <summary>Opens the battle on the server, which takes its price, and hands over what the battle needs.</summary>
+    private async Task Prepare()
+    {
+        var player = PlayerDataStore.DataStore;
+        Parameter.logID = (await DefineNetwork.PrepareQuestRequestForSolo(Quest.ID, _parties.CurrentFormationNo)).quest_log_id;
+        Parameter.getQuestLogResult = await DefineNetwork.GetQuestLogRequest(Parameter.logID);
+        Parameter.crystalBuffs = CrystalBuffModel.CreateModels(player.PlayerCrystals.Values);
+        Parameter.enableCampaign = QuestCampaignModel.FindActive(Area.model.ID) != null;
+        if (Parameter.getQuestLogResult.formation is { } party)
+            _ = new KpiSoloQuestTotalPower(Parameter.logID, FormationSet.FormationSlotData.GetFormationTotalPower(party), Quest.ID);
+    }
+
+    private void Leave()
+    {
+        var story = Quest.model.master.pre_scenario_adv_id;
+        if (story < 1 || Quest.model.IsCleared)
+        {
+            ToInGame.GoInGame(DefineScene.CONST_INGAME_MAIN);
+            return;
+        }
+        ToAdventure.SetToInGame(_record, story);
+        Start(ToAdventure.GoToAdventure(AdvStoryMainGame.DestinationAfterAdventure.ToInGame));
+    }
+
+    private IEnumerator BackKeyProcess()
+    {
+        var saving = SaveParties();
+        while (saving.MoveNext())
+            yield return null;
+        QuestList_Base.Open(_record);
+    }
+
+    private IEnumerator SaveParties()
+    {
+        var saving = _parties.UsingFormationSet.SaveFormationData(force: false);
+        while (!saving.IsCompleted)
+            yield return null;
+    }
+}

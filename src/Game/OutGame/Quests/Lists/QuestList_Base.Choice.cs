@@ -1,0 +1,77 @@
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+/// <summary>What taps on the quests lead to.</summary>
+public abstract partial class QuestList_Base
+{
+    /// <summary>The first thing that keeps the player from a quest.</summary>
+    public static QuestRefusal CheckStart(QuestAreaData area, QuestData quest)
+    {
+        if (!area.model.IsOpen || !quest.model.IsListed)
+            return QuestRefusal.Closed;
+        if (area.model.PlaysLeft == 0 || quest.model.PlaysLeft == 0)
+            return QuestRefusal.NoPlaysLeft;
+        if (quest.TryHaveQuestCost())
+            return QuestRefusal.None;
+        return quest.model.RequiredCostType == DefineEtc.QUEST_COST_TYPE.NEED_ITEM ? QuestRefusal.ItemShort : QuestRefusal.StaminaShort;
+    }
+
+    /// <summary>Tells the player why he cannot go, and how he can.</summary>
+    /// <param name="recovered">Called when he has refilled his stamina.</param>
+    public static void Explain(QuestRefusal refusal, QuestData quest, Action? recovered = null)
+    {
+        switch (refusal)
+        {
+            case QuestRefusal.Closed:
+                Manager_MenuAndDialog.Instance.DummyDialog("クエスト", "このクエストは\nいま、開いていません。");
+                break;
+            case QuestRefusal.NoPlaysLeft:
+                Manager_MenuAndDialog.Instance.DummyDialog("クエスト", "今日は もう挑戦できません。\nまた明日、遊んでください。");
+                break;
+            case QuestRefusal.ItemShort:
+                ShowNotHaveItemDialog(quest);
+                break;
+            case QuestRefusal.StaminaShort:
+                ShowStuminaStaminaRecoveryDialog(recovered);
+                break;
+        }
+    }
+
+    public static void ShowNotHaveItemDialog(QuestData quest) => Manager_MenuAndDialog.Instance.DummyDialog(
+        "アイテム不足", $"クエストに必要な\n{MasterDataStore.Instance.GetItemData(quest.model.RequiredCostItemID)?.name}が\n不足しているため、\n挑戦できません。");
+
+    /// <inheritdoc cref="Explain"/>
+    public static void ShowStuminaStaminaRecoveryDialog(Action? recovered) =>
+        Manager_MenuAndDialog.Instance.CreateDialog<Dialog_RecoveryStamina_Select>(DefineOutGameUI.DIALOG_SELECT_RECOVERY_STAMINA_CONTENTS, dialog => dialog.SetData(isRecovered =>
+        {
+            if (isRecovered)
+                recovered?.Invoke();
+        }));
+
+    protected void TryToBriefing(QuestData quest)
+    {
+        if (CanNotAction)
+            return;
+        quest.UpdateNowStamina(Stamina);
+        if (CheckStart(Area, quest) is not QuestRefusal.None and var refusal)
+        {
+            Explain(refusal, quest, ScrollViewReload);
+            return;
+        }
+        record.SelectQuest(quest);
+        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_Briefing>(DefineOutGameUI.BRIEFING, callInitAfter: true, createAction: briefing => briefing.SetData(record));
+    }
+
+    private void ShowReward(QuestList_ScrollItem row)
+    {
+        if (!CanNotAction && row.myData!.model is { IsCleared: false, master.first_clear_item: [var reward, ..] })
+            ItemDetail.Open((DefineEtc.ITEM_CATEGORY)reward.item_category_id, reward.item_id);
+    }
+
+    private void ShowDetail(QuestList_ScrollItem row)
+    {
+        if (!CanNotAction)
+            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_Quest_Detail>(DefineOutGameUI.DIALOG_QUEST_DETAIL, dialog => dialog.SetData(row.myData!, null));
+    }
+}

@@ -1,0 +1,65 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+
+namespace Orvel.OutGame;
+
+/// <summary>A quest in a list.</summary>
+public sealed class QuestList_ScrollItem : ScrollViewItemBase, IInvokeCancel_Scrollment
+{
+    private Image panel = null!;
+    private Label questName = null!;
+    private Label level = null!;
+    private QuestList_ScrollItem_EnemyThumbnail enemy = null!;
+    private QuestList_ScrollItem_Cost cost = null!;
+    private SceneObject[] achieved = [];
+    private SceneObject soloMark = null!;
+    private SceneObject clearMark = null!;
+    private SceneObject firstReward = null!;
+    private Icon_Reward firstRewardIcon = null!;
+    private Label playsLeft = null!;
+    private ExtendsButton button = null!;
+    private ExtendsButton detailButton = null!;
+
+    public QuestData? myData { get; private set; }
+
+    public void SetData(QuestData quest)
+    {
+        myData = quest;
+        var master = quest.model.master;
+        panel.ShowSprite(DefineTexture.CA_COMMON, DefineTexture.GetQuestListPanel_SpriteName(quest.IsHardQuest)).Forget(this);
+        questName.Text = quest.model.QuestName;
+        level.Text = DefineTexts.GetQuestRecommendedLeveltext(master.recommended_level);
+        enemy.SetEnemyData(null, quest.model.HintEnemyGraphicID, quest.model.WeekAttribute, quest.model.WeekWeapon1, quest.model.WeekWeapon2);
+        cost.SetCost(null, quest, showsHeld: false);
+        foreach (var (star, isAchieved) in achieved.Zip(quest.model.AchievedMissions))
+            star.IsOn = isAchieved;
+        soloMark.IsOn = master.multiplay_type == questmaster_play_type_DEF.SORO_ONLY;
+        clearMark.IsOn = quest.model.IsCleared;
+        ShowFirstReward(quest.model);
+        playsLeft.Object.Parent!.IsOn = quest.model.LimitedPlaysLeft != null;
+        playsLeft.Text = $"あと{quest.model.PlaysLeft}回";
+    }
+
+    public void SetActions(Action<QuestList_ScrollItem> tap, Action<QuestList_ScrollItem> longTap, Action<QuestList_ScrollItem> detail)
+    {
+        button.SetTapEvent(() => tap(this), () => longTap(this));
+        detailButton.SetTapEvent(() => detail(this));
+    }
+
+    public void UpDateCost() => cost.UpDateCost();
+
+    public void CancelInvoke_Scrolled()
+    {
+        button.CancelInvoke_Scrolled();
+        detailButton.CancelInvoke_Scrolled();
+    }
+
+    private void ShowFirstReward(QuestModel quest)
+    {
+        var reward = quest.IsCleared ? null : quest.master.first_clear_item.FirstOrDefault();
+        firstReward.IsOn = reward != null;
+        if (reward != null)
+            firstRewardIcon.SetData(new Icon_Reward.Data(reward.item_id, (DefineEtc.ITEM_CATEGORY)reward.item_category_id, reward.item_num));
+    }
+}

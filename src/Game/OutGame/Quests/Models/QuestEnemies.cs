@@ -1,0 +1,39 @@
+using Orvel.Game;
+using Orvel.Masters;
+
+namespace Orvel.OutGame;
+
+/// <summary>Whom a quest sends against the player, and what they do.</summary>
+public static class QuestEnemies
+{
+    /// <summary>Each kind once, in the order of the waves.</summary>
+    public static _SD_EnemyMaster[] Of(_SD_QuestMaster quest)
+    {
+        var masters = MasterDataStore.Instance;
+        return
+        [
+            .. (masters.GetEnemyWaveData(quest.enemy_wave_id)?.enemy_group_id ?? [])
+                .SelectMany(group => masters.GetEnemyGroupData(group)?.enemy_id ?? [])
+                .Where(static id => id != 0)
+                .Select(masters.GetEnemyData)
+                .OfType<_SD_EnemyMaster>()
+                .DistinctBy(static enemy => enemy.gra_id),
+        ];
+    }
+
+    /// <summary>All their skills, each once.</summary>
+    public static _SD_EnemySkillMaster[] SkillsOf(IEnumerable<_SD_EnemyMaster> enemies)
+    {
+        var masters = MasterDataStore.Instance;
+        return
+        [
+            .. enemies
+                .SelectMany(enemy => enemy.action_group == 0 ? enemy.action_id : masters.GetEnemyActionData(enemy.action_group).Select(static step => step.enemy_skill_id))
+                .Where(static id => id > 0)
+                .Distinct()
+                .Select(masters.GetEnemySkillData)
+                .OfType<_SD_EnemySkillMaster>()
+                .OrderBy(static skill => skill.display_order),
+        ];
+    }
+}
