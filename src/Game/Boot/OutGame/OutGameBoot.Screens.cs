@@ -7,6 +7,7 @@ public sealed partial class OutGameBoot
 {
     private static IEnumerator OpenScreens(TransitionParam param) => param.ToMenuPath switch
     {
+        DefineOutGameUI.LOGIN_BONUS => CreateMenu<OutGame_LoginBonusUI>(DefineOutGameUI.LOGIN_BONUS),
         DefineOutGameUI.QUEST or DefineOutGameUI.QUEST_EVENT or DefineOutGameUI.QUEST_TRAINING or DefineOutGameUI.QUEST_DAILY
             when CreateQuestData(param.QuestID) is { } quest => OpenQuestList(param, quest),
         _ => CreateMenu<OutGame_Home>(DefineOutGameUI.HOME),

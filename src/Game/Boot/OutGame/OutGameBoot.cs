@@ -74,6 +74,8 @@ public sealed partial class OutGameBoot : Component
     /// <summary>The login bonus, as long as there is one to hand out; what the game was opened for; else home.</summary>
     private static TransitionParam ChooseFirstScreen()
     {
+        if (TitleBoot.LoginBonusData.Count > 0)
+            return new TransitionParam { ToMenuPath = DefineOutGameUI.LOGIN_BONUS };
         var quest = EventQuestOf(BootManager.DeeplinkURL);
         BootManager.ClearDeepLinkURL();
         return quest == null

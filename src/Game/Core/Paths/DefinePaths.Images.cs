@@ -28,6 +28,10 @@ public static partial class DefinePaths
 
     public static string GetFactionImagePath(int id) => $"{TO_IMAGE_PATH}Faction_Img/faction_img_{id:D3}{PNG_EXTENSION}";
 
+    /// <param name="layer">Counted from 1, the lowest.</param>
+    public static string LOGIN_BONUS_BG_PATH(int id, int layer) =>
+        $"{TO_IMAGE_PATH}LoginBonus_BG/{id:D5}/login_bonus_bg_{id:D5}_{layer:D2}{PNG_EXTENSION}";
+
     /// <summary>Without its extension, as the background is cut in four.</summary>
     public static string MENU_BACKGROUND_PATH(int id)
     {

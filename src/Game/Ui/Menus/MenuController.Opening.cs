@@ -18,7 +18,7 @@ public partial class MenuController
             yield return null;
 
         if (RootMenus.Contains(path))
-            AllClearCasheObj(path);
+            AllClearCasheObj();
         HideBackScreen();
         if (SearchCashObject(path, out var index) && _CasheObj[index].ISNEEDINIT)
         {

@@ -65,7 +65,8 @@ public partial class MenuController
 
         if (index > 0)
             data.m_BackGroundData ??= _CasheObj[index - 1].INIT_MENU_DATA.m_BackGroundData;
-        SetBG(target, data.m_BackGroundData);
+        if (data.m_BackGroundData != null)
+            SetBG(target, data.m_BackGroundData);
         _BG_BlackMask.IsOn = data.m_TypeBgMask == TYPE_BGMASK.BLACK;
         _BG_WhiteMask.IsOn = data.m_TypeBgMask == TYPE_BGMASK.WHITE;
     }

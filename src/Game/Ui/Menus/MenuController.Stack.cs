@@ -9,7 +9,6 @@ public partial class MenuController
         [.. new[] { DefineOutGameUI.FORMATION, DefineOutGameUI.BUILD_UP, DefineOutGameUI.HOME, DefineOutGameUI.SHOP, DefineOutGameUI.GACHA }.Select(GetAssets_Path)];
 
     private static readonly string HomePath = GetAssets_Path(DefineOutGameUI.HOME);
-    private static readonly string LoginBonusPath = GetAssets_Path(DefineOutGameUI.LOGIN_BONUS);
 
     /// <summary>The full path of a menu.</summary>
     public static string GetAssets_Path(string menuPath) => DefineOutGameUI.CONST_MENU_ROOTPATH + menuPath + DefineOutGameUI.CONST_FILETYPE;
@@ -45,11 +44,11 @@ public partial class MenuController
                 _CasheObj[i].BASE_OBJECT.Object.IsOn = false;
     }
 
-    /// <summary>Leaves all screens but home; opening home spares the login bonus too.</summary>
-    public void AllClearCasheObj(string path)
+    /// <summary>Leaves no screen but home.</summary>
+    public void AllClearCasheObj()
     {
         for (var i = _CasheObj.Count - 1; i >= 0; i--)
-            if (_CasheObj[i].SCREEN_PATH != HomePath && !(path == HomePath && _CasheObj[i].SCREEN_PATH == LoginBonusPath))
+            if (_CasheObj[i].SCREEN_PATH != HomePath)
                 DestroyEntry(i);
     }
 
