@@ -65,7 +65,7 @@ public sealed class Composer(Workbench bench)
         { Enemy: { } code } => Enemy(code, layer),
         { Banner: { } picture } => Picture(picture),
         { Layers: { } layers } => Compose(window, layers, calmPlace),
-        { Write: { } text } => Lettering.Write(text, Rectangle(layer.In) ?? calmPlace, layer.Size, layer.Align == "middle", Paints.Colour(layer.Colour), layer.Outline == "none" ? null : Paints.Colour(layer.Outline)),
+        { Write: { } text } => Write(text, Rectangle(layer.In) ?? calmPlace, layer),
         { Line: { } colour, Path: { } path } => Shape(path, window, Paints.Line(colour, layer.Width)),
         { Fill: { } fill } => Shape(layer.Path, window, Paints.Fill(fill, layer.To)),
         _ => throw new InvalidDataException("A layer needs one of the words file, icon, land, chara, enemy, banner, layers, write, fill or line."),
@@ -99,6 +99,14 @@ public sealed class Composer(Workbench bench)
     }
 
     /// <summary>Draws a path, or all of the window without one.</summary>
+    private static Artwork Write(string text, SKRect box, LayerSpec layer)
+    {
+        var colour = Paints.Colour(layer.Colour);
+        return Lettering.Write(text, box, layer.Size, layer.Align == "middle",
+            layer.Fill is { } fill ? Paints.Fill(fill, layer.To) : _ => new SKPaint { IsAntialias = true, Color = colour },
+            layer.Outline == "none" ? null : Paints.Colour(layer.Outline), layer.Width);
+    }
+
     private static Artwork Shape(string? path, SKRect window, Func<SKRect, SKPaint> makePaint)
     {
         var shape = SKPath.ParseSvgPathData(path ?? FormattableString.Invariant($"M{window.Left} {window.Top}h{window.Width}v{window.Height}h{-window.Width}Z"))

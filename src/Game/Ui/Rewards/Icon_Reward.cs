@@ -45,5 +45,14 @@ public class Icon_Reward : Icon_Base
         return binding ?? Task.FromResult(false);
     }
 
-    public readonly record struct Data(int MasterID, ITEM_CATEGORY Category, int Count);
+    public readonly record struct Data(int MasterID, ITEM_CATEGORY Category, int Count)
+    {
+        public string Name => Category switch
+        {
+            ITEM_CATEGORY.EQUIPMENT => MasterDataStore.Instance.GetEquipmentData(MasterID)?.equipment_name,
+            ITEM_CATEGORY.CHARACTER => MasterDataStore.Instance.GetCharaData(MasterID)?.name,
+            ITEM_CATEGORY.TITLE => MasterDataStore.Instance.GetPlayerBadgeMaster(MasterID)?.player_title_name,
+            _ => MasterDataStore.Instance.GetItemData(MasterID)?.name,
+        } ?? "";
+    }
 }

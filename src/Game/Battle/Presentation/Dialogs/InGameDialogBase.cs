@@ -9,9 +9,7 @@ namespace Orvel.InGame;
 /// </summary>
 public class InGameDialogBase : ScreenBase
 {
-    private const string In = "UI_Dialog_In", Out = "UI_Dialog_Out";
-
-    private readonly ClipPlayer _clips = null!;
+    private const string Shown = "IsShow", Coming = "ShowDialog", Gone = "Hidden";
 
     /// <summary>The name by which it was opened.</summary>
     public string dialogname { get; set; } = "";
@@ -20,14 +18,19 @@ public class InGameDialogBase : ScreenBase
 
     public bool isOpen { get; private set; }
 
-    public bool isOpenAnimationPlaying => isOpen && _clips.IsPlaying;
+    public bool isOpenAnimationPlaying => isOpen && Motion.State == Coming;
+
+    /// <summary>The battle behind it turns dark.</summary>
+    public virtual bool IsShading => true;
+
+    private StateMachine Motion => field ??= this.Get<StateMachine>()!;
 
     public virtual void Setup(OrvelBattleMain battle) => battleMainObj = battle;
 
     public override void Show()
     {
         isOpen = true;
-        _clips.Play(In);
+        Motion.Set(Shown, true);
     }
 
     public override void Hide()
@@ -35,7 +38,7 @@ public class InGameDialogBase : ScreenBase
         if (!isOpen)
             return;
         isOpen = false;
-        _clips.Play(Out);
+        Motion.Set(Shown, false);
     }
 
     /// <summary>In battle the back key presses a button of the dialog, or does nothing.</summary>
@@ -43,12 +46,24 @@ public class InGameDialogBase : ScreenBase
     {
     }
 
+    /// <summary>Closes for a button of the dialog; false when another one was pressed before.</summary>
+    protected bool Choose(string sound = DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL)
+    {
+        if (!isOpen)
+            return false;
+        battleMainObj.PlaySEMain(sound);
+        Hide();
+        return true;
+    }
+
+    protected bool Cancel() => Choose(DefineAudio.ASSETNAME_SE_SYSTEM_BTNCANCEL);
+
     /// <summary>The dialog has left.</summary>
     protected virtual void HideEvent() => battleMainObj.uimanager.RemoveDialog(this);
 
     protected override void OnFrame()
     {
-        if (isOpen || _clips.IsPlaying)
+        if (isOpen || Motion.State != Gone)
             return;
         HideEvent();
         Object.Destroy();

@@ -1,9 +1,46 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+
 namespace Orvel.InGame;
 
 /// <summary>All about a member: skill, abilities and resistances.</summary>
 public sealed class InGameSkillDetail : InGameDialogBase
 {
+    private readonly Label _name = null!, _nickname = null!, _skillName = null!, _skillDetail = null!;
+    private readonly Image _attribute = null!, _skillIcon = null!;
+    private readonly InGameSkillDetail_Parts_CharaAbility _abilityTemplate = null!;
+    private readonly SceneObject _noResistances = null!;
+    private readonly List<Image> _resistances = [];
+
     public void SetDatas(PartyMemberCharaManager member)
     {
+        var (character, skill) = (member.GetCharaSDData, member.GetCharaSkillData);
+        (_name.Text, _nickname.Text) = (character.name, character.nickname);
+        _attribute.Sprite = Resources.Sprites.Find(DefineTexture.ATTRIBUTE_SPRITE_NAME((DefineEtc.CATEGORY_ATTRIBUTE)character.attribute));
+        (_skillName.Text, _skillDetail.Text) = (skill.chara_skill_name, skill.chara_skill_explan);
+        _skillIcon.Sprite = Resources.Sprites.Find(DefinePaths.ACTIVESKILL_ICON_SPRITEATLAS_SpriteName(skill.skill_icon_id));
+        foreach (var ability in member.GetCharaData.charaAbilitylist.Select(MasterDataStore.Instance.GetCharaAbilityData).OfType<_SD_CharaAbilityMaster>())
+        {
+            var row = _abilityTemplate.Copy();
+            row.Object.IsOn = true;
+            row.SetData(ability);
+        }
+        ShowResistances(member.GetCharaData.registlist);
+    }
+
+    public void OnButtonClose() => Cancel();
+
+    public override void BackKey() => OnButtonClose();
+
+    private void ShowResistances(IReadOnlyList<int> ailments)
+    {
+        _noResistances.IsOn = ailments.Count == 0;
+        foreach (var (place, icon) in _resistances.Index())
+        {
+            icon.Object.IsOn = place < ailments.Count;
+            if (place < ailments.Count)
+                icon.Sprite = Resources.Sprites.Find(DefinePaths.RESIST_ICON_SpriteName(ailments[place], isRed: true));
+        }
     }
 }

@@ -44,10 +44,14 @@ public partial class GameUIManager
         Start(GameOverOpenWaitAsync());
     }
 
-    /// <summary>The player leaves the lost battle.</summary>
+    /// <summary>The player leaves the lost battle, with a hint where the quest has one.</summary>
     public void OnGameOverUINext()
     {
-        if (!_gameOverView.IsPlaying && _gameOverView.Object.IsOn)
+        if (_gameOverView.IsPlaying || !_gameOverView.Object.IsOn)
+            return;
+        if (FindHint() is { } hint)
+            OpenDialog_Async<InGameQuestAdviceDialog>(DefinePaths.INGAME_DIALOG_QUEST_ADVICE, x => x.SetData(hint, LeaveBattle));
+        else
             LeaveBattle();
     }
 
@@ -56,6 +60,15 @@ public partial class GameUIManager
     {
         if (IsQuestLogged)
             yield return DefineNetwork.PostProcessQuestRequestForSoloGiveUp(Parameter.logID, GetTurnTimeInt(), TakeLog());
+    }
+
+    /// <summary>One of the quest's hints.</summary>
+    private int? FindHint()
+    {
+        var masters = MasterDataStore.Instance;
+        var advice = Array.Find(masters.GetAllQuestAdvice(), x => x.quest_master_id == battleMain.modelData.QuestData?.ID);
+        var hints = Array.FindAll(masters.GetAllQuestAdviceLottery(), x => x.quest_advice_master_id == advice?.ID);
+        return hints.Length == 0 ? null : hints[Random.Shared.Next(hints.Length)].defeat_tips_id;
     }
 
     private IEnumerator LoseOpenWaitAsync()

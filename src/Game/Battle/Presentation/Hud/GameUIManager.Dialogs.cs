@@ -6,7 +6,7 @@ namespace Orvel.InGame;
 /// <summary>The dialogs of the battle, each opened by its name. One that is still loading counts as open.</summary>
 public partial class GameUIManager
 {
-    private readonly SceneObject _dialogLayer = null!;
+    private readonly SceneObject _dialogLayer = null!, _dialogShade = null!;
 
     /// <summary>In the order in which they were opened; the last one has the back key.</summary>
     private readonly List<InGameDialogBase> _dialogs = [];
@@ -53,7 +53,11 @@ public partial class GameUIManager
             battleMain.PlaySEMain("se_cmn_dialog_close");
     }
 
-    internal void RemoveDialog(InGameDialogBase dialog) => _dialogs.Remove(dialog);
+    internal void RemoveDialog(InGameDialogBase dialog)
+    {
+        _dialogs.Remove(dialog);
+        _dialogShade.IsOn = _dialogs.Exists(static x => x.IsShading);
+    }
 
     private InGameDialogBase? Find(string name) => _dialogs.Find(x => x.dialogname == name);
 
@@ -84,6 +88,7 @@ public partial class GameUIManager
             dialog.Setup(battleMain);
             dialog.dialogname = name;
             _dialogs.Add(dialog);
+            _dialogShade.IsOn |= dialog.IsShading;
             dialog.Show();
             return dialog;
         }

@@ -8,19 +8,23 @@ namespace Orvel.InGame;
 /// <summary>A won battle: the field is cleared, the server told, and the result shown.</summary>
 public partial class GameUIManager
 {
+    private readonly GameResult_QuestClearManager _clearView = null!;
+    private readonly GameResultManager _result = null!;
+
+    private readonly EventQuestNotificationHelper _notification = new();
+    private int _staminaBefore;
+
     public bool isWinUIView { get; private set; }
 
-    public bool isClearViewOpen => false;
+    public bool isClearViewOpen => _clearView.isPlaying;
 
-    public bool IsGameResultOpen => false;
+    public bool IsGameResultOpen => _result.isOpen;
 
-    public void ClearViewBackKey()
-    {
-    }
+    public void ClearViewBackKey() => _clearView.OnTap();
 
-    public void GameResultBackKey()
-    {
-    }
+    public void GameResultBackKey() => _result.BackKey();
+
+    public GameResultManager GetGameResultManager => _result;
 
     /// <summary>Once in a battle.</summary>
     public void OnWinOpen()
@@ -47,13 +51,98 @@ public partial class GameUIManager
 
     protected virtual IEnumerator RunResultSequence()
     {
+        PlayerQuestLog? log = null;
         if (IsQuestLogged)
         {
+            _staminaBefore = OutGameUserData.Instance.PlayerStamina - battleMain.modelData.QuestData!.RequiredStamina;
+            _notification.Initialize();
             yield return DefineNetwork.PostProcessQuestRequestForSoloClear(Parameter.logID, GetTurnTimeInt(), battleMain.CheckQuestMissionClearIDs(), TakeLog());
-            yield return DefineNetwork.GetQuestLogRequest(Parameter.logID);
+            var answer = DefineNetwork.GetQuestLogRequest(Parameter.logID);
+            yield return answer;
+            log = answer.Result.quest_log;
+            KeepConversions(log);
         }
-        yield return ToOutSceneMoveFadeOutWait();
+        yield return PlayQuestClearEffect(log?.first_flg == true);
+        if (log == null)
+            LeaveBattle();
+        else
+            yield return ShowResult(log);
     }
+
+    /// <summary>What the server made of rewards, for the screens after the battle.</summary>
+    private static void KeepConversions(PlayerQuestLog? log)
+    {
+        if (log == null)
+            return;
+        Parameter.isFirstCleared |= log.first_flg;
+        var first = log.first_flg ? log.first_clear_rewards?.Take(1) : null;
+        foreach (var reward in (first ?? []).Concat(log.mission_clear_rewards ?? []))
+            if (DefineNetwork.TryConversion_ForItem(reward, out var conversion))
+                Parameter.conversionItem.Add(conversion);
+    }
+
+    private IEnumerator PlayQuestClearEffect(bool isFirstClear)
+    {
+        PlayVoiceResult();
+        battleMain.PlaySEMain("se_win");
+        _clearView.PlayStart(battleMain);
+        var story = isFirstClear ? battleMain.modelData.QuestData!.post_scenario_adv_id : 0;
+        if (story < 1)
+            PlayResultMusic();
+        while (_clearView.isPlaying)
+            yield return null;
+        if (story > 0)
+        {
+            yield return TellStory(story);
+            PlayResultMusic();
+        }
+        if (FadeManager.InstanceOrNone is { IsActive_Loading: false } fades)
+        {
+            fades.WhiteFadeIn(GameResultManager.WHITE_FADE_TIME, isResourceUnloadAndcallGCCollect: true);
+            while (fades.CheckWhiteFadeInEnd())
+                yield return null;
+        }
+        _clearView.Object.IsOn = false;
+    }
+
+    /// <summary>Tells of event rewards that can be fetched now.</summary>
+    public virtual void CheckNotificationEvent()
+    {
+        if (_notification.FindReached() is { } found)
+            OpenDialog_Async<Notification_EventQuestView>(DefinePaths.INGAME_DIALOG_NOTIFICATION_EVENTQUESTVIEW, x => x.SetData(found.Best, found.Count));
+    }
+
+    /// <summary>Behind the white or the loading view.</summary>
+    private IEnumerator ShowResult(PlayerQuestLog log)
+    {
+        PrepareForShowResult();
+        _result.ResultStart(battleMain, GameResultManager.CResultData.Of(battleMain, log, Parameter.getQuestLogResult!, _staminaBefore));
+        if (FadeManager.InstanceOrNone is not { } fades)
+            yield break;
+        if (fades.IsActive_Loading)
+            fades.EndLoading();
+        else
+            fades.WhiteFadeOut(GameResultManager.WHITE_FADE_TIME);
+    }
+
+    /// <summary>Leaves only the structure on the field.</summary>
+    private void PrepareForShowResult()
+    {
+        battleMain.CameraMoveObj.FocusCenterEnd(0.1f);
+        battleMain.LineManagerObj.UnvisibleLine(false);
+        battleMain.TurnOffAllUI();
+        battleMain.EnemyAllUnvisible();
+        battleMain.blockController.SetClearEffectView(false);
+    }
+
+    private void PlayVoiceResult()
+    {
+        battleMain.ChoiseResultVoiceID(out var member, out var voice);
+        if (member != 0 && voice != 0)
+            battleMain.PlayVoiceMain(member, voice);
+    }
+
+    private static void PlayResultMusic() => AudioManager.InstanceOrNone?.PlayBGM("bgm_out_result", 0, 0.5f);
 
     /// <summary>A battle that was begun without a quest of the server has nobody to tell.</summary>
     private bool IsQuestLogged => battleMain.isSoloGame && Parameter.getQuestLogResult?.quest_log != null;

@@ -10,6 +10,21 @@ public partial class GameUIManager
 {
     private bool _isLeaving;
 
+    /// <summary>The player wants to play the quest once more.</summary>
+    public bool isGoToIngameOutToRetry { get; set; }
+
+    /// <summary>The player leaves the result.</summary>
+    public void CallResultEnd()
+    {
+        if (isGoToIngameOutToRetry)
+            Start(RetrySceneMoveFadeOutWait(byResult: true));
+        else
+            LeaveBattle();
+    }
+
+    /// <summary>The same battle from its beginning.</summary>
+    public void RetrySceneFadeOutStart() => Start(RetrySceneMoveFadeOutWait(byResult: false));
+
     /// <summary>Back to the screens, once.</summary>
     public void LeaveBattle()
     {
@@ -25,6 +40,44 @@ public partial class GameUIManager
 
     protected virtual void GoToOutGame() =>
         new ToOutGame().GoToOutGame_Solo(Parameter.questID, isWinUIView && !_isGameOver, Parameter.isFirstCleared, Parameter.conversionItem);
+
+    /// <param name="byResult">The quest is played anew, with what it costs; else the battle goes on with the quest that was begun.</param>
+    private IEnumerator RetrySceneMoveFadeOutWait(bool byResult)
+    {
+        if (byResult)
+        {
+            var begun = DefineNetwork.PrepareQuestRequestForSolo(Parameter.questSelectQuestID, Parameter.questSelectFormationNo);
+            yield return begun;
+            var log = DefineNetwork.GetQuestLogRequest(begun.Result.quest_log_id);
+            yield return log;
+            (Parameter.logID, Parameter.getQuestLogResult) = (begun.Result.quest_log_id, log.Result);
+            Parameter.isAutoModeInitSetting = battleMain.isAutoMode;
+        }
+        yield return ToInGame.GoInGameForceWithFade(DefineScene.CONST_INGAME_MAIN);
+    }
+
+    /// <summary>Tells a story over the battle and keeps the loading view for what follows. One that cannot be told is left out.</summary>
+    private IEnumerator TellStory(int story)
+    {
+        var scene = Resources.Load<Prefab>(DefineScene.PrefabOf(DefineScene.CONST_ADVENTURE));
+        while (!scene.IsCompleted)
+            yield return null;
+        if (!scene.IsCompletedSuccessfully)
+        {
+            Log.Warning($"The story {story} is left out: {scene.Exception?.InnerException?.Message}");
+            yield break;
+        }
+        battleMain.LineManagerObj.UnvisibleLine(false);
+        battleMain.fieldStatusManagerObj.ClearedReset();
+        battleMain.EnemyAllUnvisible();
+        battleMain.SetCanvasGraphicRaycasterEnabled(false);
+        var isTold = false;
+        yield return ToAdventure.GoToAdventureAdditive(story, () => isTold = true);
+        while (!isTold)
+            yield return null;
+        Scenes.Unload(DefineScene.CONST_ADVENTURE);
+        battleMain.SetCanvasGraphicRaycasterEnabled(true);
+    }
 
     private IEnumerator ToOutSceneMoveFadeOutWait()
     {

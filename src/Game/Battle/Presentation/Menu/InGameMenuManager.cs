@@ -3,11 +3,14 @@ using Orvel.Game;
 
 namespace Orvel.InGame;
 
-/// <summary>The pause menu.</summary>
+/// <summary>The pause menu: missions, how the battle stands, and the ways out of it.</summary>
 public sealed class InGameMenuManager : Component
 {
-    private readonly ClipPlayer _clips = null!;
-    private readonly SceneObject _window = null!;
+    private readonly StateMachine _motion = null!;
+    private readonly SceneObject _window = null!, _panels = null!;
+    private readonly Label _title = null!, _time = null!, _blocks = null!, _height = null!, _combo = null!;
+    private readonly List<InGameMenuQuestMissionStatusView> _missions = [];
+    private readonly OrvelViewTouchManager _towerView = null!;
 
     public OrvelBattleMain battleMainObj { get; set; } = null!;
 
@@ -18,29 +21,78 @@ public sealed class InGameMenuManager : Component
 
     public void OpenWindow()
     {
+        _title.Text = battleMainObj.GetQuestTitle();
+        foreach (var (place, mission) in _missions.Index())
+            mission.SetData(battleMainObj, place);
+        ShowStatus();
         isOpen = true;
         _window.IsOn = true;
-        _clips.Play("UI_Dialog_In");
+        _motion.Set("IsShow", true);
     }
 
     public void OnButtonClose()
     {
-        battleMainObj.PlaySEMain("se_cmn_dialog_close");
+        battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_SYSTEM_BTNCANCEL);
         CloseFunc();
     }
 
-    public void OnButtonRetry()
+    public void OnButtonRetry() => Open(DefinePaths.INGAME_DIALOG_RETRYCONFIRM);
+
+    public void OnButtonGiveup()
     {
-        battleMainObj.PlaySEMain("se_cmn_tap_small");
-        battleMainObj.uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_RETRYCONFIRM);
+        Open(DefinePaths.INGAME_DIALOG_GIVEUP_SOLO_BYMENU);
+        CloseFunc();
     }
 
-    public void BackKey() => OnButtonClose();
+    public void OnButtonToHome()
+    {
+        battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
+        Start(ToTitle.GoToTitleWithFade());
+    }
+
+    public void OnSkillViewButton() => Open(DefinePaths.INGAME_DIALOG_ACTIVEEFFECTLIST);
+
+    /// <summary>Shows the whole structure instead of the menu, and the menu again.</summary>
+    public void OnOrvelViewButton()
+    {
+        var shows = !_towerView.Object.IsOn;
+        battleMainObj.PlaySEMain(shows ? DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL : DefineAudio.ASSETNAME_SE_SYSTEM_BTNCANCEL);
+        if (shows)
+            _towerView.Setup(battleMainObj, isViewMenu: true);
+        else
+            _towerView.ResetStartView();
+        _panels.IsOn = !shows;
+        _towerView.Object.IsOn = shows;
+        battleMainObj.SetOrvelViewMode(shows);
+    }
+
+    public void BackKey()
+    {
+        if (_towerView.Object.IsOn)
+            OnOrvelViewButton();
+        else
+            OnButtonClose();
+    }
 
     protected override void OnFrame()
     {
-        if (!isOpen && !_clips.IsPlaying)
+        if (!isOpen && _motion.State == "Hidden")
             _window.IsOn = false;
+    }
+
+    private void Open(string dialog)
+    {
+        battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
+        battleMainObj.uimanager.OpenDialog(dialog);
+    }
+
+    private void ShowStatus()
+    {
+        var blocks = battleMainObj.blockController.GetUsedBlockNum();
+        _time.Text = DefineTexts.INGAMEMENU_STATUS_TIME_TEXT((int)battleMainObj.uimanager.TurnTimeElapseTotal);
+        _blocks.Text = DefineTexts.INGAMEMENU_STATUS_BLOCKS_TEXT(blocks);
+        _height.Text = DefineTexts.INGAMEMENU_STATUS_HEIGHT_TEXT(blocks == 0 ? 0 : battleMainObj.LineManagerObj.GetNowOrvelHeightMeter()) + "m";
+        _combo.Text = DefineTexts.INGAMEMENU_STATUS_COMBO_TEXT(battleMainObj.trickPlayControllerObj.trickPlayComboCountMax);
     }
 
     private void CloseFunc()
@@ -48,6 +100,6 @@ public sealed class InGameMenuManager : Component
         if (!isOpen)
             return;
         isOpen = false;
-        _clips.Play("UI_Dialog_Out");
+        _motion.Set("IsShow", false);
     }
 }

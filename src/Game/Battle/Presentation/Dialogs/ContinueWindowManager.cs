@@ -1,0 +1,23 @@
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>The party has fallen: the player goes on where it stands, or gives up. There is no way round the choice.</summary>
+public sealed class ContinueWindowManager : InGameDialogBase
+{
+    public void OnButtonContinue()
+    {
+        if (Choose())
+            battleMainObj.ContinueSoloStart();
+    }
+
+    public void OnButtonGiveup()
+    {
+        if (!Choose())
+            return;
+        battleMainObj.uiController.SelectGiveup();
+        battleMainObj.uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_GIVEUP_SOLO);
+    }
+
+    public override void BackKey() => FadeManager.InstanceOrNone?.ShowErrorActionMessage();
+}

@@ -1,0 +1,41 @@
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>An effect in force: its name, what it does, and how long.</summary>
+/// <param name="Turns">Turns left; 0 for an effect that does not count them.</param>
+/// <param name="IsBuff">It helps the party.</param>
+public sealed record ActiveEffectData(string Name, string Detail, int Turns, bool IsBuff)
+{
+    private const string Disturbances = "妨害";
+
+    /// <summary>What troubles the field, then all members with what helps and harms them; each group under its title.</summary>
+    public static IEnumerable<(string Title, ActiveEffectData[] Effects)> List(OrvelBattleMain battle)
+    {
+        var statuses = battle.fieldStatusManagerObj;
+        yield return (Disturbances, Sort(statuses.FieldStatusList
+            .Where(x => x is { EffectTurn: > 0, SourceNum: >= 0 } && !statuses.isCondition(x) && statuses.isActiveEffectListUp(x))
+            .Select(static x => Of(x, isBuff: false))));
+        foreach (var member in battle.GetResultExpMembers().OfType<PartyMemberCharaManager>())
+            yield return (member.GetCharaSDData.name, Sort(statuses.FieldStatusList
+                .Where(x => x.EffectTurn > 0 && statuses.isCondition(x) && statuses.TargetCheckCharaByFieldStatus(member, x))
+                .Select(x => Of(x, statuses.CheckEffect_BuffParamUp(x)))
+                .Concat(member.badStatusEffectManagerObj.Works.Select(Of))));
+    }
+
+    /// <summary>Help first, and what ends soon before what lasts.</summary>
+    private static ActiveEffectData[] Sort(IEnumerable<ActiveEffectData> effects) =>
+        [.. effects.OrderByDescending(static x => x.IsBuff).ThenBy(static x => x.Turns > 0 ? x.Turns : int.MaxValue)];
+
+    private static ActiveEffectData Of(FieldStatusManager.FieldStatus status, bool isBuff)
+    {
+        var masters = MasterDataStore.Instance;
+        var (name, detail) = status.SourceType == FieldStatusManager.FieldStatus.FIELD_SOURCETYPE_PLAYER
+            ? (masters.GetCharaSkillData(status.EffectSourceID)?.chara_skill_name, masters.GetCharaSkillEffectData(status.skillEffectID)?.skill_effect_name)
+            : masters.GetEnemySkillData(status.EffectSourceID) is { } skill ? (skill.enemy_skill_name_short, skill.explain_text) : default;
+        return new ActiveEffectData(name ?? "", detail ?? "", status.EffectTurn, isBuff);
+    }
+
+    private static ActiveEffectData Of(BadStatusEffectWork ailment) =>
+        new(ailment.sddata.name, MasterDataStore.Instance.GetBadStatusTextMaster(ailment.sddata.type_id)?.resistance_text ?? "", ailment.effect_turn, IsBuff: false);
+}

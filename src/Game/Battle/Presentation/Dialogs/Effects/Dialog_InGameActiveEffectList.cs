@@ -1,0 +1,34 @@
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>Lists every effect that is in force, as it stands when the dialog opens.</summary>
+public sealed class Dialog_InGameActiveEffectList : InGameDialogBase
+{
+    private readonly Label _titleTemplate = null!;
+    private readonly ActiveEffectParts _rowTemplate = null!;
+    private readonly SceneObject _nothing = null!;
+
+    public override void Setup(OrvelBattleMain battle)
+    {
+        base.Setup(battle);
+        var groups = ActiveEffectData.List(battle).Where(static x => x.Effects.Length > 0).ToArray();
+        _nothing.IsOn = groups.Length == 0;
+        foreach (var (title, effects) in groups)
+        {
+            var heading = _titleTemplate.Copy();
+            heading.Text = title;
+            heading.Object.IsOn = true;
+            foreach (var effect in effects)
+            {
+                var row = _rowTemplate.Copy();
+                row.Object.IsOn = true;
+                row.SetData(effect);
+            }
+        }
+    }
+
+    public void OnCloseButtonClicked() => Cancel();
+
+    public override void BackKey() => OnCloseButtonClicked();
+}

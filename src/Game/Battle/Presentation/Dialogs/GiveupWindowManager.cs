@@ -1,0 +1,30 @@
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>Asks whether the battle is really given up. A no leads back to where the question came from.</summary>
+public sealed class GiveupWindowManager : InGameDialogBase
+{
+    private readonly bool _isFromMenu;
+
+    public void OnButtonGiveup()
+    {
+        if (Choose())
+            battleMainObj.uiController.SelectGiveupByMenu(false);
+    }
+
+    public void OnButtonCancel()
+    {
+        if (!Cancel())
+            return;
+        if (_isFromMenu)
+        {
+            battleMainObj.OrvelBattleTouchManagerObj.ReOpenMenu();
+            return;
+        }
+        battleMainObj.uiController.SelectGiveupCancel();
+        battleMainObj.uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_CONTINUE_SOLO);
+    }
+
+    public override void BackKey() => OnButtonCancel();
+}

@@ -1,0 +1,15 @@
+namespace Orvel.InGame;
+
+/// <summary>Asks whether the battle shall begin anew.</summary>
+public sealed class InGameRetryWindowManager : InGameDialogBase
+{
+    public void OnButtonRetry()
+    {
+        if (Choose())
+            battleMainObj.uimanager.RetrySceneFadeOutStart();
+    }
+
+    public void OnButtonCancel() => Cancel();
+
+    public override void BackKey() => OnButtonCancel();
+}

@@ -1,0 +1,105 @@
+using Orvel.Engine;
+using Orvel.Game;
+using static Orvel.InGame.QuestRetry;
+
+namespace Orvel.InGame;
+
+/// <summary>What the player does after the result: look at the tower, go on, or play the quest once more.</summary>
+public sealed partial class GameResultManager
+{
+    /// <summary>Where the tower stands between panels and buttons, as shares of the screen from its lower edge.</summary>
+    private const float TowerFoot = 0.12f, TowerRoom = 0.36f;
+
+    /// <summary>Height of the ground below the first block.</summary>
+    private const float Ground = 1.3f;
+
+    private const float SmallestView = 8;
+
+    private readonly SceneObject _panels = null!;
+    private readonly OrvelViewTouchManager _towerView = null!;
+
+    private bool _isTowerShown, _isAsked;
+
+    public void OnButton_RetryNext()
+    {
+        _battle.PlaySEMain("se_cmn_tap_small");
+        RetryNext();
+    }
+
+    public void OnButton_EndOrvelView()
+    {
+        _battle.PlaySEMain("se_cmn_tap_small");
+        _isTowerShown = !_isTowerShown;
+        _panels.IsOn = !_isTowerShown;
+        _towerView.Object.IsOn = _isTowerShown;
+        if (_isTowerShown)
+            _towerView.Setup(_battle, isViewMenu: false);
+        else
+            ShowTower();
+    }
+
+    /// <summary>Plays the quest once more, or tells what is in the way.</summary>
+    public void OnButton_RetryOnceMore()
+    {
+        _battle.PlaySEMain("se_cmn_tap_small");
+        if (_isAsked)
+            return;
+        _isAsked = true;
+        var quest = _battle.modelData.QuestData!;
+        switch (Find(quest))
+        {
+            case Obstacle.None:
+                Hud.isGoToIngameOutToRetry = true;
+                RetryNext();
+                break;
+            case Obstacle.StaminaMissing:
+                Hud.OpenDialog_Async<InGameQuestUnderStaminaError>(DefinePaths.INGAME_DIALOG_STAMINA_SHORTED, x => x.SetData(() => _isAsked = false));
+                break;
+            case Obstacle.CostItemMissing:
+                var item = MasterDataStore.Instance.GetItemData(quest.cost_item_id)?.name;
+                Tell(DefinePaths.INGAME_DIALOG_QUEST_COSTMISSING, $"クエストに必要な\n{item}が\n不足しているため、\n挑戦できません。");
+                break;
+            case Obstacle.TooMuchEquipment:
+                Tell(DefinePaths.INGAME_DIALOG_OVER_EQUIP_COUNT, DefineTexts.CheckOverEquipKindText());
+                break;
+            case var obstacle:
+                Tell(obstacle == Obstacle.Closed ? DefinePaths.INGAME_DIALOG_EVENT_END : DefinePaths.INGAME_DIALOG_COUNT_OVER);
+                break;
+        }
+    }
+
+    /// <summary>After this there is nothing left to do here.</summary>
+    private void Tell(string dialog, string? text = null) =>
+        Hud.OpenDialog_Async<Dialog_IngameSingleButton>(dialog, x => x.SetData(RetryNext, text));
+
+    private void ShowDetail(CResultData.DropItemData drop)
+    {
+        var id = drop.Item.master_id;
+        switch ((DefineEtc.ITEM_CATEGORY)drop.Item.category_id)
+        {
+            case DefineEtc.ITEM_CATEGORY.EQUIPMENT:
+                Hud.OpenDialog_Async<Dialog_InGameEquipmentDetail>(DefinePaths.INGAME_DIALOG_EQUIPMENT_DETAIL, x => x.SetData(id));
+                break;
+            case DefineEtc.ITEM_CATEGORY.ITEM or DefineEtc.ITEM_CATEGORY.SOUL:
+                Hud.OpenDialog_Async<Dialog_InGameItemDetail>(DefinePaths.INGAME_DIALOG_ITEM_DETAIL, x => x.SetData(id));
+                break;
+        }
+    }
+
+    /// <summary>The whole tower, as large as its place allows.</summary>
+    private void ShowTower()
+    {
+        var foot = -Ground;
+        var view = MathF.Max(SmallestView, (_battle.blockController.GetOrvelMaxY() - foot) / TowerRoom);
+        _battle.CameraMoveObj.SetCameraSizeALL(view / 2);
+        _battle.CameraMoveObj.SetCameraPositionALL(_battle.mainCameraPositionBase with { Y = foot + (0.5f - TowerFoot) * view });
+    }
+
+    private void RetryNext()
+    {
+        if (!isOpen)
+            return;
+        isOpen = false;
+        Hud.CallResultEnd();
+    }
+}

@@ -1,0 +1,51 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>Celebrates a new rank, which fills the stamina up. A tap leads to its end, the next one closes it.</summary>
+public sealed class ResultPlayerRankUpManager : ResultDirecting
+{
+    private readonly Label _rankBefore = null!, _rankAfter = null!, _stamina = null!, _staminaMost = null!;
+    private readonly Image _staminaBar = null!;
+
+    private GameResultManager.CResultData.StaminaRefill _refill;
+
+    protected override float Duration => 100 / 60f;
+
+    protected override bool IsHeard => true;
+
+    public void SetResult(GameResultManager.CResultData data)
+    {
+        if (data.Refill is not { } refill)
+            return;
+        _refill = refill;
+        var masters = MasterDataStore.Instance;
+        _rankBefore.Text = masters.GetPlayerLevelFromExp(data.PlayerExp).ToString();
+        _rankAfter.Text = masters.GetPlayerLevelFromExp(data.PlayerExp + data.PlayerExpGet).ToString();
+        _staminaMost.Text = refill.Most.ToString();
+    }
+
+    public override void DrawFirst()
+    {
+        Object.IsOn = true;
+        base.DrawFirst();
+        AudioManager.InstanceOrNone?.Play("se_out_player_rankup");
+    }
+
+    public void TapCall()
+    {
+        if (IsDirecting)
+            SkipDirection();
+        else
+            Object.IsOn = false;
+    }
+
+    protected override void Show(float share)
+    {
+        var now = (int)float.Lerp(_refill.Before, _refill.After, share);
+        _stamina.Text = now.ToString();
+        _stamina.Color = (now > _refill.Most ? DefineFontColor.ORVEL_OVERFLOW_STAMINA : DefineFontColor.ORVEL_WHITE).Color;
+        _staminaBar.FillAmount = _refill.Most > 0 ? (float)now / _refill.Most : 1;
+    }
+}
