@@ -28,4 +28,12 @@ public static class Copies
         var place = original.Object.Components.ToList().IndexOf(original);
         return (T)original.Object.Copy(parent).Components[place];
     }
+
+    /// <summary>Adds a copy next to a template that is itself switched off.</summary>
+    public static T AddCopy<T>(this T template) where T : Component
+    {
+        var copy = template.Copy(template.Object.Parent);
+        copy.Object.IsOn = true;
+        return copy;
+    }
 }

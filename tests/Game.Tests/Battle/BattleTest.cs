@@ -57,7 +57,11 @@ public abstract class BattleTest : GameTest
         Scenes.Load(DefineScene.CONST_INGAME_MAIN);
         FrameLoop.Advance();
         Battle = Scenes.Find<SoloPlayOrvelBattleMain>()!;
-        WaitFor(() => IsPlayersTurn);
+        WaitFor(() =>
+        {
+            ReadLesson();
+            return IsPlayersTurn;
+        });
     }
 
     /// <summary>Runs frames until a condition holds; a battle that stands still for 30 seconds says what it waits for.</summary>
@@ -67,6 +71,15 @@ public abstract class BattleTest : GameTest
             HeadlessLoop.Advance();
         Assert.True(_errors.Count == 0, string.Join(Environment.NewLine, _errors));
         Assert.True(condition(), $"The battle waits for something that does not come: {BattleWaits.Describe(Battle)}");
+    }
+
+    /// <summary>The first quests explain something before they begin.</summary>
+    private void ReadLesson()
+    {
+        if (!Battle.isTutorialTimeStop)
+            return;
+        Scenes.Find<InGameTutorialDialogBase>()?.OnReadFinish();
+        Scenes.Find<InGameTutorialNaviBase>()?.OnTap();
     }
 
     /// <summary>Turns the held block by so many taps, drops it at a place beside the middle, and plays to the next one or the end.</summary>

@@ -21,11 +21,7 @@ public sealed class InGameSkillDetail : InGameDialogBase
         (_skillName.Text, _skillDetail.Text) = (skill.chara_skill_name, skill.chara_skill_explan);
         _skillIcon.Sprite = Resources.Sprites.Find(DefinePaths.ACTIVESKILL_ICON_SPRITEATLAS_SpriteName(skill.skill_icon_id));
         foreach (var ability in member.GetCharaData.charaAbilitylist.Select(MasterDataStore.Instance.GetCharaAbilityData).OfType<_SD_CharaAbilityMaster>())
-        {
-            var row = _abilityTemplate.Copy();
-            row.Object.IsOn = true;
-            row.SetData(ability);
-        }
+            _abilityTemplate.AddCopy().SetData(ability);
         ShowResistances(member.GetCharaData.registlist);
     }
 

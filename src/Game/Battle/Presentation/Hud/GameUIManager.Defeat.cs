@@ -91,6 +91,7 @@ public partial class GameUIManager
         _loseView.Play("UI_Ingame_Lose");
         while (_loseView.IsPlaying)
             yield return null;
+        _loseView.Object.IsOn = false;
         if (battleMain.modelData.QuestData is { retry_ng: < 1 })
             OpenDialog(DefinePaths.INGAME_DIALOG_CONTINUE_SOLO);
         else

@@ -90,7 +90,7 @@ public sealed partial class GameResultManager
             foreach (var member in battle.GetResultExpMembers())
                 if (member != null && cards.ElementAtOrDefault(member.manageNum) is { } card)
                     yield return new CharaLevelData(
-                        member.GetCharaSDData!.gra_id, card.exp, card.exp + log.CharaExp, card.MaxLevel,
+                        member.GetCharaSDData.gra_id, member.GetCharaSDData.attribute, card.exp, card.exp + log.CharaExp, card.MaxLevel,
                         IsFriendlier: Math.Clamp(card.favorability + log.AddFavorability, 0, HighestFriendship) != card.favorability);
         }
 
@@ -105,7 +105,7 @@ public sealed partial class GameResultManager
         }
 
         /// <param name="IsFriendlier">The battle has deepened the friendship.</param>
-        public sealed record CharaLevelData(int GraphicId, int Exp, int ExpAfter, int HighestLevel, bool IsFriendlier);
+        public sealed record CharaLevelData(int GraphicId, int Attribute, int Exp, int ExpAfter, int HighestLevel, bool IsFriendlier);
 
         /// <param name="RateUp">By how many per cent bonuses have raised the find.</param>
         public sealed record DropItemData(Item Item, bool IsFirstReward, int RateUp);

@@ -89,6 +89,7 @@ public sealed partial class GameResultManager
     /// <summary>The whole tower, as large as its place allows.</summary>
     private void ShowTower()
     {
+        _battle.mainCamera.IsOn = true;
         var foot = -Ground;
         var view = MathF.Max(SmallestView, (_battle.blockController.GetOrvelMaxY() - foot) / TowerRoom);
         _battle.CameraMoveObj.SetCameraSizeALL(view / 2);

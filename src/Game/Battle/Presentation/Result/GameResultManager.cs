@@ -22,7 +22,7 @@ public sealed partial class GameResultManager : Component
     private readonly GameResult_RecordViewManager _records = null!;
     private readonly GameResult_DropViewManager _drops = null!;
     private readonly ResultPlayerRankUpManager _rankUp = null!;
-    private readonly SceneObject _nextTap = null!, _choice = null!;
+    private readonly SceneObject _nextTap = null!, _choice = null!, _backdrop = null!;
 
     private OrvelBattleMain _battle = null!;
     private CResultData _data = null!;
@@ -47,7 +47,8 @@ public sealed partial class GameResultManager : Component
         _records.SetResult(data);
         _rankUp.SetResult(data);
         _drops.SetResult(data, battle.modelData.QuestData!.quest_area_id, ShowDetail);
-        Object.IsOn = true;
+        Object.IsOn = _backdrop.IsOn = true;
+        battle.mainCamera.IsOn = false;
         Start(ShowPages());
     }
 

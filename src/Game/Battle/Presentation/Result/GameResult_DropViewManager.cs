@@ -14,11 +14,7 @@ public sealed class GameResult_DropViewManager : Component
     public void SetResult(GameResultManager.CResultData data, int questArea, Action<GameResultManager.CResultData.DropItemData> showDetail)
     {
         foreach (var drops in data.Items.Where(static x => !x.IsFirstReward).Chunk(_rowTemplate.ItemOneCellCount))
-        {
-            var row = _rowTemplate.Copy();
-            row.Object.IsOn = true;
-            row.SetData(drops, showDetail);
-        }
+            _rowTemplate.AddCopy().SetData(drops, showDetail);
         ShowCampaign(MasterDataStore.Instance.GetCampaignRate(questArea, campaign_effect_type_DEF.QUEST_DROP_ITEM, new Moment(ServerClock.Instance.GetNowUnixSeconds())));
     }
 

@@ -11,7 +11,10 @@ public sealed class ResultExpDirectingObject : Component
 
     private readonly Figure _figure = null!;
     private readonly Label _level = null!;
-    private readonly Image _bar = null!;
+    private readonly Image _bar = null!, _block = null!;
+
+    /// <summary>By attribute.</summary>
+    private readonly List<Sprite> _blocks = [];
     private readonly SceneObject _friendship = null!, _risen = null!, _highest = null!;
 
     private GameResultManager.CResultData.CharaLevelData? _member;
@@ -27,6 +30,7 @@ public sealed class ResultExpDirectingObject : Component
         Object.IsOn = member != null;
         if (member == null)
             return;
+        _block.Sprite = _blocks[member.Attribute - 1];
         var masters = MasterDataStore.Instance;
         _course = new ExpCourse(member.Exp, member.ExpAfter, member.HighestLevel, masters.GetCharaLevelFromExp, masters.GetThisLvUpExp_ByLv_ForChara);
         _startLevel = _course.At(0).Level;

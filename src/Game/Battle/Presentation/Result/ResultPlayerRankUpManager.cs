@@ -45,7 +45,8 @@ public sealed class ResultPlayerRankUpManager : ResultDirecting
     {
         var now = (int)float.Lerp(_refill.Before, _refill.After, share);
         _stamina.Text = now.ToString();
-        _stamina.Color = (now > _refill.Most ? DefineFontColor.ORVEL_OVERFLOW_STAMINA : DefineFontColor.ORVEL_WHITE).Color;
+        if (now > _refill.Most)
+            _stamina.Color = DefineFontColor.ORVEL_OVERFLOW_STAMINA.Color;
         _staminaBar.FillAmount = _refill.Most > 0 ? (float)now / _refill.Most : 1;
     }
 }

@@ -16,15 +16,9 @@ public sealed class Dialog_InGameActiveEffectList : InGameDialogBase
         _nothing.IsOn = groups.Length == 0;
         foreach (var (title, effects) in groups)
         {
-            var heading = _titleTemplate.Copy();
-            heading.Text = title;
-            heading.Object.IsOn = true;
+            _titleTemplate.AddCopy().Text = title;
             foreach (var effect in effects)
-            {
-                var row = _rowTemplate.Copy();
-                row.Object.IsOn = true;
-                row.SetData(effect);
-            }
+                _rowTemplate.AddCopy().SetData(effect);
         }
     }
 

@@ -22,11 +22,7 @@ public sealed class InGameStaminaRecoverSelectWindowManager : InGameDialogBase
         _bar.FillAmount = most > 0 ? (float)now / most : 1;
         _interval.Text = $"{StaminaRecovery.SecondsPerPoint / 60}分ごとに、スタミナ1回復";
         foreach (var way in StaminaWay.List())
-        {
-            var row = _rowTemplate.Copy();
-            row.Object.IsOn = true;
-            row.SetData(way, Ask);
-        }
+            _rowTemplate.AddCopy().SetData(way, Ask);
     }
 
     public void OnButtonClose() => Cancel();
