@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Reflection;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
@@ -23,7 +25,10 @@ public static class MessageJson
     /// <inheritdoc cref="Read{T}(ReadOnlySpan{byte})"/>
     public static T? Read<T>(string json) => JsonSerializer.Deserialize(json, Type<T>(Wire));
 
-    /// <summary>Reads a message from a sender that is not trusted: a key that is missing, or null without being allowed to, is an error too.</summary>
+    /// <summary>
+    /// Reads a message from a sender that is not trusted: a key that is missing, or null without being allowed to, is an error
+    /// too, and so is such an element of a list.
+    /// </summary>
     public static T? ReadStrictly<T>(ReadOnlySpan<byte> json) => JsonSerializer.Deserialize(json, Type<T>(Strict));
 
     internal static string Indented(Message message) =>
@@ -32,18 +37,38 @@ public static class MessageJson
     private static JsonTypeInfo<T> Type<T>(JsonSerializerOptions settings) =>
         (JsonTypeInfo<T>)settings.GetTypeInfo(typeof(T));
 
-    private static JsonSerializerOptions Settings(bool indented, bool strict) => new(MessageContext.Default.Options)
+    private static JsonSerializerOptions Settings(bool indented, bool strict)
     {
-        TypeInfoResolver = MessageContext.Default.WithAddedModifier(OrderLikeConstructor),
-        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        WriteIndented = indented,
-        RespectNullableAnnotations = strict,
-        RespectRequiredConstructorParameters = strict,
-    };
+        var types = MessageContext.Default.WithAddedModifier(OrderLikeConstructor);
+        return new(MessageContext.Default.Options)
+        {
+            TypeInfoResolver = strict ? types.WithAddedModifier(RefuseEmptyElements) : types,
+            Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+            WriteIndented = indented,
+            RespectNullableAnnotations = strict,
+            RespectRequiredConstructorParameters = strict,
+        };
+    }
 
     private static void OrderLikeConstructor(JsonTypeInfo type)
     {
         foreach (var key in type.Properties)
             key.Order = key.AssociatedParameter?.Position ?? 0;
     }
+
+    /// <summary>The serializer itself looks at the keys only.</summary>
+    private static void RefuseEmptyElements(JsonTypeInfo type)
+    {
+        var full = type.Properties.Where(HasNoEmptyElements).ToArray();
+        if (full.Length > 0)
+            type.OnDeserialized = message =>
+            {
+                if (Array.Find(full, key => key.Get!(message) is IList list && list.Contains(null)) is { } key)
+                    throw new JsonException($"An element of {key.Name} is null.");
+            };
+    }
+
+    private static bool HasNoEmptyElements(JsonPropertyInfo key) =>
+        key.AttributeProvider is PropertyInfo property
+        && new NullabilityInfoContext().Create(property).GenericTypeArguments is [{ Type.IsValueType: false, ReadState: NullabilityState.NotNull }];
 }
