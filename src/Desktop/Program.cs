@@ -65,9 +65,15 @@ internal static class Program
         var address = server?.Address() ?? Task.FromResult(line.Server!);
         AssetBundleManager.Instance.UseLocalData = server != null;
         if (line.IsHeadless)
-            HeadlessLoop.Run(() => Begin(address, script, line.Battle));
+            PlayHeadless(address, script, line.Battle);
         else
             PlayInWindow(address, script, line.Battle);
+    }
+
+    private static void PlayHeadless(Task<Uri> server, ScriptRunner? script, int? battle)
+    {
+        HeadlessLoop.Run(() => Begin(server, script, battle));
+        Scenes.EndAll();
     }
 
     private static void PlayInWindow(Task<Uri> server, ScriptRunner? script, int? battle)
@@ -75,6 +81,7 @@ internal static class Program
         using var window = OpenWindow();
         var play = Begin(server, script, battle);
         window.Run(() => !play.IsCompleted || play is { IsCompletedSuccessfully: true, Result: false });
+        Scenes.EndAll();
         if (play.IsCompleted)
             play.GetAwaiter().GetResult();
     }

@@ -90,6 +90,22 @@ public class LifeTests : EngineTest
     }
 
     [Fact]
+    public void At_the_end_of_the_program_what_was_kept_across_scenes_ends_last()
+    {
+        var kept = new SceneObject("kept");
+        Add(kept);
+        kept.KeepAcrossScenes();
+        Scenes.Maker = name => Add(new SceneObject(name));
+        Scenes.Load("a");
+        Frames(1);
+        Said();
+
+        Scenes.EndAll();
+
+        Assert.Equal("a:disabled a:destroyed kept:disabled kept:destroyed", Said());
+    }
+
+    [Fact]
     public void A_failing_callback_names_its_owner_and_stops_nobody_else()
     {
         ExpectsErrors = true;

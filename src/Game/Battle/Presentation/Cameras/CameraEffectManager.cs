@@ -42,7 +42,12 @@ public sealed partial class CameraEffectManager : Component
 
     internal void StartCameraAnime_NormalAttackStart() => StartCameraAnime(_attacker!.UseNormalAttackStartAnimationName);
 
-    internal void StartCameraAnime_NormalAttackEnd() => StartCameraAnime(_attacker!.UseNormalAttackEndAnimationName);
+    /// <summary>An attack that ends before it has moved the camera leaves it where it is.</summary>
+    internal void StartCameraAnime_NormalAttackEnd()
+    {
+        if (_attacker is { } attacker)
+            StartCameraAnime(attacker.UseNormalAttackEndAnimationName);
+    }
 
     internal void StartCameraAnime_SPAttackStart() => StartCameraAnime(_attacker!.UseSPAttackStartAnimationName);
 
