@@ -9,15 +9,27 @@ namespace Orvel.Play.Tests;
 internal static class GameHere
 {
     /// <summary>Opens a scene and runs the steps in it.</summary>
-    public static void Play(string scene, Func<Task> steps) => HeadlessLoop.Run(async () =>
+    public static void Play(string scene, Func<Task> steps) => Play(async () =>
     {
         EngineState.Reset();
         SystemInitializeManager.Init();
         Scenes.Load(scene);
         await Delay.Until(() => Scenes.Active == scene);
         await steps();
-        return true;
     });
+
+    /// <summary>On a machine that has never seen the game.</summary>
+    public static void Play(Func<Task> game)
+    {
+        var data = Directory.CreateTempSubdirectory("orvel-play-");
+        Folders.Use(data.FullName);
+        HeadlessLoop.Run(async () =>
+        {
+            await game();
+            return true;
+        });
+        data.Delete(recursive: true);
+    }
 
     public static Task Run(params string[] steps) => ScriptRunner.Read(steps, TextWriter.Null).Run();
 }

@@ -18,15 +18,12 @@ internal static class GalleryScene
     {
         var errors = new List<Exception>();
         using var output = new StringWriter();
-        var data = Directory.CreateTempSubdirectory("orvel-gallery-");
-        Folders.Use(data.FullName);
-        HeadlessLoop.Run(async () =>
+        GameHere.Play(async () =>
         {
             await Open();
             Errors.Raised += (_, error) => errors.Add(error);
-            return await ScriptRunner.Read(steps, output).Run();
+            await ScriptRunner.Read(steps, output).Run();
         });
-        data.Delete(recursive: true);
         Assert.Empty(errors);
         return output.ToString().Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
     }
