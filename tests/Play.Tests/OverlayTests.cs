@@ -7,7 +7,7 @@ public class OverlayTests
     private const string Pictures = "artifacts/gallery";
 
     [Fact]
-    public void Whoever_waits_sees_a_curtain_then_company_and_how_far_a_download_is() => GameHere.Play(DefineScene.CONST_TITLE, static async () =>
+    public void Whoever_waits_sees_a_curtain_then_company_and_how_far_a_download_is() => GameHere.Play(DefineScene.CONST_BOOT, static async () =>
     {
         var fades = FadeManager.Instance;
         fades.StartLoading(FadeManager.LoadingType.LongLoading);

@@ -46,10 +46,14 @@ public static class AccountService
     }
 
     /// <summary>Logs in and fetches all that the game knows of the player; true when everything is there.</summary>
-    public static async Task<bool> EnterAsync() =>
-        await LoginAsync()
-        && !(await PlayerDataStore.SGetPlayerAsync(GetPlayerRequest.CreateAll())).IsError
-        && !(await Endpoints.GetPresentApi.SendAsync(new GetPresentRequest(), null, ApiRequestHandling.ALL)).IsError;
+    public static async Task<bool> EnterAsync()
+    {
+        if (!await LoginAsync())
+            return false;
+        var presents = Endpoints.GetPresentApi.SendAsync(new GetPresentRequest(), null, ApiRequestHandling.ALL);
+        var player = await PlayerDataStore.SGetPlayerAsync(GetPlayerRequest.CreateAll());
+        return !(await presents).IsError && !player.IsError;
+    }
 
     /// <summary>Makes an account that was played elsewhere the one of this device; true when that succeeded.</summary>
     public static async Task<bool> RestoreAsync(string uid, string password, Func<int, bool> onError)

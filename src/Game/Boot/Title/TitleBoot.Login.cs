@@ -22,20 +22,19 @@ public sealed partial class TitleBoot
     private async Task LoginProcess()
     {
         titleMenuController.AddHistory("Login Start");
-        using (new NeverSleepScope())
+        FadeManager.Instance.StartLoading(FadeManager.LoadingType.LongLoading);
+        using var awake = new NeverSleepScope();
+        await LoadMasters();
+        titleMenuController.AddHistory("Master Read");
+        if (await DownloadContent() && (!AccountCredentials.HasAccount() || await AccountService.EnterAsync()))
         {
-            using (new LoadingConnectingScope())
-                await LoadMasters();
-            titleMenuController.AddHistory("Master Read");
-            if (!await DownloadContent() || AccountCredentials.HasAccount() && !await AccountService.EnterAsync())
-            {
-                titleMenuController.AddHistory("Login Failed");
-                titleMenuController.LoginProcess = false;
-                return;
-            }
+            OutGameBoot.TRANSITION_PARAM = null;
+            Start(ToOutGame.GoToOutGameWithFade());
+            return;
         }
-        OutGameBoot.TRANSITION_PARAM = null;
-        Start(ToOutGame.GoToOutGameWithFade());
+        titleMenuController.AddHistory("Login Failed");
+        titleMenuController.LoginProcess = false;
+        TitleMenuController.LiftCurtain();
     }
 
     private async Task LoadMasters()

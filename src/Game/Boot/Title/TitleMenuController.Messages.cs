@@ -26,14 +26,19 @@ public sealed partial class TitleMenuController
 
     /// <summary>A download has no room. The player can come back to it.</summary>
     /// <param name="size">Of the whole download, in bytes.</param>
-    public Task NotAvailableStorageDialog(long size) => Manager_MenuAndDialog.Instance.Tell(
-        "空き容量不足",
-        $"ゲームプレイに必要な容量が\n<color={DefineFontColor.ORVEL_RED.Hex}>{SizeText(size - DiskUtils.CheckBusySpace())}</color>　不足しています。\nお手数ですが\n端末の空き容量を確保してから、\nもう一度お試しください。",
-        ToTitleButton);
+    public Task NotAvailableStorageDialog(long size)
+    {
+        LiftCurtain();
+        var missing = $"<color={DefineFontColor.ORVEL_RED.Hex}>{SizeText(size - DiskUtils.CheckBusySpace())}</color>";
+        return Manager_MenuAndDialog.Instance.Tell("空き容量不足", $"ゲームプレイに必要な容量が\n{missing}　不足しています。\nお手数ですが\n端末の空き容量を確保してから、\nもう一度お試しください。", ToTitleButton);
+    }
 
     /// <param name="size">In bytes.</param>
-    public async Task<bool> AskDownloadDialog(long size) =>
-        await Manager_MenuAndDialog.Instance.Ask("ダウンロード", $"ゲームに必要なデータを\nダウンロードします。\n\nダウンロードサイズ：約 {SizeText(size)}", "やめる", "ダウンロード") == 1;
+    public async Task<bool> AskDownloadDialog(long size)
+    {
+        LiftCurtain();
+        return await Manager_MenuAndDialog.Instance.Ask("ダウンロード", $"ゲームに必要なデータを\nダウンロードします。\n\nダウンロードサイズ：約 {SizeText(size)}", "やめる", "ダウンロード") == 1;
+    }
 
     public async Task OpenServiceStopDialog(CloseAppResult closeApp, bool existAccount)
     {
@@ -50,6 +55,13 @@ public sealed partial class TitleMenuController
         await Quit();
     }
 
+    /// <summary>The player has something to read: the loading view that a login begins with must not hide it.</summary>
+    public static void LiftCurtain()
+    {
+        if (FadeManager.Instance.IsActive_Loading)
+            FadeManager.Instance.EndLoading();
+    }
+
     private static string SizeText(long bytes)
     {
         var megabytes = bytes / 1024.0 / 1024;
@@ -58,6 +70,7 @@ public sealed partial class TitleMenuController
 
     private static async Task Restart(string title, string details, string button)
     {
+        LiftCurtain();
         await Manager_MenuAndDialog.Instance.Tell(title, details, button);
         ToReboot.GoToReBoot();
         await Ending;

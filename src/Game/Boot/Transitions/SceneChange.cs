@@ -9,7 +9,8 @@ internal static class SceneChange
     /// <summary>Ends when the long loading view covers the screen.</summary>
     public static IEnumerator CoverScreen()
     {
-        FadeManager.Instance.StartLoading(FadeManager.LoadingType.LongLoading, isResourceUnloadAndcallGCCollect: true);
+        if (!FadeManager.Instance.IsActive_Loading)
+            FadeManager.Instance.StartLoading(FadeManager.LoadingType.LongLoading, isResourceUnloadAndcallGCCollect: true);
         yield return Wait.While(static () => FadeManager.Instance.IsFadeIn_Loading);
     }
 }

@@ -75,7 +75,8 @@ public class LoadingConnecting : Component
 
     protected override void OnFrame()
     {
-        _waited = InGame_CommonNetworkErrorWindowManager.IsOpen ? 0 : _waited + Clock.RealFrameTime;
+        var isExplained = InGame_CommonNetworkErrorWindowManager.IsOpen || FadeManager.Instance.IsActive_Loading;
+        _waited = isExplained ? 0 : _waited + Clock.RealFrameTime;
         _notice.IsOn = _waited >= PatienceSeconds;
     }
 }

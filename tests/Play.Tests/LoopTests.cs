@@ -1,0 +1,22 @@
+namespace Orvel.Play.Tests;
+
+/// <summary>The game as a new player meets it, in a window.</summary>
+public sealed class LoopTests : IDisposable
+{
+    private static readonly string ToHome = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "scripts", "to-home.script"));
+
+    private readonly PlayedProgram _program = new();
+
+    public void Dispose() => _program.Dispose();
+
+    [Fact]
+    public void A_new_player_comes_home_and_finds_everything_there_the_next_time()
+    {
+        var first = _program.Play($"{ToHome}\ntext Header\nquit");
+        Assert.Equal(0, first.Code);
+        Assert.Contains("トルニ", first.Said);
+
+        var second = _program.Play("tap skip\ntap Button_start\nwait Button_quest 30\ntext Header\nquit");
+        Assert.Equal(first, second);
+    }
+}

@@ -1,0 +1,68 @@
+using System.Text.Json;
+using Orvel.Game;
+using Orvel.Game.Tests.Api;
+
+namespace Orvel.Play.Tests;
+
+public sealed class TitleTests : IDisposable
+{
+    private const string Running = """{"repayment_url":"","paid_orb_count":0,"status_code":0}""";
+
+    private readonly FakeServer _server = new();
+    private readonly string _data = Directory.CreateTempSubdirectory("orvel-title-").FullName;
+
+    public TitleTests() => Engine.Folders.Use(_data);
+
+    public void Dispose()
+    {
+        _server.Dispose();
+        Directory.Delete(_data, recursive: true);
+    }
+
+    /// <summary>What keeps the player out is told in a sentence, and its button leads on.</summary>
+    [Theory]
+    [InlineData(0, "", "通信状態をご確認ください", "リトライ")]
+    [InlineData(500, """{"code":7,"message":"?"}""", "エラーコード：7", "リトライ")]
+    [InlineData(500, """{"code":10,"message":"?"}""", "ゲームを更新してから", "タイトルへ")]
+    [InlineData(500, """{"code":13,"message":"?","additonal_message":"あしたの朝まで お休みです。"}""", "あしたの朝まで お休みです。", "タイトルへ")]
+    [InlineData(200, "{}", "アプリケーションエラーが発生しました。", "再起動")]
+    public void A_server_that_lets_nobody_in_is_asked_again(int status, string answer, string told, string button)
+    {
+        _server.Answer = request => request.Path == "/v1/entrypoint" ? (status, answer) : (200, Running);
+        GameHere.Play(DefineScene.CONST_TITLE, async () =>
+        {
+            await GameHere.Run($"wait {told}", "key Back", "sleep 1", $"wait {told}");
+            _server.Answer = Answer(termsVersion: 1, Running);
+            await GameHere.Run($"tap {button}", "wait Button_agree");
+        });
+    }
+
+    [Fact]
+    public void A_service_that_has_ended_says_so()
+    {
+        _server.Answer = Answer(termsVersion: 1, Running.Replace("0}", "3}"));
+        GameHere.Play(DefineScene.CONST_TITLE, static () => GameHere.Run("wait オルヴェルのサービスは終了しました。"));
+    }
+
+    [Fact]
+    public void Terms_are_agreed_to_once_until_they_change()
+    {
+        _server.Answer = Answer(termsVersion: 1, Running);
+        GameHere.Play(DefineScene.CONST_TITLE, static () => GameHere.Run("tap Button_close", "wait Button_agree", "tap Button_agree", "wait Button_start"));
+        GameHere.Play(DefineScene.CONST_TITLE, static () => GameHere.Run("wait Button_start"));
+        _server.Answer = Answer(termsVersion: 2, Running);
+        GameHere.Play(DefineScene.CONST_TITLE, static () => GameHere.Run("tap 確認する", "tap Button_agree", "wait Button_start"));
+    }
+
+    private Func<FakeServer.Request, (int, string)> Answer(int termsVersion, string service)
+    {
+        var address = ApiCrypto.ApiBaseAddress!.AbsoluteUri;
+        var entry = JsonSerializer.Serialize(new Dictionary<string, object>
+        {
+            ["data_lock_version"] = 1, ["asset_version"] = "1", ["term_of_service_version"] = termsVersion, ["multi_app_id"] = "",
+            ["api_host"] = address, ["cdn_host"] = address, ["news_url"] = address, ["privacy_url"] = address, ["legal_url"] = address, ["right_url"] = address,
+            ["transaction_ios_url"] = address, ["transaction_android_url"] = address, ["credit_url"] = address, ["trade_law_url"] = address,
+        });
+        return request => (200, request.Path == "/v1/entrypoint" ? entry : service);
+    }
+}
