@@ -8,6 +8,8 @@ const string Usage = """
       ContentTool sheet TARGET ATLAS FILE.png  draws all sprites of a packed atlas with their names
       ContentTool motion TARGET FIGURE[,FIGURE] MOTION[,MOTION] FILE.png
                                                draws motions picture by picture; "all" for all that a figure has
+      ContentTool listen CONTENT SOUND FILE.wav
+                                               records a score, an effect or a line such as 10100100_3000, and measures it
     """;
 
 try
@@ -35,6 +37,9 @@ try
             return 0;
         case ["motion", var target, var figures, var motions, var file]:
             MotionStrip.Draw(target, figures, motions, file);
+            return 0;
+        case ["listen", var content, var sound, var file]:
+            Console.WriteLine(Recording.Write(content, sound, file));
             return 0;
         default:
             return Report([Usage]);

@@ -32,12 +32,20 @@ public sealed partial class SoundResource
         /// <summary>Takes over what has been loaded, then begins to load what waits, a few at a time.</summary>
         public static void Step()
         {
+            var loading = 0;
             foreach (var asset in AssetList)
+            {
                 if (asset._loader is { IsCompleted: true } loader)
                     asset.Finish(loader);
-            var loading = AssetList.Count(static asset => asset._loader != null);
-            foreach (var asset in AssetList.Where(static asset => !asset.IsDone && asset._loader == null).Take(RESUEST_COUNT_MAX - loading))
+                loading += asset._loader != null ? 1 : 0;
+            }
+            foreach (var asset in AssetList)
+            {
+                if (asset.IsDone || asset._loader != null || loading == RESUEST_COUNT_MAX)
+                    continue;
                 asset._loader = CueSheet.Load(SoundAssets.GetAssetPath(asset.Name + SoundAssets.Extension));
+                loading++;
+            }
         }
 
         public void Release()

@@ -28,7 +28,9 @@ public sealed class JinglePlayer() : PlayerBase(SoundType.Se)
     public override void Tick(float deltaTime)
     {
         _duckingList.RemoveAll(static entry => !entry.Playback.IsValid);
-        var wanted = _duckingList.Select(static entry => entry.Ducking).DefaultIfEmpty(1).Min();
+        var wanted = 1f;
+        foreach (var entry in _duckingList)
+            wanted = Math.Min(wanted, entry.Ducking);
         if (wanted == _ducking)
             return;
         if (wanted < 1)
