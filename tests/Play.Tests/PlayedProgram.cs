@@ -30,7 +30,7 @@ internal sealed class PlayedProgram : IDisposable
             program.Kill();
             return (-1, "The program has not ended.");
         }
-        return (program.ExitCode, said.Result + WithoutSoundCard(complaints.Result));
+        return (program.ExitCode, said.Result + complaints.Result);
     }
 
     public static Process Start(params string[] words) => Process.Start(
@@ -39,10 +39,6 @@ internal sealed class PlayedProgram : IDisposable
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
-
-    /// <summary>On a machine without a sound card the system's own library complains, whoever asks for one.</summary>
-    private static string WithoutSoundCard(string complaints) =>
-        string.Concat(complaints.Split('\n').Where(static x => !x.StartsWith("ALSA ")));
 
     public SKBitmap ReadPicture() => SKBitmap.Decode(PicturePath);
 

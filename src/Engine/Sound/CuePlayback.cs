@@ -19,13 +19,10 @@ public sealed class CuePlayback
         _cue = cue;
         _begin = cue.Category.Time + delay;
         _end = cue.Length > 0 ? _begin + cue.Length / speed : double.PositiveInfinity;
-        if (Mixer.Current is { } mixer)
-        {
-            _channel = new Channel(cue.Begin(speed), cue.Category, delay, fadeIn);
-            mixer.Add(_channel);
-        }
-        Volume = volume;
-        Pitch = pitch;
+        _channel = Mixer.Current == null ? null : new Channel(cue.Begin(speed), cue.Category, delay, fadeIn);
+        (Volume, Pitch) = (volume, pitch);
+        if (_channel != null)
+            Mixer.Current?.Add(_channel);
     }
 
     public bool IsPlaying => _cue.Category.Time < _end;

@@ -23,12 +23,13 @@ internal sealed unsafe class SoundDevice : IDisposable
     {
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, $"{FramesAtATime}");
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Sound.Rate };
-        var stream = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)
+        var stream = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) && HasCard()
             ? SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, 0)
             : null;
         if (stream == null)
         {
-            Log.Info($"There is no sound: {SDL_GetError()}");
+            Log.Info($"There is no sound device. {SDL_GetError()}");
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
             return null;
         }
         Mixer.Current = new Mixer();
@@ -44,6 +45,13 @@ internal sealed unsafe class SoundDevice : IDisposable
         Mixer.Current = null;
         SDL_DestroyAudioStream(_stream);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    /// <summary>Linux's own library for sound cards, when it is asked for one that there is not, fills the terminal with complaints.</summary>
+    private static bool HasCard()
+    {
+        const string cards = "/dev/snd";
+        return SDL_GetCurrentAudioDriver() != "alsa" || Directory.Exists(cards) && Directory.EnumerateFiles(cards, "pcm*p").Any();
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
