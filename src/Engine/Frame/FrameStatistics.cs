@@ -18,7 +18,6 @@ public static class FrameStatistics
     {
         var allocated = GC.GetTotalAllocatedBytes() - _allocatedBefore;
         var memory = MemoryInMegabytes;
-        Milliseconds.Sort();
         return string.Create(CultureInfo.InvariantCulture,
             $"frames {Milliseconds.Count}, work {Percentile(0.5):0.00} ms median {Percentile(0.99):0.00} ms p99, allocated {allocated / Math.Max(1, Milliseconds.Count)} bytes a frame, memory {memory:0} MB ({memory - _memoryBefore:+0;-0;+0})");
     }
@@ -31,6 +30,13 @@ public static class FrameStatistics
         _memoryBefore = MemoryInMegabytes;
     }
 
+    /// <summary>Milliseconds of work that such a share of the frames has not exceeded.</summary>
+    public static double Percentile(double share)
+    {
+        Milliseconds.Sort();
+        return Milliseconds.Count == 0 ? 0 : Milliseconds[(int)Math.Min(Milliseconds.Count - 1, Milliseconds.Count * share)];
+    }
+
     internal static void Begin() => _begun = Stopwatch.GetTimestamp();
 
     internal static void End()
@@ -40,7 +46,4 @@ public static class FrameStatistics
     }
 
     private static double MemoryInMegabytes => Environment.WorkingSet / Megabyte;
-
-    private static double Percentile(double share) =>
-        Milliseconds.Count == 0 ? 0 : Milliseconds[(int)Math.Min(Milliseconds.Count - 1, Milliseconds.Count * share)];
 }

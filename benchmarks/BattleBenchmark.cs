@@ -1,0 +1,90 @@
+using System.Numerics;
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Game.Tests.Battle;
+using Orvel.InGame;
+using Orvel.Masters;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+
+namespace Orvel.Benchmarks;
+
+/// <summary>The busiest moment of a battle: the party uses its skills on a boss beside a high structure.</summary>
+internal sealed class BattleBenchmark : IBenchmark
+{
+    private const int BossQuest = 11000060, Level = 20, Blocks = 60, Endurance = 1000;
+
+    public string Name => "battle";
+
+    public IEnumerable<Measurement> Run()
+    {
+        EngineState.Reset();
+        using var window = new GameWindow("Orvel", 608);
+        var battle = Begin();
+        while (!battle.EnemysManagerObj.isBossWave())
+            BeatWave(battle);
+        while (battle.blockController.SpawnorvelObjects.Count < Blocks)
+            Drop(battle);
+        UseSkill(window, battle, member: 0);
+        FrameStatistics.Restart();
+        for (var i = 1; i < battle.PartyMembersManagerObj.partyCharas.Count; i++)
+            UseSkill(window, battle, i);
+        yield return new Measurement("median frame while skills are used", FrameStatistics.Percentile(0.5), "ms", 15);
+        yield return new Measurement("99th percentile", FrameStatistics.Percentile(0.99), "ms", 30);
+    }
+
+    private static SoloPlayOrvelBattleMain Begin()
+    {
+        DefineLayers.Define();
+        Resources.LeaveOut("Assets/ToDoToAssetBandle/", "Assets/Resources/", "Tutorial/");
+        MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
+        foreach (var enemy in MasterDataStore.Instance.Table<_SD_EnemyMaster>().Rows)
+            enemy.hp *= Endurance;
+        ServerClock.CreateInstance();
+        PlayerDataStore.Instance.Initialize();
+        Scenes.Maker = static name => Prefab.Load($"Scenes/{name}").Make();
+        Prefab.Load("System/Services").Make();
+        Parameter.questID = BossQuest;
+        Parameter.getQuestLogResult = new(null, null, BattleParty.AtLevel(Level));
+        Scenes.Load(DefineScene.CONST_INGAME_MAIN);
+        FrameLoop.Advance();
+        var battle = Scenes.Find<SoloPlayOrvelBattleMain>()!;
+        WaitForTurn(battle);
+        return battle;
+    }
+
+    private static void BeatWave(OrvelBattleMain battle)
+    {
+        foreach (var enemy in battle.EnemysManagerObj.GetEnemyAliveList())
+            enemy.DamageHP(int.MaxValue);
+        Drop(battle);
+    }
+
+    /// <summary>Lays one more block on the structure, which may not fall, as the fighters may not.</summary>
+    private static void Drop(OrvelBattleMain battle)
+    {
+        var held = battle.blockController.GeneOrvelObject!;
+        held.Object.WorldPosition = new Vector2(battle.TurnCount % 3 - 1, held.Object.WorldPosition.Y);
+        battle.OrvelBattleTouchManagerObj.Drop(held);
+        WaitForTurn(battle);
+        battle.blockController.RockBlockAll(isSettled: false);
+        battle.PartyMembersManagerObj.SetHPDirect(battle.PartyMembersManagerObj.GetMaxHP());
+        foreach (var enemy in battle.EnemysManagerObj.GetEnemyAliveList())
+            enemy.RecoverHP(int.MaxValue);
+    }
+
+    private static void UseSkill(GameWindow window, OrvelBattleMain battle, int member)
+    {
+        var user = battle.PartyMembersManagerObj.partyCharas[member];
+        user.ChargeSkill(user.GetSpecialAttackCountMax());
+        WaitForTurn(battle);
+        battle.OnActiveSkillUse(user.manageNum);
+        window.Run(() => battle.playerActionController.isSkillPlaying);
+    }
+
+    private static void WaitForTurn(OrvelBattleMain battle)
+    {
+        do
+            HeadlessLoop.Advance();
+        while (!battle.initFinished || battle.IsStartDirecting || !battle.CanUseSkillorSupport());
+    }
+}
