@@ -91,4 +91,12 @@ public abstract class BattleTest : GameTest
         Battle.OrvelBattleTouchManagerObj.Drop(held);
         WaitFor(() => IsPlayersTurn || Battle.isSettled, 2 * Patience);
     }
+
+    /// <summary>Answers the question after a defeat.</summary>
+    protected void Continue()
+    {
+        WaitFor(static () => Scenes.Find<ContinueWindowManager>() is { isOpen: true });
+        Scenes.Find<ContinueWindowManager>()!.OnButtonContinue();
+        WaitFor(() => IsPlayersTurn || Battle.isSettled);
+    }
 }

@@ -40,7 +40,7 @@ public sealed class CourseTests : FightersTest
         Hurt(int.MaxValue);
         Drop();
         Assert.Equal((true, 0), (Battle.isSettled, Party.GetNowHP()));
-        Battle.ContinueSoloStart();
+        Continue();
         WaitFor(() => IsPlayersTurn);
         Assert.Equal(Party.GetMaxHP(), Party.GetNowHP());
         BeatEverybody();
@@ -67,7 +67,7 @@ public sealed class CourseTests : FightersTest
         Drop();
         WaitFor(() => !Enemies.IsBossFinishing);
         Assert.False(Battle.uimanager.isWinUIView);
-        Battle.ContinueSoloStart();
+        Continue();
         WaitFor(() => Battle.uimanager.isWinUIView);
     }
 

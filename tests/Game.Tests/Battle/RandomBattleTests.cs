@@ -17,6 +17,11 @@ public sealed class RandomBattleTests : BattleTest
             Renew();
             Begin(FirstQuest + 10 * (seed % 6), seed, level: 1 + seed % 50);
             Play(seed);
+            if (Battle.isSettled && Battle.PartyMembersManagerObj.GetNowHP() == 0)
+            {
+                Continue();
+                Play(seed + 1);
+            }
         }
     }
 
