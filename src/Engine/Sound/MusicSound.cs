@@ -11,7 +11,7 @@ internal sealed class MusicSound(Score score) : CueSound
     public override Task<SoundTape> Begin(float speed)
     {
         var tape = SoundTape.Running();
-        Task.Factory.StartNew(() => Play(tape), TaskCreationOptions.LongRunning).Forget("a piece of music");
+        Watch(Task.Factory.StartNew(() => Play(tape), CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default));
         return Task.FromResult(tape);
     }
 
