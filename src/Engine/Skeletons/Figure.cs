@@ -119,6 +119,9 @@ public sealed class Figure : Element, IMotionPlayer, IAnimated
     /// <inheritdoc cref="MotionTrack.Queue"/>
     public MotionRun? Queue(string motion, bool? loops = null) => Track(0).Queue(motion, loops);
 
+    /// <summary>Seconds that a motion lasts; 0 for one that the figure lacks.</summary>
+    public float LengthOf(string motion) => _skeleton?.FindMotion(motion)?.Clip.Length ?? 0;
+
     public bool HasMotion(string name) => _skeleton?.HasMotion(name) == true;
 
     void IMotionPlayer.PlayMotion(string name, float at)

@@ -29,14 +29,18 @@ internal static class HomeRules
             display_id = row.Int("id"),
             URL = $"/webview/help/{row.Int("id")}",
         }));
-        content.ForEach("notices", row => content.Add(row, new _SD_NoticeMaster
+        content.ForEach("notices", row =>
         {
-            ID = row.Int("id"),
-            priority = row.Int("priority"),
-            start_at = row.Int("start_at"),
-            end_at = row.Int("end_at"),
-            url = $"/webview/notice/{row.Int("id")}",
-        }));
+            if (row.Int("priority") > 0)
+                content.Add(row, new _SD_NoticeMaster
+                {
+                    ID = row.Int("id"),
+                    priority = row.Int("priority"),
+                    start_at = row.Int("start_at"),
+                    end_at = row.Int("end_at"),
+                    url = $"/webview/notice/{row.Int("id")}",
+                });
+        });
     }
 
     /// <summary>The lines of one speaker, and the talk that a tap begins when it has been written.</summary>

@@ -1,10 +1,24 @@
+using Orvel.Engine;
 using Orvel.Game;
 
 namespace Orvel.OutGame;
 
-/// <summary>Where the player lands, and where every road starts.</summary>
-public sealed class OutGame_Home : Menubase
+/// <summary>Where the player lands, and where every road starts. Each tap on the home tab sets it up anew.</summary>
+public sealed partial class OutGame_Home : Menubase
 {
+    private Home_BannerManager banners = null!;
+    private Home_Promotion promotion = null!;
+    private Home_PromotedButton eventButton = null!;
+    private Home_PromotedButton matchButton = null!;
+    private Home_MiniCharaManager characters = null!;
+    private Home_GuideMission guideMission = null!;
+    private Home_Club club = null!;
+    private CountBadge missionBadge = null!;
+    private CountBadge presentBadge = null!;
+    private SceneObject inviteButton = null!;
+    private SceneObject secretWordButton = null!;
+    private SceneObject campaignButton = null!;
+
     public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData
@@ -14,10 +28,40 @@ public sealed class OutGame_Home : Menubase
             m_BackGroundData = new(HomeOtherData.SetHomeBgPath(0), IsFourSlice: true, IsSprite: true, DefinePaths.PNG_EXTENSION),
         });
         MenuController.Instance.FooterBadgeUpdate();
-        MenuController.Instance.EndLoading(this);
+        AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
+        ShowButtons();
+        ShowProgress();
+        Open().Forget(this);
     }
 
-    public void OnQuest() => Manager_MenuAndDialog.Instance.CreateMenu<OutGame_QuestArea>(DefineOutGameUI.QUEST_AREA);
+    public override void BackCash_Call() => ShowProgress();
 
     public override void BackKey() => MenuController.Instance.DialogAskQuitApp(null);
+
+    public void UpdatePresentBadge() => presentBadge.Show(PlayerUtilities.PresentBoxCount);
+
+    /// <summary>What the player has reached since he was here, and what waits for him.</summary>
+    public void ShowProgress()
+    {
+        missionBadge.Show(new MissionShowHideManager().GetShowMissionMastersByNoneReceived()
+            .Count(static mission => mission.pass_mission_flag == 0 && PlayerMissions.IsCleared(mission.ID)));
+        UpdatePresentBadge();
+        guideMission.Show();
+        MissionNoticeController.Instance.MissionNoticeCheckAndPlay();
+    }
+
+    /// <summary>Lifts the curtain as soon as the pictures are there, or cannot come.</summary>
+    private async Task Open()
+    {
+        try
+        {
+            await Task.WhenAll(banners.Show(), promotion.Show(), eventButton.ShowEvent(), matchButton.ShowMatch(), club.Show(), characters.ShowParty());
+        }
+        finally
+        {
+            MenuController.InstanceOrNone?.EndLoading(this);
+        }
+        await Delay.Until(static () => !MenuController.Instance.IsLoadEndWait, EndToken);
+        await TellNews();
+    }
 }

@@ -24,7 +24,7 @@ public sealed partial class MissionData
         m_status = status;
         m_masterData = (master?.ID == status.mission_master_id ? master : MasterDataStore.Instance.GetMissionMaster_FromID(status.mission_master_id))
             ?? throw new ArgumentException($"指定されたMissionIDのマスターが存在しません。\nRequest ID is {status.mission_master_id}");
-        ItemIconData = MakeReward();
+        ItemIconData = ItemIconData.OfReward(RewardType, RewardID, RewardNum);
         SetPeriod();
     }
 
@@ -74,9 +74,9 @@ public sealed partial class MissionData
     /// <summary>The reward, with how many of it.</summary>
     public ItemIconData ItemIconData { get; }
 
-    public _SD_CharaMaster? CharacterMaster { get; private set; }
+    public _SD_CharaMaster? CharacterMaster => RewardType == missionmaster_item_type_DEF.CHAR ? MasterDataStore.Instance.GetCharaData(RewardID) : null;
 
-    public _SD_PlayerBadgeMaster? PlayerTitleMaster { get; private set; }
+    public _SD_PlayerBadgeMaster? PlayerTitleMaster => RewardType == missionmaster_item_type_DEF.PLAYER_TITLE ? MasterDataStore.Instance.GetPlayerBadgeMaster(RewardID) : null;
 
     /// <summary>The player has not seen it in a list yet.</summary>
     public bool IsFirstView => !SeenMissions().missionMasterId.Contains(ID);
@@ -102,32 +102,4 @@ public sealed partial class MissionData
 
     private static MissionViewData SeenMissions() =>
         CommonPlayerPrefs.GetString(DefinePlayerInfo.PREF_KEY_MISSION_FIRST_VIEW, "") is { Length: > 0 } json && JsonSerializer.Deserialize<MissionViewData>(json) is { } seen ? seen : new();
-
-    private ItemIconData MakeReward()
-    {
-        var masters = MasterDataStore.Instance;
-        var reward = new ItemIconData();
-        switch (RewardType)
-        {
-            case missionmaster_item_type_DEF.EQUIPMENT:
-                reward = EquipDataCalculator.MakeEquipData_DefaultParam(RewardID) ?? reward;
-                break;
-            case missionmaster_item_type_DEF.CHAR:
-                CharacterMaster = masters.GetCharaData(RewardID);
-                if (CharacterMaster != null)
-                    reward.SetItemData(CharacterMaster);
-                break;
-            case missionmaster_item_type_DEF.PLAYER_TITLE:
-                PlayerTitleMaster = masters.GetPlayerBadgeMaster(RewardID);
-                if (PlayerTitleMaster != null)
-                    reward.SetItemData(PlayerTitleMaster);
-                break;
-            default:
-                if (masters.GetItemData(RewardID) is { } item)
-                    reward.SetItemData(item);
-                break;
-        }
-        (reward.itemnum, reward.itemNoAddSymbol) = (RewardNum, "x");
-        return reward;
-    }
 }

@@ -56,6 +56,6 @@ public partial class ItemIcon
     }
 
     /// <summary>The protagonist looks as the player has chosen.</summary>
-    private static int LookOf(int graphicId) =>
+    internal static int LookOf(int graphicId) =>
         DefinePlayerInfo.TryProtagonistIsFemale(graphicId) && MasterDataStore.Instance.GetProtagonistMaster() is { } heroine ? heroine.gra_id : graphicId;
 }

@@ -28,3 +28,19 @@ public sealed class Dialog_EquipItemSelect : ScreenToCome;
 public sealed class QuestListCoopPresenter : ScreenToCome;
 
 public sealed class OutGame_TrialOrvelPresenter : ScreenToCome;
+
+public sealed class OutGame_MatchTop : ScreenToCome;
+
+public sealed class OutGame_MissionUI : ScreenToCome;
+
+public sealed class OutGame_PresentBoxUI : ScreenToCome;
+
+public sealed class OutGame_GameMenuTop : ScreenToCome;
+
+public sealed class InviteTopMenuPresenter : ScreenToCome;
+
+public sealed class SecretWordDialog : ScreenToCome;
+
+public sealed class OutGame_BuildUpCharacterSelect : ScreenToCome;
+
+public sealed class OutGame_EquipmentRankUp : ScreenToCome;

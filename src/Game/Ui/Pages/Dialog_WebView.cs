@@ -16,6 +16,16 @@ public class Dialog_WebView : Dialogbase
             Manager_MenuAndDialog.Instance.CreateDialog<Dialog_WebView>(DefineOutGameUI.DIALOG_WEBVIEW, dialog => dialog.SetData(url, title));
     }
 
+    /// <summary>The same for an address out of the master tables.</summary>
+    public static void Open(string address, string title)
+    {
+        if (address != "")
+            Open(AddressOf(address), title);
+    }
+
+    /// <summary>The master tables may leave out the server.</summary>
+    public static Uri AddressOf(string address) => new(ApiCrypto.ApiBaseAddress!, address);
+
     /// <param name="callback">Called when the dialog has gone.</param>
     public void SetData(Uri url, string title, Action? callback = null)
     {

@@ -42,6 +42,11 @@ public sealed partial class CharaPanelPrefabData
         return token.IsCancellationRequested ? null : prefab;
     }
 
+    /// <summary>The same, but only what the figure is made of.</summary>
+    /// <inheritdoc cref="GetSkeletonData"/>
+    public static async Task<Skeleton?> GetSkeleton(int graId, SceneObject user, CancellationToken token = default) =>
+        (await GetSkeletonData(graId, user, token))?.Original.Get<CharaPanelPrefabData>()!.SkeletonData.Skeleton;
+
     public static void AddCounter(int graId) => m_counter[graId] = m_counter.GetValueOrDefault(graId) + 1;
 
     public static void SubCounter_TryUnLoad(int graId)

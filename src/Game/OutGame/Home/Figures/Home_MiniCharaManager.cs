@@ -1,0 +1,97 @@
+using System.Numerics;
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+
+namespace Orvel.OutGame;
+
+/// <summary>The party at home: they stand about, walk a little, and talk when they are tapped.</summary>
+public sealed class Home_MiniCharaManager : Component
+{
+    private const float StepSpeed = 70;
+    private const float LongestStep = 34;
+
+    private static readonly Dictionary<string, SoundResource> Voices = [];
+
+    private OutGame_MiniCharaManager figures = null!;
+    private Home_Bubble bubble = null!;
+
+    private int[] _party = [];
+    private Home_Lines[] _lines = [];
+
+    /// <summary>Lets go of what the characters say at home.</summary>
+    public static void ClearCache()
+    {
+        foreach (var voice in Voices.Values)
+            voice.Dispose();
+        Voices.Clear();
+    }
+
+    /// <summary>Brings the party that was chosen last; ends when it is there, or cannot come.</summary>
+    public async Task ShowParty()
+    {
+        var party = OutGame_MiniCharaManager.GetPlayerFormationMasterIds();
+        _lines = [.. party.Select(static id => new Home_Lines(id))];
+        if (party.SequenceEqual(_party))
+            return;
+        _party = party;
+        bubble.Hide();
+        figures.DestroyAllChara();
+        await figures.LoadFormationChara();
+    }
+
+    /// <summary>A tap on the character of this place.</summary>
+    public void OnTap(int place)
+    {
+        if (place >= _lines.Length || _lines[place].Take() is not { } line)
+            return;
+        bubble.Say(line.talk_message, HeadOf(place));
+        figures.MiniCharaControllerList[place].Play("joy");
+        foreach (var (character, voice) in line.voice_chara_id.Zip(line.voice_id))
+            Speak(character, voice).Forget(this);
+    }
+
+    protected override void OnEnabled() => MoveAbout().Forget(this);
+
+    protected override void OnDisabled() => bubble.Hide();
+
+    private static async Task Speak(int character, int voice)
+    {
+        if (voice == 0)
+            return;
+        var sheet = CharacterVoiceManager.GetCueSheetName(character, voice);
+        if (!Voices.TryGetValue(sheet, out var resource))
+            Voices[sheet] = resource = SoundResource.Request(sheet);
+        await Delay.Until(() => resource.IsDone);
+        AudioManager.InstanceOrNone?.StopVoice();
+        AudioManager.InstanceOrNone?.PlayVoice(character, voice);
+    }
+
+    private Vector2 HeadOf(int place)
+    {
+        var anchor = figures.settingList[place].anchor;
+        return anchor.Rectangle!.AnchoredPosition + new Vector2(0, 430 * anchor.Scale.Y);
+    }
+
+    /// <summary>Now and then somebody turns or takes a few steps, and comes back.</summary>
+    private async Task MoveAbout()
+    {
+        while (IsActive)
+        {
+            await Delay.Seconds(RandomSource.Shared.Next(1.5f, 4f), EndToken);
+            if (figures.MiniCharaControllerList is { Count: > 0 } party)
+                await Stroll(party[RandomSource.Shared.Next(0, party.Count)]);
+        }
+    }
+
+    private async Task Stroll(OutGame_MiniCharaController walker)
+    {
+        if (!walker.IsAlive() || !walker.IsActive)
+            return;
+        var token = walker.EndToken;
+        var place = new Vector2(RandomSource.Shared.Next(-LongestStep, LongestStep), 0);
+        await walker.AsyncMotionWalk(token, isLooping: true);
+        await walker.Move(place, StepSpeed, token);
+        walker.Rest();
+    }
+}

@@ -1,0 +1,67 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+
+namespace Orvel.OutGame;
+
+public sealed partial class OutGame_Home
+{
+    private static IEnumerable<QuestCampaignModel> Campaigns => SessionData.Instance.quest_Campaigns.Values.Where(static x => x.CheckActiveCampaign());
+
+    public void OnQuest() => Open<OutGame_QuestArea>(DefineOutGameUI.QUEST_AREA);
+
+    public void OnEvent() => Open<OutGame_QuestArea>(DefineOutGameUI.QUEST_AREA, static areas => areas.SetData(QuestCategory_DEF.EVENT, backMissionScreen: false));
+
+    public void OnMatch() => Open<OutGame_MatchTop>(DefineOutGameUI.MATCH_TOP);
+
+    public void OnTrial() => Open<OutGame_TrialOrvelPresenter>(DefineOutGameUI.TRIAL_ORVEL);
+
+    public void OnMissions() => Open<OutGame_MissionUI>(DefineOutGameUI.MISSION);
+
+    public void OnPresents() => Open<OutGame_PresentBoxUI>(DefineOutGameUI.PRESENT_BOX);
+
+    public void OnGameMenu() => Open<OutGame_GameMenuTop>(DefineOutGameUI.GAME_MENU_TOP);
+
+    public void OnInvite() => Open<InviteTopMenuPresenter>(DefineOutGameUI.INVITE_MENU);
+
+    public void OnSecretWord()
+    {
+        if (IsFree)
+            Manager_MenuAndDialog.Instance.CreateDialog<SecretWordDialog>(DefineOutGameUI.DIALOG_SECRET_WORD);
+    }
+
+    public void OnNews()
+    {
+        if (IsFree)
+            Dialog_WebView.Open(ApiCrypto.NewsUrl, DefineTexts.INFO_TITLE);
+    }
+
+    public void OnCampaign()
+    {
+        if (IsFree)
+            Manager_MenuAndDialog.Instance.DummyDialog("キャンペーン", string.Join('\n', Campaigns.Select(Describe)));
+    }
+
+    /// <summary>Nothing else is being opened.</summary>
+    private static bool IsFree => !MenuController.Instance.HeaderFooterLock;
+
+    private static void Open<T>(string path, Action<T>? then = null) where T : ScreenBase
+    {
+        if (IsFree)
+            Manager_MenuAndDialog.Instance.CreateMenu(path, callInitAfter: true, createAction: then);
+    }
+
+    private static string Describe(QuestCampaignModel campaign)
+    {
+        var area = MasterDataStore.Instance.GetQuestAreaData(campaign.master.quest_area_master_id);
+        return $"{area?.quest_area_name}　{DefineDateTime.AddUnixTime_Seconds(campaign.master.end_at):M/d HH:mm}まで";
+    }
+
+    private void ShowButtons()
+    {
+        var now = ServerClock.Instance.GetNowUnixSeconds();
+        inviteButton.IsOn = MasterDataStore.Instance.GetActiveInviteEvent(now) != null;
+        secretWordButton.IsOn = !inviteButton.IsOn && MasterDataStore.Instance.HasActiveSecretWordEvent(now);
+        campaignButton.IsOn = Campaigns.Any();
+    }
+}

@@ -1,0 +1,67 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+/// <summary>What opens by itself, once after the title.</summary>
+public sealed partial class OutGame_Home
+{
+    /// <summary>Tells how many friends have followed the player's invitation, and what that has brought.</summary>
+    /// <param name="isGuarded">The caller holds a touch cover, which has to go while the dialog is open.</param>
+    public async Task PopupHomeDialog(CancellationToken token, bool isGuarded)
+    {
+        var invitation = (await DefineNetwork.RequestHomeAPI()).invite;
+        token.ThrowIfCancellationRequested();
+        if (invitation?.items is not [var first, ..] items)
+            return;
+        var reward = ItemIcon.ItemIconData.OfReward(first.category_id, first.master_id, items.Sum(static item => item.count));
+        if (isGuarded)
+            TouchGuardManager.Instance.Show();
+        await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_CommonReceiveReward>(DefineOutGameUI.DIALOG_COMMON_RECEIVE_REWARD, dialog =>
+            dialog.SetData([reward], $"{invitation.receive_invite_player_count}人を招待しました！\n報酬はプレゼントボックスに送られます。", "招待完了"));
+        if (isGuarded)
+            TouchGuardManager.Instance.Hide();
+        UpdatePresentBadge();
+    }
+
+    /// <summary>One after another; what cannot be shown keeps nothing else from being shown.</summary>
+    private async Task TellNews()
+    {
+        if (!OutGameBoot.FromTitle || Tutorial.Instance.IsInTutorial)
+            return;
+        OutGameBoot.FromTitle = false;
+        foreach (var tell in (Func<Task>[])[ShowNewsPage, ShowNotices, () => PopupHomeDialog(EndToken, isGuarded: false), Home_ExpiringMileage.Warn])
+            await Settle(tell());
+    }
+
+    private static async Task Settle(Task news)
+    {
+        try
+        {
+            await news;
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Errors.Report(nameof(OutGame_Home), error);
+        }
+    }
+
+    private static Task ShowNewsPage() => ApiCrypto.NewsUrl is not { } address
+        ? Task.CompletedTask
+        : Manager_MenuAndDialog.Instance.ShowDialog<Dialog_NoticeWebView>(DefineOutGameUI.Dialog_NoticeWebView, dialog => dialog.SetData(address, DefineTexts.INFO_TITLE));
+
+    private static async Task ShowNotices()
+    {
+        var seen = EventNotice.Load();
+        foreach (var notice in MasterDataStore.Instance.GetOpenNotices().Where(seen.ShouldShow))
+        {
+            var isEnough = false;
+            await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_SelectableWebView>(DefineOutGameUI.DIALOG_SELECTABLE_WEBVIEW, dialog =>
+                dialog.SetData(Dialog_WebView.AddressOf(notice.url), DefineTexts.INFO_TITLE, isChosen => isEnough = isChosen));
+            if (!isEnough)
+                continue;
+            seen.Add(notice);
+            seen.Save();
+        }
+    }
+}

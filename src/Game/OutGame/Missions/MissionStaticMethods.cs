@@ -1,0 +1,46 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+using Orvel.Messages;
+
+namespace Orvel.OutGame;
+
+public static class MissionStaticMethods
+{
+    private const int RarityWithEmblem = 3;
+
+    /// <summary>Announces a character that the player has received; ends when he has seen it.</summary>
+    public static async Task PlayCharaGetEffect(Item received)
+    {
+        if (MasterDataStore.Instance.GetCharaData(received.master_id) is not { } chara)
+        {
+            Log.Error($"キャラは獲得演出を行えませんでしたマスタデータが壊れているかもしれません。{received.master_id}");
+            return;
+        }
+        if (await Make<GachaGetCharaEffect>(DefinePaths.CHARACTER_GET_DIRETION) is not { } effect)
+            return;
+        effect.SetData(chara.ID, chara.awaken_num, bIsNew: !(received.to_soul_count > 0 || received.to_piece_count > 0), skipButtonAction: null, autoLoadVoice: true);
+        if (chara.awaken_num == RarityWithEmblem)
+            await PlayEmblem(chara);
+        await Delay.Until(() => !effect.IsLoading);
+        effect.Object.IsOn = true;
+        effect.Play();
+        await Delay.Until(() => effect.bIsFinished);
+        effect.FinalizeEffect();
+    }
+
+    private static async Task PlayEmblem(_SD_CharaMaster chara)
+    {
+        if (await Make<GachaEmblemEffect>(DefinePaths.CHARACTER_GET_EMVLEM_DIRETION) is not { } emblem)
+            return;
+        emblem.SetData(MasterDataStore.Instance.GetCountryMaster(chara.country)?.icon_id ?? 0, skipButtonAction: null);
+        emblem.Object.IsOn = true;
+        emblem.Play();
+        await Delay.Until(() => emblem.bReadyToExit);
+        emblem.FinalizeEffect();
+    }
+
+    /// <summary>None, when there is no such effect: what it would have told is true all the same.</summary>
+    private static async Task<T?> Make<T>(string path) where T : Component =>
+        (await AssetBundleManager.Instance.LoadAsset_ToTask<Prefab>(path, LoadFailure.Write))?.Make<T>();
+}

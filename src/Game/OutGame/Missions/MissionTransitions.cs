@@ -1,0 +1,62 @@
+using Orvel.Game;
+using Orvel.Masters;
+using static Orvel.Game.DefineEtc;
+
+namespace Orvel.OutGame;
+
+public static class MissionTransitions
+{
+    /// <summary>Opens the screen where the player can work on a mission.</summary>
+    public static void ToTransitionAlongMission(MISSION_GOTO destination)
+    {
+        var screens = Manager_MenuAndDialog.Instance;
+        switch (destination)
+        {
+            case MISSION_GOTO.QUEST_AREA_STORY:
+                OpenAreas(QuestCategory_DEF.STORY);
+                break;
+            case MISSION_GOTO.QUEST_AREA_EVENT:
+                OpenAreas(QuestCategory_DEF.EVENT);
+                break;
+            case MISSION_GOTO.QUEST_AREA_TRAINING:
+                OpenAreas(QuestCategory_DEF.TRAINING);
+                break;
+            case MISSION_GOTO.SHOP_SHOP or MISSION_GOTO.SHOP_EXCHANGE:
+                screens.CreateMenu<OutGame_ShopUI>(DefineOutGameUI.SHOP);
+                break;
+            case MISSION_GOTO.GACHA:
+                screens.CreateMenu<OutGame_GachaTop>(DefineOutGameUI.GACHA);
+                break;
+            case MISSION_GOTO.FORMATION:
+                screens.CreateMenu<OutGame_FormationUI>(DefineOutGameUI.FORMATION);
+                break;
+            case MISSION_GOTO.BUILD_UP or MISSION_GOTO.AWAKENING or MISSION_GOTO.SKILLBOARD_POWERUP:
+                screens.CreateMenu<OutGame_BuildUpCharacterSelect>(DefineOutGameUI.BUILD_UP_CHARACTER_SELECT);
+                break;
+            case MISSION_GOTO.EQUIPMENT_POWERUP:
+                screens.CreateMenu<OutGame_EquipmentRankUp>(DefineOutGameUI.EQUIPMENT_RANK_UP);
+                break;
+            case MISSION_GOTO.MATCH_TOP:
+                screens.CreateMenu<OutGame_MatchTop>(DefineOutGameUI.MATCH_TOP);
+                break;
+            case MISSION_GOTO.COOP_TOP:
+                OpenList(QuestOtherData.GetCoopQuestArea());
+                break;
+            case MISSION_GOTO.DAILY_TOP:
+                OpenList(QuestOtherData.GetDailyQuestArea());
+                break;
+            case MISSION_GOTO.Trial_TOP:
+                screens.CreateMenu<OutGame_TrialOrvelPresenter>(DefineOutGameUI.TRIAL_ORVEL);
+                break;
+        }
+    }
+
+    private static void OpenAreas(int category) => Manager_MenuAndDialog.Instance.CreateMenu<OutGame_QuestArea>(
+        DefineOutGameUI.QUEST_AREA, callInitAfter: true, createAction: areas => areas.SetData(category, backMissionScreen: false));
+
+    private static void OpenList(_SD_QuestAreaMaster? area)
+    {
+        if (area != null && OutGame_QuestArea.GetQuestAreaData(area.ID) is { } data)
+            QuestList_Base.Open(data);
+    }
+}

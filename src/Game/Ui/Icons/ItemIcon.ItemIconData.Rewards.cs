@@ -1,0 +1,34 @@
+using Orvel.OutGame;
+using static Orvel.Game.DefineEtc;
+
+namespace Orvel.Game;
+
+public partial class ItemIcon
+{
+    public partial class ItemIconData
+    {
+        /// <summary>A reward of any kind, with how many of it.</summary>
+        public static ItemIconData OfReward(int category, int masterID, int count)
+        {
+            var masters = MasterDataStore.Instance;
+            var reward = new ItemIconData();
+            switch ((ITEM_CATEGORY)category)
+            {
+                case ITEM_CATEGORY.EQUIPMENT:
+                    reward = EquipDataCalculator.MakeEquipData_DefaultParam(masterID) ?? reward;
+                    break;
+                case ITEM_CATEGORY.CHARACTER when masters.GetCharaData(masterID) is { } chara:
+                    reward.SetItemData(chara);
+                    break;
+                case ITEM_CATEGORY.TITLE when masters.GetPlayerBadgeMaster(masterID) is { } title:
+                    reward.SetItemData(title);
+                    break;
+                case ITEM_CATEGORY.ITEM or ITEM_CATEGORY.SOUL or ITEM_CATEGORY.TROPHY when masters.GetItemData(masterID) is { } item:
+                    reward.SetItemData(item);
+                    break;
+            }
+            (reward.itemnum, reward.itemNoAddSymbol) = (count, "x");
+            return reward;
+        }
+    }
+}
