@@ -16,7 +16,7 @@ public sealed class LoopTests : IDisposable
         Assert.Equal(0, first.Code);
         Assert.Contains("トルニ", first.Said);
 
-        var second = _program.Play("tap skip\ntap Button_start\nwait Button_quest 30\ntext Header\nquit");
+        var second = _program.Play("tap skip\ntap Button_start\ntap Dialog_NoticeWebView/Button_close\ntap Dialog_SelectableWebView/Button_close\nwait Button_quest 30\ntext Header\nquit");
         Assert.Equal(first, second);
     }
 }

@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.OutGame;
 
 namespace Orvel.Game;
 
@@ -16,6 +17,7 @@ public sealed class ReBootManager : Component
         LoadingConnecting.Hide();
         TouchGuardManager.Instance.ResetFlagCounter();
         TouchGuardManager.Instance.ResetGuardScreen();
+        Home_MiniCharaManager.ClearCache();
         AssetBundleManager.Instance.UnloadAssetAll();
         UnusedResources.Release();
         ToTitle.GoToTitle();

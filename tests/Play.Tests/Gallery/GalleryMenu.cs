@@ -1,6 +1,7 @@
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
+using Orvel.Messages;
 using Orvel.OutGame;
 
 namespace Orvel.Play.Tests.Gallery;
@@ -42,6 +43,14 @@ public sealed class GalleryMenu : MenuBasePlus
         await screens.ShowDialog<Dialog_ReceiveSoul>(DefineOutGameUI.DIALOG_RECEIVE_SOUL, static dialog => dialog.SetData(new Conversion_ForItem((int)DefineEtc.ITEM_CATEGORY.CHARACTER, 10100400, 1, 3, 20)));
         await screens.ShowDialog<Dialog_TitleReceiveReward>(DefineOutGameUI.DIALOG_TITLE_RECEIVE_REWARD, static dialog => dialog.SetData([1, 2], "称号を もらいました！"));
         ItemDetail.Open(DefineEtc.ITEM_CATEGORY.EQUIPMENT, 21110);
+    }
+
+    /// <summary>Announces characters of three stars, two and one; the second one is known already.</summary>
+    public async void OnFriends()
+    {
+        await MissionStaticMethods.PlayCharaGetEffect(new Item((int)DefineEtc.ITEM_CATEGORY.CHARACTER, 10200400, 1));
+        await MissionStaticMethods.PlayCharaGetEffect(new Item((int)DefineEtc.ITEM_CATEGORY.CHARACTER, 10100400, 1, to_soul_count: 20));
+        await MissionStaticMethods.PlayCharaGetEffect(new Item((int)DefineEtc.ITEM_CATEGORY.CHARACTER, 10600100, 1));
     }
 
     public void OnCount() => _taps.Text = $"{++_count}";

@@ -30,6 +30,12 @@ public class GalleryTests
         "key Back", "sleep 1.5", "shot artifacts/gallery/titles.png", "key Back", "sleep 1.5", "shot artifacts/gallery/equipment.png", "key Back", "sleep 1", "tap Button_count");
 
     [Fact]
+    public void New_characters() => GalleryScene.Play(
+        "wait Menu_Gallery", "tap Button_friends", "sleep 0.2", "shot artifacts/gallery/friend_1.png", "sleep 0.6", "shot artifacts/gallery/friend_2.png",
+        "sleep 1.4", "shot artifacts/gallery/friend_3.png", "sleep 3", "shot artifacts/gallery/friend_4.png", "tap 540 900", "sleep 0.5", "shot artifacts/gallery/friend_5.png",
+        "sleep 1.5", "shot artifacts/gallery/friend_6.png", "sleep 3", "shot artifacts/gallery/friend_7.png", "tap 540 900", "sleep 0.5", "tap Button_count");
+
+    [Fact]
     public void A_list_remembers_how_it_was_sorted_and_filtered() => Assert.Equal(["ミネリ 57 トルニ 62"], GalleryScene.Play(
         "wait Menu_Gallery", "tap Button_others",
         "tap sorting/filter", "tap 風", "tap 土", "tap ならべかえ", "tap 名前", "tap 決定", "sleep 1", "tap sorting/direction",

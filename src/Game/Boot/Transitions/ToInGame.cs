@@ -45,13 +45,17 @@ public sealed class ToInGame
     public static void SetMultiRoomInfo(bool isPrivate) => Parameter.isPrivateRoom = isPrivate;
 
     /// <summary>At once.</summary>
-    public static void GoInGame(string toScene) => Scenes.Load(toScene);
+    public static void GoInGame(string toScene)
+    {
+        Home_MiniCharaManager.ClearCache();
+        Scenes.Load(toScene);
+    }
 
     /// <summary>Behind the loading view, which the battle takes away when it is ready.</summary>
     public static IEnumerator GoInGameForceWithFade(string toScene)
     {
         yield return SceneChange.CoverScreen();
-        Scenes.Load(toScene);
+        GoInGame(toScene);
     }
 
     private static bool CollectsPoints(QuestAreaData area) =>
