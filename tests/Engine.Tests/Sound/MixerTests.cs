@@ -8,7 +8,12 @@ public sealed class MixerTests : EngineTest, IDisposable
     private readonly CuePlayer _player = new();
     private readonly Mixer _mixer = new();
 
-    public MixerTests() => Mixer.Current = _mixer;
+    public MixerTests()
+    {
+        // Sounds are made on other threads. The test runner would wait for ever for a frame to hear of their end.
+        SynchronizationContext.SetSynchronizationContext(null);
+        Mixer.Current = _mixer;
+    }
 
     [Fact]
     public void Nothing_clicks_when_a_sound_is_stopped_or_changes_its_volume()
