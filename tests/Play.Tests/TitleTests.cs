@@ -9,15 +9,8 @@ public sealed class TitleTests : IDisposable
     private const string Running = """{"repayment_url":"","paid_orb_count":0,"status_code":0}""";
 
     private readonly FakeServer _server = new();
-    private readonly string _data = Directory.CreateTempSubdirectory("orvel-title-").FullName;
 
-    public TitleTests() => Engine.Folders.Use(_data);
-
-    public void Dispose()
-    {
-        _server.Dispose();
-        Directory.Delete(_data, recursive: true);
-    }
+    public void Dispose() => _server.Dispose();
 
     /// <summary>What keeps the player out is told in a sentence, and its button leads on.</summary>
     [Theory]
@@ -48,10 +41,33 @@ public sealed class TitleTests : IDisposable
     public void Terms_are_agreed_to_once_until_they_change()
     {
         _server.Answer = Answer(termsVersion: 1, Running);
-        GameHere.Play(DefineScene.CONST_TITLE, static () => GameHere.Run("tap Button_close", "wait Button_agree", "tap Button_agree", "wait Button_start"));
-        GameHere.Play(DefineScene.CONST_TITLE, static () => GameHere.Run("wait Button_start"));
-        _server.Answer = Answer(termsVersion: 2, Running);
-        GameHere.Play(DefineScene.CONST_TITLE, static () => GameHere.Run("tap 確認する", "tap Button_agree", "wait Button_start"));
+        GameHere.Play(DefineScene.CONST_TITLE, async () =>
+        {
+            await GameHere.Run("tap Button_close", "sleep 1", "tap Button_agree", "wait Button_start");
+            ToReboot.GoToReBoot();
+            await GameHere.Run("sleep 1", "wait Button_start");
+            _server.Answer = Answer(termsVersion: 2, Running);
+            ToReboot.GoToReBoot();
+            await GameHere.Run("tap 確認する", "tap Button_agree", "wait Button_start");
+        });
+    }
+
+    [Fact]
+    public void An_account_can_be_taken_over_from_another_device()
+    {
+        var usual = Answer(termsVersion: 1, Running);
+        _server.Answer = request => request.Path switch
+        {
+            _ when request.Body.Contains("wrong") => (500, """{"code":31,"message":"?"}"""),
+            "/v1/restoreAccountPlayerData" => (200, """{"name":"ミナト","rank":12,"last_login_at":0}"""),
+            "/v1/restoreAccount" => (200, """{"uuid":"new key","name":"ミナト","rank":12,"last_login_at":0}"""),
+            _ => usual(request),
+        };
+        GameHere.Play(DefineScene.CONST_TITLE, static () => GameHere.Run(
+            "tap Button_agree", "wait Button_start", "tap Button_restore", "tap uid", "type 123", "key Enter", "tap password", "type wrong", "key Enter", "tap Button_apply",
+            "wait ユーザーIDとパスワードが一致しません", "tap 戻る", "tap password", "key Backspace", "key Backspace", "key Backspace", "key Backspace", "key Backspace", "type right", "key Enter",
+            "tap Button_apply", "wait ミナト", "tap 引きつぐ", "tap 閉じる", "tap Button_agree", "wait Button_start"));
+        Assert.Equal(("new key", "123"), (AccountCredentials.Uuid, AccountCredentials.Uid));
     }
 
     private Func<FakeServer.Request, (int, string)> Answer(int termsVersion, string service)

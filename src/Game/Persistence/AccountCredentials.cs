@@ -71,6 +71,7 @@ public static class AccountCredentials
     /// <summary>Deletes everything that can be fetched again. The game must start anew afterwards.</summary>
     public static async Task ClearCachesAsync()
     {
+        AssetBundleManager.ClearCache();
         var cache = new DirectoryInfo(Folders.Cache);
         await Background.Run(() =>
         {
