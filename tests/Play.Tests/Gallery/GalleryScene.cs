@@ -46,7 +46,7 @@ internal static class GalleryScene
                 player_stamina: new PlayerStamina(38, 62, ServerClock.Instance.GetNowUnixSeconds(), 0),
                 player_club: new PlayerClub(0),
                 player_titles: [],
-                items: [new(1, DefineMasterID.ITEM_COIN, 7260), new(2, DefineMasterID.ITEM_ORB_FREE, 4520)],
+                items: [new(1, DefineMasterID.ITEM_COIN, 7260), new(2, DefineMasterID.ITEM_ORB_FREE, 4520), new(3, 10020010, 7)],
                 characters: [.. Members.Select((master, place) => new PlayerCharacter(place + 1, master, 62 - place, 0, "1", 2 + place % 3, 0, 0, 0))],
                 equipments: [.. Weapons.Select((master, place) => new PlayerEquipment(place + 11, master, [], place + 5, 0)), new(20, 22240, [new(1011, 1)], 4, 0), new(21, 23130, [], 10, 0)],
                 formations: [.. Enumerable.Range(1, 10).Select(Party)]));

@@ -36,6 +36,12 @@ public class GalleryTests
         "sleep 1.5", "shot artifacts/gallery/friend_6.png", "sleep 3", "shot artifacts/gallery/friend_7.png", "tap 540 900", "sleep 0.5", "tap Button_count");
 
     [Fact]
+    public void Stamina() => GalleryScene.Play(
+        "wait Menu_Gallery", "tap Button_stamina", "sleep 1", "shot artifacts/gallery/stamina.png",
+        "tap 820 980", "sleep 1", "tap 最大", "shot artifacts/gallery/stamina_item.png", "key Back", "sleep 1",
+        "tap つかう", "sleep 1", "shot artifacts/gallery/stamina_free.png", "key Back", "sleep 1", "key Back", "sleep 1", "tap Button_count");
+
+    [Fact]
     public void A_list_remembers_how_it_was_sorted_and_filtered() => Assert.Equal(["ミネリ 57 トルニ 62"], GalleryScene.Play(
         "wait Menu_Gallery", "tap Button_others",
         "tap sorting/filter", "tap 風", "tap 土", "tap ならべかえ", "tap 名前", "tap 決定", "sleep 1", "tap sorting/direction",

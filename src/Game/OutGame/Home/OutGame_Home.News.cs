@@ -1,16 +1,22 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Messages;
 
 namespace Orvel.OutGame;
 
 /// <summary>What opens by itself, once after the title.</summary>
 public sealed partial class OutGame_Home
 {
+    /// <summary>Nobody has told the news since the title.</summary>
+    private static bool IsNewsDue => OutGameBoot.FromTitle && !Tutorial.Instance.IsInTutorial;
+
     /// <summary>Tells how many friends have followed the player's invitation, and what that has brought.</summary>
     /// <param name="isGuarded">The caller holds a touch cover, which has to go while the dialog is open.</param>
-    public async Task PopupHomeDialog(CancellationToken token, bool isGuarded)
+    public Task PopupHomeDialog(CancellationToken token, bool isGuarded) => TellInvitation(DefineNetwork.RequestHomeAPI(), isGuarded, token);
+
+    private async Task TellInvitation(Task<HomeResult> answer, bool isGuarded, CancellationToken token)
     {
-        var invitation = (await DefineNetwork.RequestHomeAPI()).invite;
+        var invitation = (await answer).invite;
         token.ThrowIfCancellationRequested();
         if (invitation?.items is not [var first, ..] items)
             return;
@@ -25,12 +31,9 @@ public sealed partial class OutGame_Home
     }
 
     /// <summary>One after another; what cannot be shown keeps nothing else from being shown.</summary>
-    private async Task TellNews()
+    private async Task TellNews(Task<HomeResult> invitation)
     {
-        if (!OutGameBoot.FromTitle || Tutorial.Instance.IsInTutorial)
-            return;
-        OutGameBoot.FromTitle = false;
-        foreach (var tell in (Func<Task>[])[ShowNewsPage, ShowNotices, () => PopupHomeDialog(EndToken, isGuarded: false), Home_ExpiringMileage.Warn])
+        foreach (var tell in (Func<Task>[])[ShowNewsPage, ShowNotices, () => TellInvitation(invitation, isGuarded: false, EndToken), Home_ExpiringMileage.Warn])
             await Settle(tell());
     }
 

@@ -50,9 +50,11 @@ public sealed partial class OutGame_Home : Menubase
         MissionNoticeController.Instance.MissionNoticeCheckAndPlay();
     }
 
-    /// <summary>Lifts the curtain as soon as the pictures are there, or cannot come.</summary>
+    /// <summary>Lifts the curtain as soon as the pictures are there, or cannot come. What the news need is asked for behind it.</summary>
     private async Task Open()
     {
+        var invitation = IsNewsDue ? DefineNetwork.RequestHomeAPI() : null;
+        OutGameBoot.FromTitle &= invitation == null;
         try
         {
             await Task.WhenAll(banners.Show(), promotion.Show(), eventButton.ShowEvent(), matchButton.ShowMatch(), club.Show(), characters.ShowParty());
@@ -62,6 +64,7 @@ public sealed partial class OutGame_Home : Menubase
             MenuController.InstanceOrNone?.EndLoading(this);
         }
         await Delay.Until(static () => !MenuController.Instance.IsLoadEndWait, EndToken);
-        await TellNews();
+        if (invitation != null)
+            await TellNews(invitation);
     }
 }

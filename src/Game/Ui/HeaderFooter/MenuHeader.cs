@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.OutGame;
 
 namespace Orvel.Game;
 
@@ -91,7 +92,7 @@ public class MenuHeader : MenuBar
         if (Player.PlayerStamina < Player.PlayerStamina_Max)
             Manager_MenuAndDialog.Instance.CreateDialog<Dialog_RecoveryStamina_Select>(DefineOutGameUI.DIALOG_SELECT_RECOVERY_STAMINA_CONTENTS);
         else
-            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_RecoveryStamina_MaxOver>(DefineOutGameUI.DIALOG_STAMINA_RECOBERY_MAX_OVER, _ => MenuMoveCallback?.Invoke());
+            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_OneButton>(DefineOutGameUI.DIALOG_STAMINA_RECOBERY_MAX_OVER, _ => MenuMoveCallback?.Invoke());
     }
 
     protected override void OnFirstFrame() => Player.Init(SetData_PlayerData);

@@ -10,15 +10,6 @@ public sealed class OutGame_GachaTop : ScreenToCome;
 
 public sealed class Menu_Profile : ScreenToCome;
 
-public sealed class Dialog_RecoveryStamina_Select : ScreenToCome
-{
-    public void SetData(Action<bool> callback)
-    {
-    }
-}
-
-public sealed class Dialog_RecoveryStamina_MaxOver : ScreenToCome;
-
 public sealed class OutGame_CharacterDetailUI : ScreenToCome;
 
 public sealed class Dialog_CharacterSelect : ScreenToCome;

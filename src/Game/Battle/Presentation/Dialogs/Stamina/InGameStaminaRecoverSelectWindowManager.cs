@@ -1,6 +1,4 @@
-using Orvel.Engine;
 using Orvel.Game;
-using Orvel.Masters;
 using static Orvel.Game.DefineEtc;
 
 namespace Orvel.InGame;
@@ -8,31 +6,24 @@ namespace Orvel.InGame;
 /// <summary>Offers the ways to recover stamina.</summary>
 public sealed class InGameStaminaRecoverSelectWindowManager : InGameDialogBase
 {
-    private readonly Label _stamina = null!, _interval = null!;
-    private readonly Image _bar = null!;
-    private readonly StaminaWayRow _rowTemplate = null!;
+    private readonly RecoveryStamina_Select_ScrollView _ways = null!;
 
     private Action _recovered = null!;
 
     public void SetData(Action recovered)
     {
         _recovered = recovered;
-        var (now, most) = (OutGameUserData.Instance.PlayerStamina, OutGameUserData.Instance.PlayerStamina_Max);
-        _stamina.Text = $"{now}/{most}";
-        _bar.FillAmount = most > 0 ? (float)now / most : 1;
-        _interval.Text = $"{StaminaRecovery.SecondsPerPoint / 60}分ごとに、スタミナ1回復";
-        foreach (var way in StaminaWay.List())
-            _rowTemplate.AddCopy().SetData(way, Ask);
+        _ways.SetData(RecoveryItem.List(), Ask);
     }
 
     public void OnButtonClose() => Cancel();
 
     public override void BackKey() => OnButtonClose();
 
-    private void Ask(StaminaWay way)
+    private void Ask(RecoveryItem way)
     {
         battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
-        battleMainObj.uimanager.OpenDialog_Async<InGameStaminaRecoverByItem>(DialogOf(way.Type), x => x.SetData(way, Leave));
+        battleMainObj.uimanager.OpenDialog_Async<InGameStaminaRecoverByItem>(DialogOf(way.type), x => x.SetData(way, Leave));
     }
 
     private static string DialogOf(RECOVERY_STAMINA_TYPE type) => type switch

@@ -1,0 +1,22 @@
+using Orvel.Engine;
+using Orvel.Masters;
+
+namespace Orvel.Game;
+
+/// <summary>The player's stamina, and all ways to recover it.</summary>
+public sealed class RecoveryStamina_Select_ScrollView : Component
+{
+    private readonly Label _stamina = null!, _interval = null!;
+    private readonly Image _bar = null!;
+    private readonly RecoveryStamina_Select_ScrollItem _rowTemplate = null!;
+
+    public void SetData(IEnumerable<RecoveryItem> ways, Action<RecoveryItem> chosen)
+    {
+        var (now, most) = (OutGameUserData.Instance.PlayerStamina, OutGameUserData.Instance.PlayerStamina_Max);
+        RecoveryStamina_OtherData.SetStamina(_stamina, now, most, isAfter: false);
+        _bar.FillAmount = most > 0 ? (float)now / most : 1;
+        _interval.Text = $"{StaminaRecovery.SecondsPerPoint / 60}分ごとにスタミナ1回復";
+        foreach (var way in ways)
+            _rowTemplate.AddCopy().SetData(way, chosen);
+    }
+}
