@@ -8,6 +8,7 @@ namespace Orvel.InGame;
 public sealed class EnemyForEffect : Component
 {
     private const string Idle = "idle";
+    private const float WhiteOutTime = 0.5f;
 
     private readonly Figure _figure = null!;
     private readonly ClipPlayer _clips = null!;
@@ -76,7 +77,7 @@ public sealed class EnemyForEffect : Component
 
     public void BossBreak_FlashWhiteBG() => _enemy.battlemainobj.EnemysManagerObj.FlashWhite();
 
-    public void WhiteOut_Start() => FadeManager.InstanceOrNone?.WhiteFadeIn();
+    public void WhiteOut_Start() => FadeManager.InstanceOrNone?.WhiteFadeIn(WhiteOutTime);
 
     public void ResultFade_Start() => _enemy.battlemainobj.uiController.OpenWinAfterBoss();
 

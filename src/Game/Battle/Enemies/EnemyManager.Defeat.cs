@@ -7,7 +7,7 @@ namespace Orvel.InGame;
 /// <summary>The enemy's end: most are knocked out of the picture, a boss gives up with a great show.</summary>
 public sealed partial class EnemyManager
 {
-    private const float TimeOfBlow = 0.15f, FlightTime = 0.4f, FlightLength = 9, PillarTime = 0.8f, LongestPain = 1;
+    private const float TimeOfBlow = 0.15f, FlightTime = 0.4f, FlightLength = 9, PillarTime = 0.8f, LongestPain = 1, FallTime = 0.35f;
 
     private bool _isEnded;
 
@@ -80,6 +80,7 @@ public sealed partial class EnemyManager
             body.Play("damage", stays: true);
             for (var time = 0f; time < LongestPain && battlemainobj.CameraMoveObj.IsFocusCenterProcess; time += Clock.FrameTime)
                 yield return null;
+            yield return Start(Fall(body));
             battlemainobj.PlaySEMain("se_enemy_defeat_boss");
             body.PlayBossBreakAnim();
             while (body.isPlayingBossBreakAnim)
@@ -87,5 +88,16 @@ public sealed partial class EnemyManager
             body.Object.IsOn = false;
         }
         finally { (_wave.IsBossFinishing, _isEnded) = (false, true); }
+    }
+
+    /// <summary>From low on the field it has a long way into the sky.</summary>
+    private IEnumerator Fall(EnemyForEffect body)
+    {
+        var (from, to) = (body.Object.WorldPosition, _wave.MiddleOfView(body));
+        for (var time = 0f; time < FallTime; time += Clock.FrameTime)
+        {
+            body.Object.WorldPosition = Vector2.Lerp(from, to, MathF.Pow(time / FallTime, 2));
+            yield return null;
+        }
     }
 }

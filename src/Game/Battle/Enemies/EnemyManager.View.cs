@@ -13,6 +13,9 @@ public sealed partial class EnemyManager
     /// <summary>Length of an attack: a breath, the lunge, and the way back.</summary>
     public const float AttackMoveTimeAll = AttackDelay + LungeTime + ReturnTime;
 
+    /// <summary>A boss is so tall that its gauge needs room.</summary>
+    private static readonly Vector2 UnderTheHeader = new(0, -85);
+
     private const float AttackDelay = 0.01f, LungeTime = 0.3f, ReturnTime = 0.7f;
     private const float LungeLength = 0.78f, FloatLength = 0.0625f, FloatSpeed = 2;
     private const float QuakeTime = 1 / 3f, BarTime = 37 / 60f, SmallestBar = 0.03f;
@@ -100,10 +103,11 @@ public sealed partial class EnemyManager
     internal void MoveTo(EnemyPositionSettingData place, bool isSoft = false)
     {
         positionSettingData = place;
+        var goal = place.BasePosition + (IsBoss ? UnderTheHeader : Vector2.Zero);
         if (isSoft)
-            Tween.Move(Object, place.BasePosition, MoveTime);
+            Tween.Move(Object, goal, MoveTime);
         else
-            Object.Position = place.BasePosition;
+            Object.Position = goal;
     }
 
     internal void ReturnHome() => (Home, ViewScale) = (_wave.ToEnemyWorld(_uiBase.WorldPosition), 1);

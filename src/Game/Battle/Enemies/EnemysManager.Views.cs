@@ -84,6 +84,10 @@ public sealed partial class EnemysManager
         }
     }
 
+    /// <summary>In the world of the camera that shows the body.</summary>
+    internal Vector2 MiddleOfView(EnemyForEffect body) =>
+        (body.Object.Layer == ObjectLayer.Named("Enemy") ? _enemyCamera : EffectCamera).Object.WorldPosition;
+
     public void ChangeLayerEffectToEnemy()
     {
         IsOnEffectLayer = false;

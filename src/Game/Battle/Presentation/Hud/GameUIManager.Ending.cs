@@ -8,6 +8,9 @@ namespace Orvel.InGame;
 /// <summary>A won battle: the field is cleared, the server told, and the result shown.</summary>
 public partial class GameUIManager
 {
+    /// <summary>The end of a boss has turned the screen white.</summary>
+    private const float AfterBossFade = 0.4f;
+
     private readonly GameResult_QuestClearManager _clearView = null!;
     private readonly GameResultManager _result = null!;
 
@@ -66,7 +69,7 @@ public partial class GameUIManager
         if (log == null)
             LeaveBattle();
         else
-            yield return ShowResult(log);
+            ShowResult(log);
     }
 
     /// <summary>What the server made of rewards, for the screens after the battle.</summary>
@@ -86,6 +89,8 @@ public partial class GameUIManager
         PlayVoiceResult();
         battleMain.PlaySEMain("se_win");
         _clearView.PlayStart(battleMain);
+        if (FadeManager.InstanceOrNone is { IsActive_WhiteFade: true } afterBoss)
+            afterBoss.WhiteFadeOut(AfterBossFade);
         var story = isFirstClear ? battleMain.modelData.QuestData!.post_scenario_adv_id : 0;
         if (story < 1)
             PlayResultMusic();
@@ -113,16 +118,14 @@ public partial class GameUIManager
     }
 
     /// <summary>Behind the white or the loading view.</summary>
-    private IEnumerator ShowResult(PlayerQuestLog log)
+    private void ShowResult(PlayerQuestLog log)
     {
         PrepareForShowResult();
-        _result.ResultStart(battleMain, GameResultManager.CResultData.Of(battleMain, log, Parameter.getQuestLogResult!, _staminaBefore));
-        if (FadeManager.InstanceOrNone is not { } fades)
-            yield break;
-        if (fades.IsActive_Loading)
-            fades.EndLoading();
+        if (FadeManager.InstanceOrNone is { IsActive_Loading: true } told)
+            told.EndLoading();
         else
-            fades.WhiteFadeOut(GameResultManager.WHITE_FADE_TIME);
+            FadeManager.InstanceOrNone?.WhiteFadeOut(GameResultManager.WHITE_FADE_TIME);
+        _result.ResultStart(battleMain, GameResultManager.CResultData.Of(battleMain, log, Parameter.getQuestLogResult!, _staminaBefore));
     }
 
     /// <summary>Leaves only the structure on the field.</summary>
