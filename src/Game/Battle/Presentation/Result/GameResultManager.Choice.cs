@@ -1,6 +1,7 @@
 using Orvel.Engine;
 using Orvel.Game;
-using static Orvel.InGame.QuestRetry;
+using Orvel.Masters;
+using Orvel.OutGame;
 
 namespace Orvel.InGame;
 
@@ -46,27 +47,35 @@ public sealed partial class GameResultManager
             return;
         _isAsked = true;
         var quest = _battle.modelData.QuestData!;
-        switch (Find(quest))
+        if (DefinePlayerInfo.CheckOverEquipCount())
         {
-            case Obstacle.None:
+            Tell(DefinePaths.INGAME_DIALOG_OVER_EQUIP_COUNT, DefineTexts.CheckOverEquipKindText());
+            return;
+        }
+        switch (Check(quest))
+        {
+            case QuestRefusal.None:
                 Hud.isGoToIngameOutToRetry = true;
                 RetryNext();
                 break;
-            case Obstacle.StaminaMissing:
+            case QuestRefusal.StaminaShort:
                 Hud.OpenDialog_Async<InGameQuestUnderStaminaError>(DefinePaths.INGAME_DIALOG_STAMINA_SHORTED, x => x.SetData(() => _isAsked = false));
                 break;
-            case Obstacle.CostItemMissing:
+            case QuestRefusal.ItemShort:
                 var item = MasterDataStore.Instance.GetItemData(quest.cost_item_id)?.name;
                 Tell(DefinePaths.INGAME_DIALOG_QUEST_COSTMISSING, $"クエストに必要な\n{item}が\n不足しているため、\n挑戦できません。");
                 break;
-            case Obstacle.TooMuchEquipment:
-                Tell(DefinePaths.INGAME_DIALOG_OVER_EQUIP_COUNT, DefineTexts.CheckOverEquipKindText());
-                break;
-            case var obstacle:
-                Tell(obstacle == Obstacle.Closed ? DefinePaths.INGAME_DIALOG_EVENT_END : DefinePaths.INGAME_DIALOG_COUNT_OVER);
+            case var refusal:
+                Tell(refusal == QuestRefusal.Closed ? DefinePaths.INGAME_DIALOG_EVENT_END : DefinePaths.INGAME_DIALOG_COUNT_OVER);
                 break;
         }
     }
+
+    /// <summary>Whether the quest can be played once more.</summary>
+    private static QuestRefusal Check(_SD_QuestMaster quest) =>
+        MasterDataStore.Instance.GetQuestAreaData(quest.quest_area_id) is { } area
+            ? QuestList_Base.CheckStart(new QuestAreaModel(area), new QuestData(new QuestModel(quest), PlayerDataStore.DataStore.CurrentStamina))
+            : QuestRefusal.Closed;
 
     /// <summary>After this there is nothing left to do here.</summary>
     private void Tell(string dialog, string? text = null) =>

@@ -42,7 +42,7 @@ public sealed partial class OutGame_Briefing
     private void TryToGo()
     {
         Quest.UpdateNowStamina(OutGameUserData.Instance.PlayerStamina);
-        var refusal = QuestList_Base.CheckStart(Area, Quest);
+        var refusal = QuestList_Base.CheckStart(Area.model, Quest);
         if (refusal == QuestRefusal.None)
             _event = _ToInGame();
         else

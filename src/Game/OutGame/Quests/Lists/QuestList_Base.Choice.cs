@@ -6,11 +6,11 @@ namespace Orvel.OutGame;
 public abstract partial class QuestList_Base
 {
     /// <summary>The first thing that keeps the player from a quest.</summary>
-    public static QuestRefusal CheckStart(QuestAreaData area, QuestData quest)
+    public static QuestRefusal CheckStart(QuestAreaModel area, QuestData quest)
     {
-        if (!area.model.IsOpen || !quest.model.IsListed)
+        if (!area.IsOpen || !quest.model.IsListed)
             return QuestRefusal.Closed;
-        if (area.model.PlaysLeft == 0 || quest.model.PlaysLeft == 0)
+        if (area.PlaysLeft == 0 || quest.model.PlaysLeft == 0)
             return QuestRefusal.NoPlaysLeft;
         if (quest.TryHaveQuestCost())
             return QuestRefusal.None;
@@ -54,7 +54,7 @@ public abstract partial class QuestList_Base
         if (CanNotAction)
             return;
         quest.UpdateNowStamina(Stamina);
-        if (CheckStart(Area, quest) is not QuestRefusal.None and var refusal)
+        if (CheckStart(Area.model, quest) is not QuestRefusal.None and var refusal)
         {
             Explain(refusal, quest, ScrollViewReload);
             return;
