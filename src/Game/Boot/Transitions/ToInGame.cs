@@ -1,6 +1,5 @@
 using System.Collections;
 using Orvel.Engine;
-using Orvel.Masters;
 using Orvel.OutGame;
 using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
@@ -27,7 +26,7 @@ public sealed class ToInGame
     public void SelectQuestArea(QuestAreaData area)
     {
         selectQuestArea = area;
-        Parameter.totalPointEventID = CollectsPoints(area) ? area.EventMasterID : null;
+        Parameter.totalPointEventID = area.model.CollectsPoints ? area.EventMasterID : null;
     }
 
     public void SelectQuest(QuestData quest)
@@ -57,10 +56,4 @@ public sealed class ToInGame
         yield return SceneChange.CoverScreen();
         GoInGame(toScene);
     }
-
-    private static bool CollectsPoints(QuestAreaData area) =>
-        area.CategoryId is QuestCategory_DEF.EVENT or QuestCategory_DEF.COOP
-        && area.EventType
-            is DefineEtc.QUEST_EVENTTYPE.TOTAL_POINT or DefineEtc.QUEST_EVENTTYPE.TOTAL_POINT_INFO_ONLY
-            or DefineEtc.QUEST_EVENTTYPE.TOTAL_POINT_NO_EXCHANGE or DefineEtc.QUEST_EVENTTYPE.TOTAL_POINT_NO_MISSION;
 }

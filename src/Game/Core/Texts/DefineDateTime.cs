@@ -65,6 +65,9 @@ public static class DefineDateTime
         return span < TIME_ONE_DAY ? $"{span.Hours}時間" : $"{span.Days}日{span.Hours}時間";
     }
 
+    /// <summary>Whether an end is so far away that no player has to know it.</summary>
+    public static bool IsFarAway(long unixSeconds) => AddUnixTime_Seconds(unixSeconds) - ServerClock.Instance.GetNow() > TIME_ONE_YEARS;
+
     /// <summary>The time that is left.</summary>
     public static string GetLimitTime(DateTimeOffset now, DateTimeOffset checkTime) => GetLimitTime(checkTime - now);
 

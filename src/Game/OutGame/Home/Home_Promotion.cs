@@ -23,8 +23,9 @@ public sealed class Home_Promotion : Component
         Object.IsOn = _area is { EventMasterID: not 0, model: { IsOpen: true, IsEnded: false } };
         if (!Object.IsOn)
             return Task.CompletedTask;
-        period.Text = PeriodOf(banner!);
-        return logo.ShowPicture(DefinePaths.HOME_LOGO_PATH(banner!.asset_id));
+        period.Object.Parent!.IsOn = !DefineDateTime.IsFarAway(banner!.end_at);
+        period.Text = PeriodOf(banner);
+        return logo.ShowPicture(DefinePaths.HOME_LOGO_PATH(banner.asset_id));
     }
 
     public void OnTap() => QuestList_Base.Open(_area!);

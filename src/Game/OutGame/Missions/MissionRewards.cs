@@ -40,6 +40,6 @@ public static class MissionRewards
             _ => screens.ShowDialog<Dialog_CommonReceiveReward>(DefineOutGameUI.DIALOG_COMMON_RECEIVE_REWARD, dialog => dialog.SetData([mission.ItemIconData], mission.MissionName)),
         });
         if (DefineNetwork.TryConversion_ForItems_First(mission.RewardID, items, out var conversion) && conversion.IsConversion)
-            await screens.ShowDialog<Dialog_ReceiveSoul>(DefineOutGameUI.DIALOG_RECEIVE_SOUL, dialog => dialog.SetData(conversion));
+            await ReceivedCharacters.ShowSouls(conversion);
     }
 }

@@ -35,3 +35,7 @@ public sealed class SecretWordDialog : ScreenToCome;
 public sealed class OutGame_BuildUpCharacterSelect : ScreenToCome;
 
 public sealed class OutGame_EquipmentRankUp : ScreenToCome;
+
+public sealed class EventGachaTopMenuPresenter : ScreenToCome;
+
+public sealed class Dialog_TutorialCommon : ScreenToCome;

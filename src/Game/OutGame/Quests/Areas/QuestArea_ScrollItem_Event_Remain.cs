@@ -11,8 +11,8 @@ public sealed class QuestArea_ScrollItem_Event_Remain : Component
     /// <summary>Nothing for an area that stays.</summary>
     public void SetRemain(QuestAreaData area)
     {
-        Object.IsOn = area.model.EventHoldingEnd != 0;
         var left = DefineDateTime.AddUnixTime_Seconds(area.model.EventHoldingEnd) - ServerClock.Instance.GetNow();
+        Object.IsOn = area.model.EventHoldingEnd != 0 && !DefineDateTime.IsFarAway(area.model.EventHoldingEnd);
         text.Text = left <= TimeSpan.Zero ? "終了" : $"あと{DefineDateTime.GetLimitTime(left)}";
     }
 }

@@ -1,10 +1,34 @@
+using Orvel.Engine;
+using Orvel.Game;
+using static Orvel.Game.DefineEtc;
+
 namespace Orvel.OutGame;
 
 /// <summary>The quests of a chapter; when the story has been told, hard ones too.</summary>
 public sealed class OutGame_QuestList_Story : QuestList_Base
 {
-    /// <summary>Shows the hard quests.</summary>
-    public void ShowHardPage()
+    private const float TabsHeight = 104;
+
+    private SceneObject _tabs = null!;
+    private Toggle _normalTab = null!;
+    private Toggle _hardTab = null!;
+
+    public override void SetData(ToInGame toInGame, bool isFirstClear, bool isAfterQuest)
     {
+        base.SetData(toInGame, isFirstClear, isAfterQuest);
+        var background = DefinePaths.OUTGAME_EPISODE_BACKGROUND_PATH(Area.model.master.banner_filename);
+        MenuController.Instance.SetBG(this, new(background, IsFourSlice: false, IsSprite: true, DefinePaths.PNG_EXTENSION));
+    }
+
+    /// <summary>Shows the hard quests.</summary>
+    public void ShowHardPage() => ChooseDifficulty(QUEST_DIFFICULTY.HARD);
+
+    public void OnTab() => ChooseDifficulty(_hardTab.IsChosen ? QUEST_DIFFICULTY.HARD : QUEST_DIFFICULTY.NOMAL);
+
+    protected override void ShowRemarks()
+    {
+        _tabs.IsOn = Area.model.HasHardQuests && Area.Bank.Quests.Any(static quest => quest.Difficulty == QUEST_DIFFICULTY.HARD);
+        _board.MakeRoom(_tabs.IsOn ? TabsHeight : 0);
+        (Difficulty == QUEST_DIFFICULTY.HARD ? _hardTab : _normalTab).IsChosen = true;
     }
 }

@@ -8,9 +8,9 @@ namespace Orvel.OutGame;
 /// <summary>The quests of one area.</summary>
 public abstract partial class QuestList_Base : MenuBasePlus
 {
-    private QuestList_Board _board = null!;
-
     private bool _isFirstClear, _isAfterQuest;
+
+    protected QuestList_Board _board { get; private set; } = null!;
 
     /// <summary>What the player has chosen on his way into a battle.</summary>
     protected ToInGame record { get; private set; } = new();
@@ -67,7 +67,7 @@ public abstract partial class QuestList_Base : MenuBasePlus
     public override void EndLoading()
     {
         if (_isAfterQuest)
-            _event = AfterQuest();
+            AfterQuest().Forget(this);
         _isAfterQuest = false;
     }
 
@@ -116,12 +116,24 @@ public abstract partial class QuestList_Base : MenuBasePlus
             .Select(static quest => new QuestData(quest, Stamina)),
     ], row => TryToBriefing(row.myData!), ShowReward, ShowDetail);
 
-    protected void ChooseDifficulty(DefineEtc.QUEST_DIFFICULTY difficulty) => Difficulty = difficulty;
+    /// <summary>During the set-up this only chooses what is shown then.</summary>
+    protected void ChooseDifficulty(DefineEtc.QUEST_DIFFICULTY difficulty)
+    {
+        Difficulty = difficulty;
+        if (_init == null)
+            ShowQuests();
+    }
+
+    /// <summary>Shows what the list tells besides the quests, once for each area.</summary>
+    protected virtual void ShowRemarks()
+    {
+    }
 
     private IEnumerator SetUp()
     {
         _board.SetArea(Area.model).AddEndCall(LoadEndAction).Forget(this);
         yield return null;
+        ShowRemarks();
         var filling = ShowQuests();
         while (!filling.IsOver)
             yield return null;

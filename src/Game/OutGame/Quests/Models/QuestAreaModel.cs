@@ -26,6 +26,12 @@ public sealed class QuestAreaModel(_SD_QuestAreaMaster master)
     /// <inheritdoc cref="EventHoldingStart"/>
     public int EventHoldingEnd => _event?.end_date ?? 0;
 
+    /// <summary>Battles there bring points, for which the event has rewards.</summary>
+    public bool CollectsPoints => CategoryId is QuestCategory_DEF.EVENT or QuestCategory_DEF.COOP
+        && EventType
+            is DefineEtc.QUEST_EVENTTYPE.TOTAL_POINT or DefineEtc.QUEST_EVENTTYPE.TOTAL_POINT_INFO_ONLY
+            or DefineEtc.QUEST_EVENTTYPE.TOTAL_POINT_NO_EXCHANGE or DefineEtc.QUEST_EVENTTYPE.TOTAL_POINT_NO_MISSION;
+
     public EventBonus eventBonus => new(ID);
 
     public bool IsStoryQuest => CategoryId == QuestCategory_DEF.STORY;

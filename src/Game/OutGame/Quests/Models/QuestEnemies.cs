@@ -21,7 +21,7 @@ public static class QuestEnemies
         ];
     }
 
-    /// <summary>All their skills, each once.</summary>
+    /// <summary>All their skills but plain blows, each once.</summary>
     public static _SD_EnemySkillMaster[] SkillsOf(IEnumerable<_SD_EnemyMaster> enemies)
     {
         var masters = MasterDataStore.Instance;
@@ -33,7 +33,12 @@ public static class QuestEnemies
                 .Distinct()
                 .Select(masters.GetEnemySkillData)
                 .OfType<_SD_EnemySkillMaster>()
+                .Where(static skill => !IsPlainBlow(skill))
                 .OrderBy(static skill => skill.display_order),
         ];
     }
+
+    private static bool IsPlainBlow(_SD_EnemySkillMaster skill) => skill.skill_effect_id
+        .Where(static id => id != 0)
+        .All(static id => MasterDataStore.Instance.GetEnemyGimmickSkillEffectData(id)?.effect_type == enemygimmick_skilleffectmaster_effecttype_DEFINE.ENEMY_ATTACK);
 }
