@@ -32,10 +32,12 @@ public sealed class EventPointCounter : Component
         if (held == null)
             return;
         total.Text = $"{Points:N0}";
-        receiveButton.IsInteractable = Waiting.Any();
         var reward = NotReceived.FirstOrDefault();
         next.Object.IsOn = reward != null;
-        missing.Text = reward == null ? "ごほうびは、ぜんぶ受けとりました。" : $"つぎのごほうびまで {Math.Max(0, reward.required_point - Points):N0}";
+        receiveButton.IsInteractable = reward?.required_point <= Points;
+        missing.Text = reward == null ? "ごほうびは、ぜんぶ受けとりました。"
+            : receiveButton.IsInteractable ? "ごほうびが、待っています！"
+            : $"つぎのごほうびまで {reward.required_point - Points:N0}";
         if (reward != null)
             next.SetData(new(reward.item_id, (ITEM_CATEGORY)reward.item_category, reward.item_num));
     }
