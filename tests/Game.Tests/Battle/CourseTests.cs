@@ -10,7 +10,7 @@ public sealed class CourseTests : FightersTest
     private const int Strong = 60, Weak = 1;
 
     /// <summary>Between the attack lines of the first quest, in meters.</summary>
-    private const int StepOfLines = 12;
+    private const int StepOfLines = 24;
 
     private EnemysManager Enemies => Battle.EnemysManagerObj;
 

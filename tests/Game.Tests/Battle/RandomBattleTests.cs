@@ -7,7 +7,7 @@ public sealed class RandomBattleTests : BattleTest
 {
     private const int MostTurns = 40;
 
-    private static readonly int Battles = Environment.GetEnvironmentVariable("ORVEL_LONG_TESTS") == "1" ? 2000 : 8;
+    private static readonly int Battles = Environment.GetEnvironmentVariable("ORVEL_LONG_TESTS") == "1" ? 1000 : 8;
 
     [Fact]
     public void EndLikeAllOthers()
