@@ -1,23 +1,69 @@
 namespace Orvel.Play.Tests;
 
-/// <summary>The game as a new player meets it, in a window.</summary>
+/// <summary>The game as a new player meets it.</summary>
 public sealed class LoopTests : IDisposable
 {
+    private const string ToTheFirstBattle = """
+        sleep 1
+        shot artifacts/loop/home.png
+        tap Button_quest
+        tap そらの落とし物
+        sleep 1
+        shot artifacts/loop/quests.png
+        tap はじめの一段
+        sleep 1
+        shot artifacts/loop/briefing.png
+        tap 出発する
+        wait ブロックの動かしかた 30
+        speed 8
+        """;
+
+    private const string BackToTheQuests = """
+        speed 1
+        tap うけとる
+        tap nextTap
+        sleep 2
+        shot artifacts/loop/result.png
+        tap nextTap
+        tap つぎへ
+        wait 風車のわすれもの 30
+        sleep 1
+        shot artifacts/loop/next_quest.png
+        text Header
+        quit
+        """;
+
     private static readonly string ToHome = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "scripts", "to-home.script"));
+
+    /// <summary>Turns a block, drops it and lets it be answered; the first tap takes away what explains the battle.</summary>
+    private static readonly string Battle = string.Join('\n', Enumerable.Range(0, 40).Select(static turn =>
+        $"tap 540 1390\n{string.Concat(Enumerable.Repeat("tap 540 800\n", turn % 3))}drag 540 700 540 1300 0.1\nsleep 4"));
 
     private readonly PlayedProgram _program = new();
 
     public void Dispose() => _program.Dispose();
 
     [Fact]
-    public void A_new_player_comes_home_and_finds_everything_there_the_next_time()
+    public void A_new_player_wins_the_first_quest_and_finds_everything_there_the_next_time()
     {
-        var first = _program.Play($"{ToHome}\ntext Header\nquit");
-        Assert.Equal(0, first.Code);
-        Assert.Contains("トルニ", first.Said);
+        var first = _program.Play($"{ToHome}\n{ToTheFirstBattle}\n{Battle}\n{BackToTheQuests}");
+        Assert.True(first.Code == 0, first.Said);
 
-        var second = _program.Play("tap skip\ntap Button_start\ntap Dialog_NoticeWebView/Button_close\ntap Dialog_SelectableWebView/Button_close\nwait Button_quest 30\ntext Header\nquit");
-        Assert.Equal(first, second);
+        var second = _program.Play("""
+            tap skip
+            tap Button_start
+            tap Dialog_NoticeWebView/Button_close
+            tap Dialog_SelectableWebView/Button_close
+            wait Button_quest 30
+            text Header
+            sleep 1
+            tap Button_quest
+            tap そらの落とし物
+            wait 風車のわすれもの
+            quit
+            """);
+        Assert.Equal(0, second.Code);
+        Assert.Contains(second.Said, first.Said);
     }
 
     [Fact]

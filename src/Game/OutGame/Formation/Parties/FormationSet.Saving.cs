@@ -61,7 +61,7 @@ public sealed partial class FormationSet
         var request = FormationSetData.ToSaverSaveFormationRequest(PlayerDataStore.DataStore.Formations.Values, formations, force, out var isChanged);
         if (!isChanged && !force)
         {
-            Log.Warning("差分が無かったので編成データをサーバーにセーブしませんでした。(最後に選択した箇所はセーブしています。)");
+            Log.Info("差分が無かったので編成データをサーバーにセーブしませんでした。(最後に選択した箇所はセーブしています。)");
             return;
         }
         var response = await Endpoints.SaveFormationApi.SendAsync(request, null, ApiRequestHandling.ALL);
