@@ -99,9 +99,10 @@ public class GalleryTests
             2 => $"sleep {random.Next(30) / 30.0}",
             _ => $"tap {Places[random.Next(Places.Length)]}",
         });
+        var greetFriends = Enumerable.Repeat(new[] { "sleep 3", "tap 540 600" }, 4).SelectMany(static x => x);
         var calmDown = Enumerable.Repeat(new[] { "sleep 1", "key Back" }, 4).SelectMany(static x => x);
 
-        GalleryScene.Play(["wait Menu_Gallery", .. steps, .. calmDown, "sleep 1", "tap 540 600", "sleep 1", "tap Button_others", "wait Button_again", "tap Button_back", "wait Button_count"]);
+        GalleryScene.Play(["wait Menu_Gallery", .. steps, .. greetFriends, .. calmDown, "sleep 1", "tap 540 600", "sleep 1", "tap Button_others", "wait Button_again", "tap Button_back", "wait Button_count"]);
 
         Assert.Equal((0, 0), (TouchGuardManager.Instance.CoverCount, TouchGuardManager.Instance.ButtonFlagCount));
         Assert.False(FadeManager.Instance.IsActive_ManagedFadeManager || MenuController.Instance.IsLoadEndWait || MenuController.Instance.HeaderFooterLock);
