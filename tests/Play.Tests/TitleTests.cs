@@ -10,7 +10,12 @@ public sealed class TitleTests : IDisposable
 
     private readonly FakeServer _server = new();
 
-    public void Dispose() => _server.Dispose();
+    public void Dispose()
+    {
+        _server.Dispose();
+        // Home would open the news of this server in later tests.
+        ApiCrypto.NewsUrl = null;
+    }
 
     /// <summary>What keeps the player out is told in a sentence, and its button leads on.</summary>
     [Theory]
