@@ -120,16 +120,18 @@ public sealed partial class EnemyManager
         MoveHpBar();
         _floatTime += Clock.FrameTime;
         _quakeLeft = Math.Max(0, _quakeLeft - Clock.FrameTime);
-        if (EnemyForEffectObj is { } body && !_isDefeating)
-            PlaceBody(body);
+        PlaceBody();
         if (isHP0() && !_isDefeating && !battlemainobj.playerActionController.isPlayerAttackAction)
             SetStatusDefeat(-1);
     }
 
     protected override void OnDestroyed() => EnemyForEffectObj?.Object.Destroy();
 
-    private void PlaceBody(EnemyForEffect body)
+    /// <summary>Where its home is now, before the camera that shows it.</summary>
+    internal void PlaceBody()
     {
+        if (EnemyForEffectObj is not { } body || _isDefeating)
+            return;
         if (!_wave.IsOnEffectLayer)
             ReturnHome();
         var hover = new Vector2(0, MathF.Sin(_floatTime * FloatSpeed) * FloatLength - _lunge);

@@ -81,6 +81,7 @@ public sealed partial class EnemysManager
         {
             enemy.Home = EffectCamera.FromScreen(_enemyCamera.ToScreen(enemy.Home));
             enemy.ViewScale = effectCameraSize / _enemyCamera.Size;
+            enemy.PlaceBody();
         }
     }
 
@@ -98,12 +99,9 @@ public sealed partial class EnemysManager
     /// <summary>Hides all but the target.</summary>
     public void TurnOffObjects(EnemyManager focus)
     {
-        foreach (var enemy in GetEnemyAliveList())
-        {
-            enemy.SetUI(false);
-            if (enemy != focus)
-                enemy.EnemyForEffectObj?.FadeTo(0, FadeOutTime);
-        }
+        SetUI(false);
+        foreach (var enemy in GetEnemyAliveList().Where(x => x != focus))
+            enemy.EnemyForEffectObj?.FadeTo(0, FadeOutTime);
     }
 
     /// <summary>Brings everybody back to where they stood.</summary>
