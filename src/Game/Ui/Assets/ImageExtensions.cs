@@ -16,6 +16,11 @@ public static class ImageExtensions
     public static Task ShowPicture(this Image image, string path) =>
         ShowSprite(image, path, static (_, path) => Manager_LoadSprite.Instance.GetSpriteAsync(path), "");
 
+    /// <summary>Shows the banner of a title; nothing for one that there is not.</summary>
+    public static Task ShowTitle(this Image image, int titleID) => MasterDataStore.Instance.GetPlayerBadgeMaster(titleID) is { } title
+        ? image.ShowSprite(DefineTexture.PLAYER_TITLE_SPRITEATLAS_PATH, DefineTexture.PLAYER_TITLE_SPRITE_NAME(title.player_title_icon))
+        : Task.CompletedTask;
+
     private static async Task ShowSprite(Image image, string name, Func<string, string, Task<Sprite?>> load, string atlas)
     {
         Wanted.AddOrUpdate(image, name);

@@ -18,19 +18,7 @@ public class Dialog_TitleReceiveReward : Dialog_OneButton
         {
             image_Title[i].Object.IsOn = i < titles.Count;
             if (i < titles.Count)
-                LoadPlayerTitle(image_Title[i], titles[i]).Forget(this);
+                image_Title[i].ShowTitle(titles[i]).Forget(this);
         }
-    }
-
-    private static async Task LoadPlayerTitle(Image image, int title)
-    {
-        if (MasterDataStore.Instance.GetPlayerBadgeMaster(title) is not { } master)
-            return;
-        var name = DefineTexture.PLAYER_TITLE_SPRITE_NAME(master.player_title_icon);
-        var sprite = await Manager_SpriteAtlas.Instance.GetSpriteAsync(DefineTexture.PLAYER_TITLE_SPRITEATLAS_PATH, name);
-        if (sprite == null)
-            Log.Error($"{name}：称号画像がありません");
-        else if (image.IsAlive())
-            image.Sprite = sprite;
     }
 }
