@@ -26,6 +26,7 @@ public sealed partial class EnemyManager
     private EnemyUIBase? _ui;
     private float _floatTime, _lunge, _quakeLeft;
     private float _hpView, _hpForView;
+    private bool _isAway = true;
 
     /// <summary>Its body, once it is loaded.</summary>
     public EnemyForEffect? EnemyForEffectObj { get; private set; }
@@ -54,7 +55,7 @@ public sealed partial class EnemyManager
     public void SetUI(bool on)
     {
         if (_ui != null)
-            _ui.Object.IsOn = on && !isHP0();
+            _ui.Object.IsOn = on && !_isAway && !isHP0();
     }
 
     /// <summary>Lunges at the party.</summary>
@@ -94,9 +95,18 @@ public sealed partial class EnemyManager
     /// <summary>Comes onto the field.</summary>
     internal void Appear()
     {
+        _isAway = false;
         EnemyForEffectObj!.Object.IsOn = true;
         EnemyForEffectObj.Play("appear");
         SetUI(true);
+    }
+
+    /// <summary>Runs from the growing tower.</summary>
+    internal void RunAway()
+    {
+        _isAway = true;
+        SetUI(false);
+        EnemyForEffectObj?.PlayRunAwayAnim(Math.Sign(positionSettingData.BasePosition.X));
     }
 
     /// <summary>Takes its place, or goes to a new one when the wave closes up.</summary>
@@ -110,7 +120,7 @@ public sealed partial class EnemyManager
             Object.Position = goal;
     }
 
-    internal void ReturnHome() => (Home, ViewScale) = (_wave.ToEnemyWorld(_uiBase.WorldPosition), 1);
+    internal void ReturnHome() => (Home, ViewScale) = (_uiBase.WorldPosition, 1);
 
     protected override void OnFrame()
     {

@@ -107,8 +107,6 @@ public sealed partial class EnemysManager
     /// <summary>Brings everybody back to where they stood.</summary>
     public void SetToBeforeFocusPos(float duration) => Start(ReturnFromFocus(duration));
 
-    internal Vector2 ToEnemyWorld(Vector2 canvasPlace) => _enemyCamera.FromScreen(this.Above<Canvas>()!.Root.ToScreen(canvasPlace));
-
     internal void FlashWhite() => _whiteFlash?.Play();
 
     /// <summary>A column of light where a beaten enemy has left the picture.</summary>
@@ -130,8 +128,7 @@ public sealed partial class EnemysManager
 
     private static IEnumerator RunAway(EnemyManager enemy)
     {
-        enemy.SetUI(false);
-        enemy.EnemyForEffectObj?.PlayRunAwayAnim(Math.Sign(enemy.positionSettingData.BasePosition.X));
+        enemy.RunAway();
         yield return Wait.Seconds(TimeOfReturn * 2);
         if (!enemy.isHP0())
             enemy.Appear();
@@ -141,7 +138,7 @@ public sealed partial class EnemysManager
     {
         foreach (var enemy in GetEnemyAliveList())
             enemy.EnemyForEffectObj?.FadeTo(1, FadeInTime);
-        var ways = GetEnemyAliveList().ConvertAll(x => (Enemy: x, From: x.Home, To: EffectCamera.FromScreen(_enemyCamera.ToScreen(ToEnemyWorld(x.GetTargetImagePos())))));
+        var ways = GetEnemyAliveList().ConvertAll(x => (Enemy: x, From: x.Home, To: EffectCamera.FromScreen(_enemyCamera.ToScreen(x.GetTargetImagePos()))));
         for (var time = Clock.RealFrameTime; time < duration; time += Clock.RealFrameTime)
         {
             foreach (var (enemy, from, to) in ways)

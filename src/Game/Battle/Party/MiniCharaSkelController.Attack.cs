@@ -7,8 +7,8 @@ namespace Orvel.InGame;
 /// <summary>The ways to the enemy: over the tower, out of nowhere, or by a skill.</summary>
 public sealed partial class MiniCharaSkelController
 {
-    private const float Stagger = 0.26f, LandingDistance = 1.7f;
-    private const float LastJumpTime = 11 / 30f, BeforeLastJump = 0.4f, AfterLastJump = 0.08f;
+    private const float Stagger = 0.26f, LandingDistance = 1.7f, FeetBelowMiddle = 1;
+    private const float LastJumpTime = 11 / 30f, BeforeLastJump = 0.4f, AfterLastJump = 0.08f, AfterBlow = 0.25f;
     private const float BeforeCall = 0.7033333f, BeforeCutin = 0.13f, AfterCutin = 0.8f;
     private const float FocusTime = 0.3f, SkillFocusTime = 0.01f, TopToEnemy = 2.5f;
     private const int RushVoice = 3290;
@@ -20,10 +20,10 @@ public sealed partial class MiniCharaSkelController
     private DamageData? _record;
     private bool _isLeader;
 
-    /// <summary>The strike has begun, and its blow not yet landed.</summary>
-    public bool isAttackMove => _record != null;
+    /// <summary>The strike has begun, and its blow not yet been seen.</summary>
+    public bool isAttackMove { get; private set; }
 
-    /// <summary>The leader's blow has landed: the strike counts as over.</summary>
+    /// <summary>The leader's blow has been seen: the strike counts as over.</summary>
     public bool isLastAttackerDamageStart { get; private set; }
 
     public bool isSkillAttackMotionPlaying { get; private set; }
@@ -53,7 +53,7 @@ public sealed partial class MiniCharaSkelController
     private void Begin(DamageData record, bool isLeader, Func<MiniCharaSkelForEffect, IEnumerator> way)
     {
         _move?.Stop();
-        (_record, _isLeader) = (record, isLeader);
+        (_record, _isLeader, isAttackMove) = (record, isLeader, true);
         _move = Start(Move(record, way));
     }
 
@@ -66,6 +66,9 @@ public sealed partial class MiniCharaSkelController
                 yield break;
             LeaveFooter(_body);
             yield return Start(way(_body));
+            if (_isLeader)
+                yield return Wait.Seconds(AfterBlow);
+            EndStrike(record);
             yield return Start(ReleaseField(record));
             while (_body.IsStriking)
                 yield return null;
@@ -73,6 +76,7 @@ public sealed partial class MiniCharaSkelController
         finally
         {
             Land();
+            EndStrike(record);
             ReturnToFooter();
             isSkillAttackMotionPlaying = false;
         }
@@ -90,7 +94,7 @@ public sealed partial class MiniCharaSkelController
         body.Play(Fight);
         yield return Start(WaitForSignal(record));
         var angle = record.target.isHP0() ? ChooseFlight(target.Object.WorldPosition.X) : LandingAngles[(variant + record.attackcount) % LandingAngles.Length];
-        var landing = target.Object.WorldPosition + LandingDistance * Direction(angle);
+        var landing = PlaceBeside(target, angle);
         body.Face(landing.X > top.X);
         yield return Start(body.Spin(landing, LastJumpTime));
         record.target.m_FliedAngle = angle;
@@ -106,9 +110,9 @@ public sealed partial class MiniCharaSkelController
         while (Battle.CameraMoveObj.IsPlayingCameraEffect || !Battle.playerActionController.AllAttack_CutIn_Character_AnimationPlayCharaMoveOK())
             yield return null;
         yield return Wait.Seconds(FocusTime + Stagger * record.attackcount);
-        var target = record.target.EnemyForEffectObj!.Object.WorldPosition;
-        var place = target + LandingDistance * Direction(LandingAngles[(record.attackcount + variant) % LandingAngles.Length]);
-        body.Appear(place, isLookingRight: target.X > place.X);
+        var target = record.target.EnemyForEffectObj!;
+        var place = PlaceBeside(target, LandingAngles[(record.attackcount + variant) % LandingAngles.Length]);
+        body.Appear(place, isLookingRight: target.Object.WorldPosition.X > place.X);
         yield return Start(Strike(body, MiniCharaSkelForEffect.NormalMove));
     }
 
@@ -124,7 +128,7 @@ public sealed partial class MiniCharaSkelController
         cameras.FocusCenter(new Vector2(0, target.Object.WorldPosition.Y - TopToEnemy), record.target, SkillFocusTime);
         while (cameras.IsFocusCenterProcess)
             yield return null;
-        body.Appear(target.Object.WorldPosition - new Vector2(LandingDistance, 0), isLookingRight: true);
+        body.Appear(PlaceBeside(target, 180), isLookingRight: true);
         cameras.StartSPAttackCameraShakeAnime(body.UseSPCameraWiggleAnimationName);
         cameras.StartSPAttackCameraAnime2();
         yield return Start(Strike(body, MiniCharaSkelForEffect.SkillMove));
@@ -165,9 +169,20 @@ public sealed partial class MiniCharaSkelController
     private IEnumerator Strike(MiniCharaSkelForEffect body, string move)
     {
         body.Strike(move);
-        while (isAttackMove && body.IsStriking)
+        while (_record != null && body.IsStriking)
             yield return null;
         Land();
+    }
+
+    /// <summary>With the leader's blow the cameras go back.</summary>
+    private void EndStrike(DamageData record)
+    {
+        if (!isAttackMove)
+            return;
+        isAttackMove = false;
+        isLastAttackerDamageStart = _isLeader;
+        if (_isLeader && !record.isSPAttack)
+            Battle.CameraMoveObj.EndAttackCameraAnime();
     }
 
     /// <summary>The leader gives the field back when the enemy has returned to its place.</summary>
@@ -197,6 +212,10 @@ public sealed partial class MiniCharaSkelController
 
     /// <summary>An enemy that falls flies away from the blow, or straight to the side.</summary>
     private float ChooseFlight(float x) => Battle.RandamRangeForMultiInt(0, 100, 0) < 50 ? x < -1 ? 180 : 0 : x < -1 ? 135 : 45;
+
+    /// <summary>Where the feet of a figure are whose middle is beside the enemy's.</summary>
+    private static Vector2 PlaceBeside(EnemyForEffect target, float angle) =>
+        target.Object.WorldPosition + LandingDistance * Direction(angle) - new Vector2(0, FeetBelowMiddle);
 
     private static Vector2 Direction(float angle) => new(MathF.Cos(float.DegreesToRadians(angle)), MathF.Sin(float.DegreesToRadians(angle)));
 }

@@ -34,7 +34,6 @@ public sealed partial class MiniCharaSkelController
             return;
         _record = null;
         Errors.Guard(() => Show(record));
-        isLastAttackerDamageStart = _isLeader;
     }
 
     private void Show(DamageData record)
@@ -47,8 +46,6 @@ public sealed partial class MiniCharaSkelController
         record.target.HPViewUpdate();
         if (!_isLeader)
             return;
-        if (!record.isSPAttack)
-            Battle.CameraMoveObj.EndAttackCameraAnime();
         if (record.target.isHP0())
             record.target.SetStatusDefeat(record.charamanageid);
     }

@@ -7,7 +7,7 @@ namespace Orvel.InGame;
 /// <summary>An attack brings its target over the structure, and lets it go again.</summary>
 public sealed partial class CameraMoveManager
 {
-    private const float OverTheTop = 2.5f;
+    private const float OverTheTop = 2.5f, BelowTheEdge = 2.4f;
 
     private Routine? _focus;
 
@@ -21,7 +21,8 @@ public sealed partial class CameraMoveManager
         _battlemainobj.EnemysManagerObj.TurnOffObjects(enemy);
         _focus?.Stop();
         IsFocusCenterProcess = true;
-        _focus = Start(Carry(enemy, top + new Vector2(0, OverTheTop), seconds));
+        var highest = _battlemainobj.effect3DCamera.FromView(Vector2.One).Y - BelowTheEdge;
+        _focus = Start(Carry(enemy, new Vector2(top.X, Math.Min(top.Y + OverTheTop, highest)), seconds));
     }
 
     /// <summary>Sends it back to its place. A focus that still runs ends here: its own end would come too late.</summary>
