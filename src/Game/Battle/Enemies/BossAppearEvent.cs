@@ -19,11 +19,12 @@ public sealed class BossAppearEvent : Component
         _clips.Play("BossAppear");
         while (IsPlaying)
             yield return null;
+        boss.battlemainobj.enemyActionController.EnemyBlackBGEnd();
         Object.IsOn = false;
     }
 
     /// <summary>Told by the clip.</summary>
-    public void BossAdvent_BlackBGStart() => _boss.battlemainobj.enemyActionController.PlayBackground("BossAdvent_BlackBG");
+    public void BossAdvent_BlackBGStart() => _boss.battlemainobj.enemyActionController.EnemyBlackBGStart();
 
     public void BossAdvent_MotionStart()
     {

@@ -13,8 +13,8 @@ public sealed partial class EnemysManager
     private const float FadeOutTime = 0.3f, FadeInTime = 0.5f, TimeOfReturn = 0.5f;
 
     private readonly Camera _enemyCamera = null!;
-    private readonly Prefab? _landing;
-    private readonly ClipPlayer? _whiteFlash;
+    private readonly Prefab _landing = null!;
+    private readonly ClipPlayer _whiteFlash = null!;
 
     /// <summary>The player may see whom the party aims at.</summary>
     public bool IsTargetCursorShown { get; set; } = true;
@@ -107,10 +107,10 @@ public sealed partial class EnemysManager
     /// <summary>Brings everybody back to where they stood.</summary>
     public void SetToBeforeFocusPos(float duration) => Start(ReturnFromFocus(duration));
 
-    internal void FlashWhite() => _whiteFlash?.Play();
+    internal void FlashWhite() => _whiteFlash.Play();
 
     /// <summary>A column of light where a beaten enemy has left the picture.</summary>
-    internal void ShowLanding(EnemyForEffect body) => _landing?.Make().WorldPosition = body.Object.WorldPosition;
+    internal void ShowLanding(EnemyForEffect body) => _landing.Make().WorldPosition = body.Object.WorldPosition;
 
     /// <summary>With the last wave the field is cleared for the result.</summary>
     internal void EnemyDefeated(EnemyManager fallen)
@@ -138,7 +138,7 @@ public sealed partial class EnemysManager
     {
         foreach (var enemy in GetEnemyAliveList())
             enemy.EnemyForEffectObj?.FadeTo(1, FadeInTime);
-        var ways = GetEnemyAliveList().ConvertAll(x => (Enemy: x, From: x.Home, To: EffectCamera.FromScreen(_enemyCamera.ToScreen(x.GetTargetImagePos()))));
+        var ways = Enemies().Where(static x => x.IsInPlace).ToList().ConvertAll(x => (Enemy: x, From: x.Home, To: EffectCamera.FromScreen(_enemyCamera.ToScreen(x.GetTargetImagePos()))));
         for (var time = Clock.RealFrameTime; time < duration; time += Clock.RealFrameTime)
         {
             foreach (var (enemy, from, to) in ways)

@@ -90,7 +90,7 @@ public partial class OrvelBattleEnemyActionController
         battleMain.CameraMoveObj.m_EffectCameraMng.ActiveStart_EnemyRunAwayStreamObj();
     }
 
-    internal void PlayBackground(string clip)
+    private void PlayBackground(string clip)
     {
         if (battleMain.CameraMoveObj.m_EffectCameraMng.EnemyBackBG?.BaseAnimation is not { } player)
             return;

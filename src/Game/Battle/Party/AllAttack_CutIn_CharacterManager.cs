@@ -18,10 +18,10 @@ public sealed class AllAttack_CutIn_CharacterManager : Component
         _battle = driver;
         foreach (var member in driver.PartyMembersManagerObj.partyCharas)
         {
-            var (strip, chara) = (_strips[member.manageNum], member.GetCharaSDData);
+            var strip = _strips[member.manageNum];
             strip.IsOn = true;
-            strip.Child("ground")!.Get<Image>()!.Color = DefineFontColor.ATTRIBUTE_COLOR[chara.attribute];
-            Resources.Load<Skeleton>(DefinePaths.INGAME_MINICHARA_SKELETONPATH(chara.gra_id), x => strip.Below<Figure>(withInactive: true)!.Skeleton = x, static error => Log.Warning(error.Message));
+            strip.Child("ground")!.Get<Image>()!.Color = DefineFontColor.ATTRIBUTE_COLOR[member.GetCharaSDData.attribute];
+            strip.Below<Figure>(withInactive: true)!.Skeleton = member.Skeleton;
         }
     }
 

@@ -16,10 +16,16 @@ public sealed partial class MiniCharaSkelController : Component
 
     private OrvelBattleMain Battle => _member.parentManager.battlemainobj;
 
+    internal Skeleton Skeleton => _figure.Skeleton!;
+
+    /// <summary>For cut-ins.</summary>
+    internal Skeleton LargeSkeleton { get; private set; } = null!;
+
     internal async Task Load(PartyMemberCharaManager member)
     {
         _member = member;
         var graphic = member.GetCharaSDData.gra_id;
+        LargeSkeleton = await Resources.Load<Skeleton>(DefinePaths.INGAME_SKILLCUTINCHARA_SKELETONPATH(graphic));
         _figure.Skeleton = await Resources.Load<Skeleton>(DefinePaths.INGAME_MINICHARA_SKELETONPATH(graphic));
         _figure.Play(Idle);
         _body = _bodyPrefab.Copy();

@@ -15,6 +15,11 @@ public sealed partial class PartyMemberCharaManager
     private readonly BuffIconViewManager? _buffIcons;
     private readonly List<bool> _buffIconListOnOff = [];
 
+    internal Skeleton Skeleton => _miniChara.Skeleton;
+
+    /// <inheritdoc cref="MiniCharaSkelController.LargeSkeleton"/>
+    internal Skeleton LargeSkeleton => _miniChara.LargeSkeleton;
+
     /// <summary>The figure, which the opening moves in.</summary>
     public SceneObject iconBase => _miniChara.Object;
 

@@ -22,7 +22,8 @@ public sealed class Skill_CutIn_CharacterManager : Component
         (_battle, _user, _isView, isPlayStartCalled) = (driver, member, true, false);
         _skillName.Text = member.GetCharaSkillData.chara_skill_name;
         _ground.Color = DefineFontColor.ATTRIBUTE_COLOR[member.GetCharaSDData.attribute];
-        Resources.Load<Skeleton>(DefinePaths.INGAME_SKILLCUTINCHARA_SKELETONPATH(member.GetCharaSDData.gra_id), ShowFigure, static error => Log.Warning(error.Message));
+        _figure.Skeleton = member.LargeSkeleton;
+        _figure.Play("fight");
     }
 
     public void StartAnimation()
@@ -45,11 +46,5 @@ public sealed class Skill_CutIn_CharacterManager : Component
         _isView = false;
         _battle.playerActionController.BlackBG_CanvasUIBack_SetSkillEndImage();
         Object.IsOn = false;
-    }
-
-    private void ShowFigure(Skeleton skeleton)
-    {
-        _figure.Skeleton = skeleton;
-        _figure.Play("fight");
     }
 }
