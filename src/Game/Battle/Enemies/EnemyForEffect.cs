@@ -12,6 +12,8 @@ public sealed class EnemyForEffect : Component
 
     private readonly Figure _figure = null!;
     private readonly ClipPlayer _clips = null!;
+
+    /// <summary>By their names; some are those of the motions' cues.</summary>
     private readonly SceneObject _effects = null!;
 
     /// <summary>The blows of each kind, by the attack type.</summary>
@@ -28,6 +30,7 @@ public sealed class EnemyForEffect : Component
         _enemy = enemy;
         _figure.Skeleton = skeleton;
         _figure.Motion = Idle;
+        _figure.Cue.Add(cue => Light(_effects.Child(cue)));
         Object.IsOn = false;
     }
 

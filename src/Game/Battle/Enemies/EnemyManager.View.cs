@@ -49,9 +49,6 @@ public sealed partial class EnemyManager
 
     public void targetButtonDownReflesh() => _targetButton.onButtonDown = false;
 
-    /// <summary>A boss ends where it stands; others fly off.</summary>
-    internal bool IsInPlace => !_isDefeating || IsBoss;
-
     /// <summary>The middle of the body, in the enemies' world.</summary>
     public Vector2 GetTargetImagePos() => _uiBase.WorldPosition;
 

@@ -138,7 +138,7 @@ public sealed partial class EnemysManager
     {
         foreach (var enemy in GetEnemyAliveList())
             enemy.EnemyForEffectObj?.FadeTo(1, FadeInTime);
-        var ways = Enemies().Where(static x => x.IsInPlace).ToList().ConvertAll(x => (Enemy: x, From: x.Home, To: EffectCamera.FromScreen(_enemyCamera.ToScreen(x.GetTargetImagePos()))));
+        var ways = GetEnemyAliveList().ConvertAll(x => (Enemy: x, From: x.Home, To: EffectCamera.FromScreen(_enemyCamera.ToScreen(x.GetTargetImagePos()))));
         for (var time = Clock.RealFrameTime; time < duration; time += Clock.RealFrameTime)
         {
             foreach (var (enemy, from, to) in ways)
