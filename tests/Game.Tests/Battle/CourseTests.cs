@@ -9,8 +9,8 @@ public sealed class CourseTests : FightersTest
 {
     private const int Strong = 60, Weak = 1;
 
-    /// <summary>Between the attack lines of the first quest, in meters.</summary>
-    private const int StepOfLines = 24;
+    /// <summary>The first attack line of the first quest, and the way from each to the next, in meters.</summary>
+    private const int FirstLine = 12, StepOfLines = 24;
 
     private EnemysManager Enemies => Battle.EnemysManagerObj;
 
@@ -125,7 +125,7 @@ public sealed class CourseTests : FightersTest
         Restart();
         Enemy.RecoverHP(int.MaxValue);
         Strike(lines: 3);
-        Assert.Equal(4 * StepOfLines, Battle.LineManagerObj.GetHeightMeter_Attack());
+        Assert.Equal(FirstLine + 3 * StepOfLines, Battle.LineManagerObj.GetHeightMeter_Attack());
     }
 
     [Fact]
