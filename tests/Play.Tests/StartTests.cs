@@ -6,7 +6,7 @@ public sealed class StartTests : IDisposable
 {
     private const string ToTheCaution = """
         wait warning
-        sleep 1
+        sleep 2.3
         shot {picture}
         tap skip
         gone warning

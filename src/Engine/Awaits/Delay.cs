@@ -39,7 +39,7 @@ public static class Delay
     public static IDisposable Call(Action action, double seconds, bool scaled = false, SceneObject? owner = null)
     {
         var call = new Later(action);
-        CallAfter(scaled ? Seconds(seconds, owner?.EndToken ?? default) : RealSeconds(seconds, owner?.EndToken ?? default), call);
+        CallAfter(scaled ? Seconds(seconds, owner?.EndToken ?? default) : RealSeconds(seconds, owner?.EndToken ?? default), call).Forget("a delayed call");
         return call;
     }
 
@@ -63,7 +63,7 @@ public static class Delay
         return pending.Task;
     }
 
-    private static async void CallAfter(Task delay, Later call)
+    private static async Task CallAfter(Task delay, Later call)
     {
         try { await delay; }
         catch (OperationCanceledException) { return; }

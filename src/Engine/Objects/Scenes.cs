@@ -35,7 +35,10 @@ public static class Scenes
     }
 
     /// <summary>Changes the scene in a later frame, when it has been prepared, then calls back; the caller may be gone by then.</summary>
-    public static async void LoadInBackground(string name, Action? whenLoaded = null)
+    public static void LoadInBackground(string name, Action? whenLoaded = null) =>
+        PrepareAndLoad(name, whenLoaded).Forget($"loading the scene '{name}'");
+
+    private static async Task PrepareAndLoad(string name, Action? whenLoaded)
     {
         try { await Preparer(name); }
         catch (Exception error) { Errors.Report($"preparing the scene '{name}'", error); }

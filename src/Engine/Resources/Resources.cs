@@ -78,7 +78,7 @@ public static class Resources
 
     /// <summary>Calls exactly one of the two, in the first phase of a later frame.</summary>
     public static void Load<T>(string path, Action<T> loaded, Action<ResourceException> failed) where T : class =>
-        MainThread.Post(() => Answer(path, loaded, failed));
+        MainThread.Post(() => Answer(path, loaded, failed).Forget(path));
 
     /// <summary>The same as a task; it fails with a <see cref="ResourceException"/>.</summary>
     public static Task<T> Load<T>(string path) where T : class
@@ -172,7 +172,7 @@ public static class Resources
         }
     }
 
-    private static async void Answer<T>(string path, Action<T> loaded, Action<ResourceException> failed) where T : class
+    private static async Task Answer<T>(string path, Action<T> loaded, Action<ResourceException> failed) where T : class
     {
         T found;
         Task preparing;

@@ -68,10 +68,10 @@ public sealed partial class EnemysManager
         _groupData = MasterDataStore.Instance.GetEnemyGroupData(_waveData.enemy_group_id[_wavecount]);
         var layout = _enemyPositionListAll[_waveData.enemy_position_id[_wavecount]].Places;
         foreach (var id in (_groupData?.enemy_id ?? []).Where(static x => x != 0))
-            Load(id, layout[Math.Min(EnemyList.Count, layout.Count - 1)]);
+            Load(id, layout[Math.Min(EnemyList.Count, layout.Count - 1)]).Forget(this);
     }
 
-    private async void Load(int enemyId, EnemyPositionSettingData place)
+    private async Task Load(int enemyId, EnemyPositionSettingData place)
     {
         var number = EnemyList.Count;
         EnemyList.Add(null);
@@ -121,7 +121,7 @@ public sealed partial class EnemysManager
             yield return null;
         var places = _enemyPositionListAll.First(static x => x.Places.Count == MostEnemies).Places;
         var taken = GetEnemyAliveList().ConvertAll(static x => x.positionSettingData);
-        Load(enemyId, places.Find(x => !taken.Contains(x)) ?? places[0]);
+        Load(enemyId, places.Find(x => !taken.Contains(x)) ?? places[0]).Forget(this);
         while (!isEnemysLoaded)
             yield return null;
         battlemainobj.PlaySEMain("se_enemy_appear");

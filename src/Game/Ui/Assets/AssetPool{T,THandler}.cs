@@ -65,13 +65,13 @@ internal sealed class AssetPool<T, THandler>(string prefix, Func<string, Action<
     public void Step()
     {
         if (_loading == null && _queue.TryDequeue(out _loading))
-            LoadQueued(_loading);
+            LoadQueued(_loading).Forget(prefix);
     }
 
     private THandler Renew(string path, Action<LoadStatus>? errorAction) =>
         _handlers.TryGetValue(path, out var failed) ? failed : _handlers[path] = make(path, errorAction);
 
-    private async void LoadQueued(THandler handler)
+    private async Task LoadQueued(THandler handler)
     {
         var failure = $"{prefix}読み込み失敗しました。\npath => {handler.Path}";
         while (true)

@@ -11,7 +11,10 @@ public partial class MenuController
     private DialogErrorToRetry? _error_retry_dialog;
 
     /// <summary>Asks the player what to do about a failed load: try again, or return to the title when that is hopeless.</summary>
-    public async void DialogErrorRetry_orError(DefineNetwork.ErrorCode error, Action<bool>? networkErrorCallback)
+    public void DialogErrorRetry_orError(DefineNetwork.ErrorCode error, Action<bool>? networkErrorCallback) =>
+        ShowError(error, networkErrorCallback).Forget(this);
+
+    private async Task ShowError(DefineNetwork.ErrorCode error, Action<bool>? networkErrorCallback)
     {
         if (error == DefineNetwork.ErrorCode.FatalError)
             DialogErrorReturnTitle();

@@ -52,10 +52,10 @@ public sealed partial class CharaPanelPrefabData
     public static void SubCounter_TryUnLoad(int graId)
     {
         if (m_counter.ContainsKey(graId) && --m_counter[graId] <= 0)
-            TryUnload(graId);
+            TryUnload(graId).Forget(nameof(CharaPanelPrefabData));
     }
 
-    private static async void TryUnload(int graId)
+    private static async Task TryUnload(int graId)
     {
         if (!FormationSet.IsUnloadTargetChara(graId) || !m_panelDict.TryGetValue(graId, out var panel))
             return;
