@@ -52,6 +52,19 @@ public abstract class GameTest
         return task.IsCompleted;
     }
 
+    /// <summary>For tests that start work without waiting for it.</summary>
+    protected static void FinishOutsideWork()
+    {
+        for (var quietFrames = 0; quietFrames < 3; quietFrames++)
+        {
+            FrameLoop.Advance();
+            Thread.Sleep(1);
+            if (OutsideWork.IsUnderWay)
+                quietFrames = 0;
+        }
+        FinishAwaits();
+    }
+
     /// <summary>The test runner waits for ever for a continuation that no frame has run.</summary>
     private static void FinishAwaits() => Frames(3);
 }

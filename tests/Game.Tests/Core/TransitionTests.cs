@@ -45,6 +45,7 @@ public class TransitionTests : GameTest
                 new SceneObject(name).Add<ReBootManager>();
         };
         new SceneObject("options").Add<OptionSettingManager>();
+        FinishOutsideWork();
         new SceneObject("touches").Add<TouchGuardManager>().Hide();
         (DefineNetwork.GoingToTitle, ApiCrypto.SessionToken) = (true, "token");
         var covered = false;
