@@ -26,6 +26,7 @@ public class ScreenApprovalTests
 
     private static void Play(Func<BusyScreen, Task> steps) => GameHere.Play(DefineScene.CONST_OUTGANE, async () =>
     {
+        OutGameBoot.TRANSITION_PARAM = new TransitionParam { ToMenuPath = DefineOutGameUI.HOME };
         MenuController.Instance.Init_BackScreen();
         await Delay.Until(static () => MenuController.Instance.IsEndInit);
         await steps(new BusyScreen());

@@ -47,7 +47,7 @@ public sealed partial class OutGame_Home : Menubase
             .Count(static mission => mission.pass_mission_flag == 0 && PlayerMissions.IsCleared(mission.ID)));
         UpdatePresentBadge();
         guideMission.Show();
-        MissionNoticeController.Instance.MissionNoticeCheckAndPlay();
+        MissionNoticeController.InstanceOrNone?.MissionNoticeCheckAndPlay();
     }
 
     /// <summary>Lifts the curtain as soon as the pictures are there, or cannot come. What the news need is asked for behind it.</summary>
