@@ -181,8 +181,10 @@ public sealed partial class MiniCharaSkelController
             return;
         isAttackMove = false;
         isLastAttackerDamageStart = _isLeader;
-        if (_isLeader && !record.isSPAttack)
-            Battle.CameraMoveObj.EndAttackCameraAnime();
+        if (!_isLeader || record.isSPAttack)
+            return;
+        Battle.CameraMoveObj.m_EffectCameraMng.StartAnimation_Red_BGImage_AllAttackEnd();
+        Battle.CameraMoveObj.EndAttackCameraAnime();
     }
 
     /// <summary>The leader gives the field back when the enemy has returned to its place.</summary>

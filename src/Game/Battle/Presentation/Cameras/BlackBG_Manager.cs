@@ -7,11 +7,13 @@ public sealed class BlackBG_Manager : Component
 {
     private readonly Image _red = null!;
     private readonly ClipPlayer _redClips = null!;
+    private bool _isRedGoing;
 
     public ClipPlayer BaseAnimation { get; set; } = null!;
 
     public void SetActive_Red_BGImage(bool on)
     {
+        _isRedGoing = false;
         _redClips.Stop();
         _red.Alpha = 1;
         _red.Object.IsOn = on;
@@ -20,8 +22,15 @@ public sealed class BlackBG_Manager : Component
     /// <summary>The red fades and goes.</summary>
     public void StartAnimation_Red_BGImage_AllAttackEnd()
     {
-        if (_red.Object.IsOn)
+        _isRedGoing = _red.Object.IsOn;
+        if (_isRedGoing)
             _redClips.Play();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_isRedGoing && !_redClips.IsPlaying)
+            SetActive_Red_BGImage(false);
     }
 
     internal void Play(string clip)
