@@ -35,9 +35,9 @@ public sealed class LoopTests : IDisposable
 
     private static readonly string ToHome = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "scripts", "to-home.script"));
 
-    /// <summary>Turns a block, drops it and lets it be answered; the first tap takes away what explains the battle.</summary>
+    /// <summary>Turns the first block upside down and drops all of them straight; the first tap takes away what explains the battle.</summary>
     private static readonly string Battle = string.Join('\n', Enumerable.Range(0, 40).Select(static turn =>
-        $"tap 540 1390\n{string.Concat(Enumerable.Repeat("tap 540 800\n", turn % 3))}drag 540 700 540 1300 0.1\nsleep 4"));
+        $"tap 540 1390\n{string.Concat(Enumerable.Repeat("tap 540 800\n", turn == 0 ? 3 : 0))}drag 540 700 540 1300 0.1\nsleep 4"));
 
     private readonly PlayedProgram _program = new();
 

@@ -43,7 +43,11 @@ public class WireTests
         await Refused(4, call => call.Content = new ByteArrayContent(MessageJson.Write(new GetPlayerRequest(item: true))));
         await Refused(4, call => Replace(call, "X-Quvex-Session-Token", "made up"));
         await Refused(1, call => call.Headers.Add("Origin", "http://example.com"));
-        await Refused(1, call => call.Content = new ByteArrayContent(new byte[2 << 20]));
+        await Refused(1, call =>
+        {
+            call.Headers.ExpectContinue = true;
+            call.Content = new ByteArrayContent(new byte[2 << 20]);
+        });
 
         using var stranger = new TestPlayer(server.Address, server.Clock);
         Assert.Equal(12, (await Assert.ThrowsAsync<RefusedException>(() => stranger.Answer(stranger.Call("/time", [])))).Code);

@@ -10,7 +10,7 @@ public sealed class CourseTests : FightersTest
     private const int Strong = 60, Weak = 1;
 
     /// <summary>The first attack line of the first quest, and the way from each to the next, in meters.</summary>
-    private const int FirstLine = 12, StepOfLines = 24;
+    private const int FirstLine = 12, StepOfLines = 12;
 
     private EnemysManager Enemies => Battle.EnemysManagerObj;
 
