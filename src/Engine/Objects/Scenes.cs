@@ -138,9 +138,12 @@ public static class Scenes
     {
         if (!at.IsOn)
             return null;
-        if (at.Name == name || (name.StartsWith(at.Name, StringComparison.Ordinal) && name.Length > at.Name.Length && name[at.Name.Length] == '/'
-                                && at.Child(name.AsSpan(at.Name.Length + 1)) is { IsActive: true }))
-            return at.Name == name ? at : at.Child(name.AsSpan(at.Name.Length + 1));
+        if (at.Name == name)
+            return at;
+        var path = name.AsSpan();
+        var length = at.Name.Length;
+        if (path.StartsWith(at.Name) && path.Length > length && path[length] == '/' && at.Child(path[(length + 1)..]) is { IsActive: true } named)
+            return named;
         foreach (var child in at.ChildSpan)
             if (FindActive(child, name) is { } found)
                 return found;

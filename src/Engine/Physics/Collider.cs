@@ -147,7 +147,7 @@ public abstract class Collider : Component
 
     internal void Settle(World world)
     {
-        if (Body is { IsLive: false } or null || _isStale || _isMoved)
+        if (_isStale || _isMoved)
             Place(world);
         if (_layer != Object.Layer)
             ApplyLayer();
@@ -155,8 +155,6 @@ public abstract class Collider : Component
 
     private void Place(World world)
     {
-        if (!_isMoved && !_isStale)
-            return;
         _isMoved = false;
         if (Body == null)
         {
