@@ -17,6 +17,7 @@ public abstract class Collider : Component
     private Surface _surface = new();
     private Matrix3x2 _shapePlace;
     private ObjectLayer _layer;
+    private int _shapings;
     private bool _isArea;
     private bool _isStale = true;
     private bool _isMoved = true;
@@ -100,6 +101,8 @@ public abstract class Collider : Component
             _ground.World.Remove(_ground);
     }
 
+    internal Stance Stance => new(Simulated.Position.ToNumerics(), Simulated.Rotation, _shapings);
+
     internal LibraryBody Simulated => Body?.Simulated ?? _ground;
 
     internal bool ContainsSettled(Vector2 point)
@@ -167,6 +170,7 @@ public abstract class Collider : Component
             return;
         _isStale = false;
         _shapePlace = place;
+        _shapings++;
         TakeShapesAway();
         foreach (var shape in MakeShapes(place))
         {

@@ -72,7 +72,7 @@ internal sealed class ContactTable
         for (var i = _order.Count - 1; i >= 0; i--)
         {
             var pair = _order[i];
-            if (pair.SeenStep == _step || pair.A.Gap(pair.B) <= (pair.IsArea ? 0 : TouchingGap))
+            if (pair.SeenStep == _step || !pair.HasMoved() || pair.A.Gap(pair.B) <= (pair.IsArea ? 0 : TouchingGap))
                 continue;
             _order.RemoveAt(i);
             _pairs.Remove(pair.Key);
@@ -142,5 +142,15 @@ internal sealed class ContactTable
         public readonly bool IsArea = isArea;
         public readonly Vector2 Point = point;
         public long SeenStep;
+        private (Stance A, Stance B) _measured;
+
+        /// <summary>Whether one side has moved since this was last asked: where none has, the gap is what it was.</summary>
+        public bool HasMoved()
+        {
+            var now = (A.Stance, B.Stance);
+            var hasMoved = now != _measured;
+            _measured = now;
+            return hasMoved;
+        }
     }
 }
