@@ -32,6 +32,9 @@ public abstract class BattleTest : GameTest
 
     protected SoloPlayOrvelBattleMain Battle { get; private set; } = null!;
 
+    /// <summary>The test takes something away that the battle needs.</summary>
+    protected bool AreErrorsExpected { get; set; }
+
     protected OrvelBattleBlockController Blocks => Battle.blockController;
 
     /// <summary>The player holds a block and may do what they want.</summary>
@@ -69,7 +72,7 @@ public abstract class BattleTest : GameTest
     {
         for (var end = Clock.Time + seconds; !condition() && Clock.Time < end;)
             HeadlessLoop.Advance();
-        Assert.True(_errors.Count == 0, string.Join(Environment.NewLine, _errors));
+        Assert.True(_errors.Count == 0 || AreErrorsExpected, string.Join(Environment.NewLine, _errors));
         Assert.True(condition(), $"The battle waits for something that does not come: {BattleWaits.Describe(Battle)}");
     }
 

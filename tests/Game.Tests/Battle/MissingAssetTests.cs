@@ -1,0 +1,41 @@
+using Orvel.Masters;
+
+namespace Orvel.Game.Tests.Battle;
+
+/// <summary>Something that cannot be loaded never holds up the battle.</summary>
+public sealed class MissingAssetTests : BattleTest
+{
+    [Theory]
+    [InlineData(DefineEtc.PhaseType.EnemyPhase)]
+    [InlineData(DefineEtc.PhaseType.PlayerOperatable)]
+    public void TheTurnGoesOnWithoutADialog(DefineEtc.PhaseType phase)
+    {
+        Begin();
+        var wasOpened = false;
+        Battle.OrvelBattleTouchManagerObj.Drop(Blocks.GeneOrvelObject!);
+        WaitFor(() =>
+        {
+            if (!wasOpened && Blocks.IsBlockStableProcessing && Battle.TurnCount == (phase == DefineEtc.PhaseType.EnemyPhase ? 0 : 1) && Battle.CurrentPhase == phase)
+            {
+                Battle.uimanager.OpenDialog("Dialog_Missing");
+                wasOpened = Battle.uimanager.isDialogOpen;
+            }
+            return IsPlayersTurn;
+        });
+        Assert.True(wasOpened);
+        Assert.Equal(1, Battle.TurnCount);
+    }
+
+    [Fact]
+    public void AWaveThatCannotBeLoadedIsToldAndLeft()
+    {
+        Begin();
+        foreach (var enemy in MasterDataStore.Instance.Table<_SD_EnemyMaster>().Rows)
+            enemy.gra_id = -1;
+        AreErrorsExpected = true;
+        foreach (var enemy in Battle.EnemysManagerObj.GetEnemyAliveList())
+            enemy.DamageHP(int.MaxValue);
+        Battle.OrvelBattleTouchManagerObj.Drop(Blocks.GeneOrvelObject!);
+        WaitFor(() => Screens.Shown.Contains("title"));
+    }
+}
