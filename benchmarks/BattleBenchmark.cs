@@ -1,10 +1,6 @@
 using System.Numerics;
 using Orvel.Engine;
-using Orvel.Game;
-using Orvel.Game.Tests.Battle;
 using Orvel.InGame;
-using Orvel.Masters;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.Benchmarks;
 
@@ -19,7 +15,7 @@ internal sealed class BattleBenchmark : IBenchmark
     {
         EngineState.Reset();
         using var window = new GameWindow("Orvel", 608);
-        var battle = Begin();
+        var battle = HeadlessBattle.Begin(BossQuest, Level, Endurance);
         while (!battle.EnemysManagerObj.isBossWave())
             BeatWave(battle);
         while (battle.blockController.SpawnorvelObjects.Count < Blocks)
@@ -30,26 +26,6 @@ internal sealed class BattleBenchmark : IBenchmark
             UseSkill(window, battle, i);
         yield return new Measurement("median frame while skills are used", FrameStatistics.Percentile(0.5), "ms", 15);
         yield return new Measurement("99th percentile", FrameStatistics.Percentile(0.99), "ms", 30);
-    }
-
-    private static SoloPlayOrvelBattleMain Begin()
-    {
-        DefineLayers.Define();
-        Resources.LeaveOut("Assets/ToDoToAssetBandle/", "Assets/Resources/", "Tutorial/");
-        MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
-        foreach (var enemy in MasterDataStore.Instance.Table<_SD_EnemyMaster>().Rows)
-            enemy.hp *= Endurance;
-        ServerClock.CreateInstance();
-        PlayerDataStore.Instance.Initialize();
-        Scenes.Maker = static name => Prefab.Load($"Scenes/{name}").Make();
-        Prefab.Load("System/Services").Make();
-        Parameter.questID = BossQuest;
-        Parameter.getQuestLogResult = new(null, null, BattleParty.AtLevel(Level));
-        Scenes.Load(DefineScene.CONST_INGAME_MAIN);
-        FrameLoop.Advance();
-        var battle = Scenes.Find<SoloPlayOrvelBattleMain>()!;
-        WaitForTurn(battle);
-        return battle;
     }
 
     private static void BeatWave(OrvelBattleMain battle)
@@ -65,7 +41,7 @@ internal sealed class BattleBenchmark : IBenchmark
         var held = battle.blockController.GeneOrvelObject!;
         held.Object.WorldPosition = new Vector2(battle.TurnCount % 3 - 1, held.Object.WorldPosition.Y);
         battle.OrvelBattleTouchManagerObj.Drop(held);
-        WaitForTurn(battle);
+        HeadlessBattle.WaitForTurn(battle);
         battle.blockController.RockBlockAll(isSettled: false);
         battle.PartyMembersManagerObj.SetHPDirect(battle.PartyMembersManagerObj.GetMaxHP());
         foreach (var enemy in battle.EnemysManagerObj.GetEnemyAliveList())
@@ -76,15 +52,8 @@ internal sealed class BattleBenchmark : IBenchmark
     {
         var user = battle.PartyMembersManagerObj.partyCharas[member];
         user.ChargeSkill(user.GetSpecialAttackCountMax());
-        WaitForTurn(battle);
+        HeadlessBattle.WaitForTurn(battle);
         battle.OnActiveSkillUse(user.manageNum);
         window.Run(() => battle.playerActionController.isSkillPlaying);
-    }
-
-    private static void WaitForTurn(OrvelBattleMain battle)
-    {
-        do
-            HeadlessLoop.Advance();
-        while (!battle.initFinished || battle.IsStartDirecting || !battle.CanUseSkillorSupport());
     }
 }
