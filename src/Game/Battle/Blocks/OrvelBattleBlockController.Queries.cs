@@ -12,9 +12,9 @@ public partial class OrvelBattleBlockController
     private const float NearMeters = 25, FarthestSquared = 999;
 
     /// <summary>Top of the structure.</summary>
-    public float GetOrvelMaxY() => GetBlockMaxY(FindTop(isDisturbBlockIncluded: false));
+    public float GetOrvelMaxY() => GetBlockMaxY(FindTopOverGround(isDisturbBlockIncluded: false));
 
-    public float GetOrvelMaxYWithDisturbBlock() => GetBlockMaxY(FindTop(isDisturbBlockIncluded: true));
+    public float GetOrvelMaxYWithDisturbBlock() => GetBlockMaxY(FindTopOverGround(isDisturbBlockIncluded: true));
 
     /// <summary>The highest point of one object; the stage's own where it doesn't count.</summary>
     public static float GetBlockMaxY(OrvelObjectBase? placed) =>
@@ -23,7 +23,7 @@ public partial class OrvelBattleBlockController
     /// <summary>The highest point of the structure; none without blocks.</summary>
     public Vector2? GetOrvelMaxPos(bool isBackGroundIncluded, bool isDisturbBlockIncluded)
     {
-        if (FindTop(isDisturbBlockIncluded) is { } top)
+        if ((isBackGroundIncluded ? FindTopOverGround(isDisturbBlockIncluded) : FindTop(isDisturbBlockIncluded)) is { } top)
             return top.Object.WorldPosition + HighestPoint(top);
         return isBackGroundIncluded ? battleMain.baseGroundManager.getUseBackGround()?.Object.WorldPosition : null;
     }
@@ -64,6 +64,10 @@ public partial class OrvelBattleBlockController
     /// <summary>The settled object whose middle lies highest; of equal ones the older.</summary>
     public OrvelObjectBase? FindTop(bool isDisturbBlockIncluded) =>
         SpawnorvelObjects.Where(x => x is OrvelObject block ? block.isSetted : isDisturbBlockIncluded).MaxBy(MiddleHeight);
+
+    /// <summary>A block that hangs beside the ground, lower than that, tops nothing.</summary>
+    private OrvelObjectBase? FindTopOverGround(bool isDisturbBlockIncluded) =>
+        FindTop(isDisturbBlockIncluded) is { } top && MiddleHeight(top) > battleMain.baseGroundManager.Top ? top : null;
 
     private static float MiddleHeight(OrvelObjectBase placed) => placed.Object.WorldPosition.Y + placed.Collider.Bounds.Size.Y / 2;
 

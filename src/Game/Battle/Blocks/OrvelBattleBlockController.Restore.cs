@@ -25,12 +25,17 @@ public partial class OrvelBattleBlockController
         _nextId = Math.Max(_nextId, block.id + 1);
     }
 
-    protected virtual OrvelObject? FindOriginal(OrvelObjectLogManager.OrvelObjectLogData logged) => logged.spawnType switch
+    /// <summary>The block that a skill or a disturbance had chosen. Kinds of the set that stands for the usual one are found there.</summary>
+    protected virtual OrvelObject? ChoiceNextSpawnByOtherTableUseSpawnType(int spawnTypeNum)
     {
-        BLOCK_SPAWNTYPE_NORMAL => SpawnSetDatas_ForLoad.GetChoicedListOneByNum(logged.spawnKindNum),
+        var (set, place) = Math.DivRem(spawnTypeNum, OrvelObjectSpawnSetList.SPAWNTABLE_LISTKEYFACTOR);
+        return SpawnSetDatas_ForLoad.GetChoicedListOneByNum(set == OrvelObjectSpawnSetList.SPAWNTABLE_LISTKEYBYBASE ? place : spawnTypeNum);
+    }
+
+    private OrvelObject? FindOriginal(OrvelObjectLogManager.OrvelObjectLogData logged) => logged.spawnType switch
+    {
+        BLOCK_SPAWNTYPE_ENEMYATTACK_CHANGE or BLOCK_SPAWNTYPE_ENEMYATTACK_BIG or BLOCK_SPAWNTYPE_ActiveSkillChange => ChoiceNextSpawnByOtherTableUseSpawnType(logged.spawnTypeNum),
         BLOCK_SPAWNTYPE_ActiveSkillMakeGround => Statuses.FieldStatusViewManagerObj?.SkillMakeGroundPrefab,
-        _ => SpawnSetDatas_ForLoad.GetChoicedListOneByNum(logged.spawnTypeNum / OrvelObjectSpawnSetList.SPAWNTABLE_LISTKEYFACTOR == OrvelObjectSpawnSetList.SPAWNTABLE_LISTKEYBYBASE
-            ? logged.spawnTypeNum % OrvelObjectSpawnSetList.SPAWNTABLE_LISTKEYFACTOR
-            : logged.spawnTypeNum),
+        _ => SpawnSetDatas_ForLoad.GetChoicedListOneByNum(logged.spawnKindNum),
     };
 }

@@ -26,6 +26,13 @@ public partial class OrvelBattleBlockController
     /// <summary>The dropped block has not been seen moving yet.</summary>
     public bool IsFallStart { get; set; }
 
+    /// <summary>The dropped block, or a fresh start, calls for a new block.</summary>
+    public void MakeWay()
+    {
+        if (IsGeneReady)
+            IsGeneReady = IsGene = false;
+    }
+
     /// <summary>Follows the structure again after something has pushed it.</summary>
     public void SetFallStartFall() => StartSettling();
 

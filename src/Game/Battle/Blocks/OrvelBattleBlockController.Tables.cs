@@ -36,6 +36,7 @@ public partial class OrvelBattleBlockController
     public const int INGAME_RANDOMSEED_TYPE_BASE_BADSTATUSCHECKADD_CHARAMANAGENUM = 77;
     public const int INGAME_RANDOMSEED_TYPE_BASE_BADSTATUSCHECKADD_ETC = 33;
     public const int INGAME_RANDOMSEED_TYPE_BASE_CHANGEBLOCK_CHOICE = 150;
+    public const int INGAME_RANDOMSEED_TYPE_BASE_FOCUSATTACKCHARA = 777;
 
     private readonly Dictionary<int, int[]> _tables = [];
 

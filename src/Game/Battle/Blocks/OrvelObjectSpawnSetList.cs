@@ -56,7 +56,7 @@ public sealed class OrvelObjectSpawnSetList : Component
     {
         var blocks = SpawnSetList[key].Blocks;
         var filled = Enumerable.Range(0, blocks.Count).Where(x => blocks[x] != null).Select(x => key * SPAWNTABLE_LISTKEYFACTOR + x).ToArray();
-        if (filled.Length < 2)
+        if (blocks.Count < 2)
             return filled;
         var kinds = filled.ToArray();
         for (var i = (int)MathF.Ceiling(kinds.Length * BLOCKSETDATALIST_BLOCK_RECHOICEPER); i > 0; i--)

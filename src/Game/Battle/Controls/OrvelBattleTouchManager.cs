@@ -65,10 +65,6 @@ public sealed partial class OrvelBattleTouchManager : Component
             Turn(block, tap);
     }
 
-    public void FallAfterOperate()
-    {
-    }
-
     /// <summary>Drops the block where it hangs.</summary>
     public void Drop(OrvelObject block)
     {

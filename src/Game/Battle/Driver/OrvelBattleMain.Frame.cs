@@ -74,7 +74,6 @@ public abstract partial class OrvelBattleMain
         physicsSimulateController.ShadowUpdate(Clock.FrameTime);
         uiController.OpeGuideImageUpdate();
         uiController.BlockFallGuideUpdate();
-        OrvelBattleTouchManagerObj.FallAfterOperate();
         if (IsStillFalling() || IsWaitingForOthers() || isPhysicsSim)
             return;
         if (blockController.IsGene)
@@ -99,14 +98,13 @@ public abstract partial class OrvelBattleMain
     private bool IsStillFalling()
     {
         var wasFalling = blockController.isFall;
-        if (wasFalling && blockController.CheckMove())
+        physicsSimulateController.GameMainProcess_PhysicsCheckOnly();
+        if (blockController.isFall)
         {
             OrvelBattleTouchManagerObj.RefleshUIButtonDown();
             return true;
         }
-        blockController.isFall = false;
-        if (blockController.IsGeneReady)
-            blockController.IsGeneReady = blockController.IsGene = false;
+        blockController.MakeWay();
         if (wasFalling)
             OrvelObjectsStabled();
         return false;

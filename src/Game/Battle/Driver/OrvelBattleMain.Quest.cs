@@ -7,10 +7,11 @@ namespace Orvel.InGame;
 public abstract partial class OrvelBattleMain
 {
     private const int Missions = 3;
-    private const int FirstChallengeStage = 1001, LastChallengeStage = 1100;
+    private const int CHALLENGEQUEST_STAGEIDMIN = 1001, CHALLENGEQUEST_STAGEIDMAX = 1100;
 
-    private bool[] _wasMissionCleared = new bool[Missions];
-    private bool _wasQuestCleared;
+    /// <summary>Before this battle.</summary>
+    public bool isClearedQuest { get; private set; }
+    public IReadOnlyList<bool> isClearedQuestMission { get; private set; } = new bool[Missions];
 
     public int Use_Bg_id { get; private set; }
     public int blockDropDamage_Type { get; set; }
@@ -25,11 +26,11 @@ public abstract partial class OrvelBattleMain
         modelData.StageData = MasterDataStore.Instance.GetStageData(quest.stage_id)
             ?? throw new NoticeException($"The quest {quest.ID} takes place on the stage {quest.stage_id}, which does not exist.");
         Use_Bg_id = quest.bg_id;
-        isChallengeQuest = quest.stage_id is >= FirstChallengeStage and <= LastChallengeStage;
+        isChallengeQuest = quest.stage_id is >= CHALLENGEQUEST_STAGEIDMIN and <= CHALLENGEQUEST_STAGEIDMAX;
         PlayBattleMusic(quest);
         (blockDropDamage_Type, blockDropDamage_Num) = (quest.dropdamage_type, quest.dropdamage_num);
         BeginnerSupportManagerObj.SettingData();
-        RememberClearedBefore(quest.ID);
+        CheckQuestClearedByDataPool(quest.ID);
     }
 
     public void SetQuestOpeningTextData()
@@ -45,10 +46,9 @@ public abstract partial class OrvelBattleMain
     /// <summary>Seconds for a turn.</summary>
     public float GetResetTurnTime() => (modelData.QuestData?.gameover_time ?? 0) * STAGEDATA_TOFLOAT_FACTOR;
 
-    /// <summary>Cleared before this battle.</summary>
-    public bool CheckQuestCleared() => _wasQuestCleared;
+    public bool CheckQuestCleared() => isClearedQuest;
 
-    public bool CheckQuestMissionAlreadyClear(int count) => count >= 0 && count < _wasMissionCleared.Length && _wasMissionCleared[count];
+    public bool CheckQuestMissionAlreadyClear(int count) => count >= 0 && count < isClearedQuestMission.Count && isClearedQuestMission[count];
 
     public bool isCheckQuestMissionAlreadyClearAll()
     {
@@ -84,11 +84,11 @@ public abstract partial class OrvelBattleMain
             AudioManager.InstanceOrNone?.PlayBGM(quest.bgm_id, 0, 0.5f);
     }
 
-    private void RememberClearedBefore(int quest)
+    private void CheckQuestClearedByDataPool(int quest)
     {
         var player = PlayerDataStore.DataStore;
-        _wasQuestCleared = player.QuestStatus.Values.FirstOrDefault(x => x.quest_id == quest)?.clear_flg == true;
+        isClearedQuest = player.QuestStatus.Values.FirstOrDefault(x => x.quest_id == quest)?.clear_flg == true;
         var missions = player.QuestMissionStatues.Values.FirstOrDefault(x => x.quest_id == quest)?.status;
-        _wasMissionCleared = [.. Enumerable.Range(0, Missions).Select(x => x < missions?.Count && missions[x])];
+        isClearedQuestMission = [.. Enumerable.Range(0, Missions).Select(x => x < missions?.Count && missions[x])];
     }
 }

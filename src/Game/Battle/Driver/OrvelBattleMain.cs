@@ -132,7 +132,6 @@ public abstract partial class OrvelBattleMain : Component
             fades.EndLoading();
         playerActionController.Init();
         enemyActionController.Init();
-        physicsSimulateController.Init();
         blockController.Init(modelData, STAGEDATA_TOFLOAT_FACTOR, GetFallNeedMoveY(), uimanager.RockBlockAllStartEffect);
         InitTimeScale();
         uiController.InitAutoMode();

@@ -5,8 +5,6 @@ namespace Orvel.InGame;
 /// <summary>What the party does to the enemies: strikes after a block has come to rest, and skills.</summary>
 public partial class OrvelBattlePlayerActionController
 {
-    private const int FocusSeed = 777;
-
     private readonly List<int> _leaders = [];
     private int _nextLeader;
     private bool _isSameTurnAttack;
@@ -59,7 +57,7 @@ public partial class OrvelBattlePlayerActionController
         _leaders.AddRange(Party.partyCharas.Select(static x => x.manageNum));
         for (var i = _leaders.Count - 1; i > 0; i--)
         {
-            var other = battleMain.RandamRangeForMultiInt(0, _leaders.Count, i + FocusSeed);
+            var other = battleMain.RandamRangeForMultiInt(0, _leaders.Count, i + OrvelBattleBlockController.INGAME_RANDOMSEED_TYPE_BASE_FOCUSATTACKCHARA);
             (_leaders[i], _leaders[other]) = (_leaders[other], _leaders[i]);
         }
     }

@@ -32,18 +32,22 @@ public sealed class BaseGroundManager : Component
     /// <summary>None before it has been loaded.</summary>
     public BaseGroundObject? getUseBackGround() => _ground;
 
+    public float Top => Bounds.Max.Y;
+
     /// <summary>What lies beside it is about to fall.</summary>
     public Area getSafeArea()
     {
-        if (_ground?.Get<Collider>()?.Bounds is not { Size.X: > 0 } bounds)
+        if (Bounds is not { Size.X: > 0 } bounds)
             return new Area(new Vector2(-UsualSafeWidth / 2, 0), new Vector2(UsualSafeWidth, 0));
         return new Area(new Vector2(bounds.Min.X - SafeMargin, 0), new Vector2(bounds.Size.X + 2 * SafeMargin, 0));
     }
 
-    /// <summary>Ground and lines go along when an attack lifts the blocks.</summary>
+    /// <summary>The ground goes along when an attack lifts the blocks.</summary>
     public void SwitchLayer(ObjectLayer layer)
     {
         if (_ground != null)
             OrvelBattleMain.SetLayerRecursively(_ground.Object, layer);
     }
+
+    private Area Bounds => _ground?.Get<Collider>()?.Bounds ?? default;
 }

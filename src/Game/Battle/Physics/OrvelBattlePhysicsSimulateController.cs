@@ -32,10 +32,6 @@ public partial class OrvelBattlePhysicsSimulateController
 
     public void SetBattleMain(OrvelBattleMain driver) => battleMain = driver;
 
-    public void Init()
-    {
-    }
-
     public static Vector2 GetBaseGravity() => new(0, -GravityOfEarth * DEFAULT_rigidSimulateMulti);
 
     public static Vector2 GetGravity() => GetBaseGravity();
@@ -57,6 +53,15 @@ public partial class OrvelBattlePhysicsSimulateController
             OnPhysicsSimStep?.Invoke();
             _timeLeft -= RIGIDSIMULATEACCURACYTIME;
         }
+    }
+
+    /// <summary>Ends the fall once the structure rests, which makes way for the next turn.</summary>
+    public virtual void GameMainProcess_PhysicsCheckOnly()
+    {
+        if (!Blocks.isFall || Blocks.CheckMove())
+            return;
+        Blocks.isFall = false;
+        Blocks.MakeWay();
     }
 
     /// <summary>At its first contact the block loses its speed, and the structure comes alive.</summary>

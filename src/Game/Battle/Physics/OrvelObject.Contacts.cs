@@ -123,5 +123,7 @@ public sealed partial class OrvelObject : IContactListener
         foreach (var block in _glued)
             if (block.IsAlive())
                 block.SetActiveAdhesivedConnectEffect(false);
+        _joints.Clear();
+        _glued.Clear();
     }
 }

@@ -63,8 +63,7 @@ public sealed partial class OrvelObject
 
     private void ShowAsBlock()
     {
-        SwitchLayer(ObjectLayer.Named(INGAMEBLOCK_LAYER_VISIBLE));
-        Picture.Order = 0;
+        SetBlockView(INGAMEBLOCK_LAYER_VISIBLE, 0);
         Picture.Alpha = 1;
         Object.Scale = Vector2.One;
     }
@@ -73,9 +72,13 @@ public sealed partial class OrvelObject
     private void MakePicture(string layer, int order)
     {
         Collider.IsOn = false;
+        SetBlockView(layer, order);
+    }
+
+    private void SetBlockView(string layer, int order)
+    {
         SwitchLayer(ObjectLayer.Named(layer));
-        Picture.SortingLayer = SortingLayer.Named(layer);
-        Picture.Order = order;
+        (Picture.SortingLayer, Picture.Order) = (SortingLayer.Named(layer), order);
     }
 
     /// <summary>Lays a picture on every cell; it is made when it is first needed.</summary>

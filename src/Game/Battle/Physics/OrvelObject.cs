@@ -67,6 +67,7 @@ public sealed partial class OrvelObject : OrvelObjectBase
         ClearStates();
         isHitGround = isFall = isSetted = isShadow = isShadowView = isNextBlock = isFallenFromOrvel = isIgnoreOrvelBlock = false;
         HitObjectList.Clear();
+        LetGoOfGlued();
         DisturbForcePower = ImpulsePowerVec = Vector2.Zero;
         _fits = new int[hexCenterList.Length];
         ShowAsBlock();
