@@ -52,6 +52,22 @@ public sealed class EnemyTests : FightersTest
         WaitFor(() => Battle.EnemysManagerObj.GetEnemyAliveCount() == 0 && !Battle.EnemysManagerObj.IsBossFinishing);
     }
 
+    [Theory]
+    [InlineData(0, 3)]
+    [InlineData(50, 0)]
+    public void GatheredBlowsComeUnlessTheyAreBrokenOff(int damage, int strength)
+    {
+        Begin(WindyQuest, level: 1);
+        Battle.isDamageCalcRandom = false;
+        var usual = BlowNow();
+        var effect = new _SD_EnemyGimmick_SkillEffectMaster { effect_type = enemygimmick_skilleffectmaster_effecttype_DEFINE.CHARGE_ATTACK, skilleffect_target = EffectTarget.SELF, extend_turn = 1 };
+        Battle.EnemyGimmickLogicManager.GetLogic(effect.effect_type)
+            .SetDisturbStatusForEnemy(new EnemySkillEffect(effect, [new() { value = 30000 }, new() { value = 50 }], 0), Enemy, new EnemyAction());
+        Enemy.DamageHP(damage);
+        Drop();
+        Assert.Equal(usual * (1 + strength), Party.totalDamageReceived, tolerance: strength);
+    }
+
     [Fact]
     public void EveryArmedBlowLandsAtOnce()
     {

@@ -46,7 +46,7 @@ public class DisturbEffectControllerBase : Component
     {
         if (!_fillsView)
             return;
-        var scale = _battle.mainCamera.Size / _battle.BaseCameraSize;
+        var scale = _battle.isDisturbHideMode() ? 0 : _battle.mainCamera.Size / _battle.BaseCameraSize;
         Object.Scale = new(IsFlipped ? -scale : scale, scale);
     }
 }

@@ -18,12 +18,13 @@ public sealed class EnemyForEffect : Component
 
     /// <summary>The blows of each kind, by the attack type.</summary>
     private readonly List<SceneObject> _attackTypeEffects = [];
+
+    /// <summary>Lit while it gathers for a blow, the second one in the last turn before it.</summary>
+    private readonly SceneObject _charge = null!, _chargeLoop = null!, _chargeLoop2 = null!;
     private EnemyManager _enemy = null!;
     private Tween? _fade;
 
     public bool isPlayingBossBreakAnim => _clips.IsPlayingClip("Boss_BreakEffect");
-
-    internal float Alpha => _figure.Alpha;
 
     internal void Init(EnemyManager enemy, Skeleton skeleton)
     {
@@ -60,11 +61,21 @@ public sealed class EnemyForEffect : Component
 
     public void PlayAttackTypeEffect(int attackType) => Light(_attackTypeEffects[attackType]);
 
-    public void PlayAnimationChargeProgress(bool isLastTurn) => PlayEffect(isLastTurn ? EnemyEffect.chargeLast : EnemyEffect.chargeStart);
+    public void PlayAnimationChargeStart() => PlayAnimationChargeProgress(false);
 
-    public void PlayAnimationChargeCancel() => PlayEffect(EnemyEffect.chargeFinish);
+    public void PlayAnimationChargeProgress(bool isLastTurn)
+    {
+        PlayEffect(isLastTurn ? EnemyEffect.chargeLast : EnemyEffect.chargeStart);
+        (_chargeLoop.IsOn, _chargeLoop2.IsOn) = (true, isLastTurn);
+    }
 
-    public void PlayAnimationChargeFinish() => PlayEffect(EnemyEffect.chargeFinish);
+    public void PlayAnimationChargeCancel()
+    {
+        PlayEffect(EnemyEffect.chargeFinish);
+        PlayAnimationChargeFinish();
+    }
+
+    public void PlayAnimationChargeFinish() => _chargeLoop.IsOn = _chargeLoop2.IsOn = false;
 
     /// <summary>The end of a boss.</summary>
     internal void PlayBossBreakAnim()
@@ -73,7 +84,17 @@ public sealed class EnemyForEffect : Component
     }
 
     /// <summary>Runs from the growing tower: −1 to the left, 1 to the right, 0 away into the distance.</summary>
-    internal void PlayRunAwayAnim(int side) => _clips.Play(side switch { < 0 => "Enemy_RunAway_02", > 0 => "Enemy_RunAway_03", _ => "Enemy_RunAway_01" });
+    internal void PlayRunAwayAnim(int side)
+    {
+        _charge.IsOn = false;
+        _clips.Play(side switch { < 0 => "Enemy_RunAway_02", > 0 => "Enemy_RunAway_03", _ => "Enemy_RunAway_01" });
+    }
+
+    internal void Appear()
+    {
+        Object.IsOn = _charge.IsOn = true;
+        Play("appear");
+    }
 
     /// <summary>Told by the clips.</summary>
     public void MainCameraCorrectionStart() => _enemy.battlemainobj.CameraMoveObj.IsMainCameraCorrection = true;
@@ -88,7 +109,7 @@ public sealed class EnemyForEffect : Component
     internal void FadeTo(float alpha, float seconds)
     {
         _fade?.Cancel();
-        _fade = Tween.Number(Object, _figure.Alpha, alpha, seconds, x => _figure.Alpha = x);
+        _fade = Tween.Fade(Object, alpha, seconds);
     }
 
     internal void Show(Vector2 place, Vector2 scale, ObjectLayer layer)

@@ -33,6 +33,11 @@ public sealed partial class EnemyManager
 
     public EnemyChargeCancelBar? ChargeCancelBar => _ui?.ChargeCancelBar;
 
+    /// <summary>Marks on its bar how much damage breaks its charge off.</summary>
+    public void ShowChargeCancelBar(int cancelDamage) => ChargeCancelBar?.Show(_hpmax, _hp, cancelDamage);
+
+    public void HideChargeCancelBar() => ChargeCancelBar?.Hide();
+
     public EnemyPositionSettingData positionSettingData { get; private set; } = new();
 
     /// <summary>Where its body stands, in the world of the camera that shows it, and how large it is there.</summary>
@@ -96,8 +101,7 @@ public sealed partial class EnemyManager
     internal void Appear()
     {
         _isAway = false;
-        EnemyForEffectObj!.Object.IsOn = true;
-        EnemyForEffectObj.Play("appear");
+        EnemyForEffectObj!.Appear();
         SetUI(true);
     }
 

@@ -81,13 +81,4 @@ public sealed partial class TrickPlayController
         foreach (var (actor, points) in record.trickPlayPointTotalList)
             _shown[actor] = _credited[actor] = points;
     }
-
-    /// <summary>Hooks that nothing fills.</summary>
-    public void BlockFallPenalty(float damage)
-    {
-    }
-
-    public void SetFloatMineDamagePenalty(float damage)
-    {
-    }
 }

@@ -5,8 +5,9 @@ namespace Orvel.InGame;
 /// <summary>Darkens the background behind enemies and attackers; red for the strike of the whole party.</summary>
 public sealed class BlackBG_Manager : Component
 {
-    private readonly Image _red = null!;
-    private readonly ClipPlayer _redClips = null!;
+    private const string RedFade = "red_fade";
+
+    private readonly ClipPlayer _red = null!;
     private bool _isRedGoing;
 
     public ClipPlayer BaseAnimation { get; set; } = null!;
@@ -14,8 +15,7 @@ public sealed class BlackBG_Manager : Component
     public void SetActive_Red_BGImage(bool on)
     {
         _isRedGoing = false;
-        _redClips.Stop();
-        _red.Alpha = 1;
+        _red.Show(RedFade, 0);
         _red.Object.IsOn = on;
     }
 
@@ -24,12 +24,12 @@ public sealed class BlackBG_Manager : Component
     {
         _isRedGoing = _red.Object.IsOn;
         if (_isRedGoing)
-            _redClips.Play();
+            _red.Play(RedFade);
     }
 
     protected override void OnFrame()
     {
-        if (_isRedGoing && !_redClips.IsPlaying)
+        if (_isRedGoing && !_red.IsPlaying)
             SetActive_Red_BGImage(false);
     }
 

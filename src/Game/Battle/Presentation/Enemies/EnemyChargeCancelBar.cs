@@ -7,11 +7,9 @@ public sealed class EnemyChargeCancelBar : Component
 {
     private readonly SceneObject _mark = null!;
     private readonly Image _fill = null!;
-    private readonly EnemyChargeCountDown _countDown = null!;
     private int _maxHp, _required, _dealt;
 
-    /// <summary>While a charge is under way.</summary>
-    public EnemyChargeCountDown? ChargeCountDown => _mark.IsOn ? _countDown : null;
+    public EnemyChargeCountDown ChargeCountDown { get; private set; } = null!;
 
     public void Show(int maxHp, int currentHp, int cancelDamage)
     {

@@ -8,11 +8,15 @@ public sealed partial class FieldStatusManager
 {
     public void FieldStatusTurnUpdate_BlockStable()
     {
-        var running = At(FieldStatusMoment.BlockStable);
-        Remove(running.FindAll(CheckRemoveStatus));
-        foreach (var status in running)
-            if (FieldStatusList.Contains(status) && CheckEffectType_Recover(status.StatusType) is RecoverKind.Hp or RecoverKind.Status)
+        var gone = new List<FieldStatus>();
+        foreach (var status in At(FieldStatusMoment.BlockStable))
+        {
+            if (CheckRemoveStatus(status))
+                gone.Add(status);
+            else if (CheckEffectType_Recover(status.StatusType) is RecoverKind.Hp or RecoverKind.Status)
                 RunFieldStatus_Recover(status);
+        }
+        Remove(gone);
     }
 
     public void FieldStatusTurnUpdateForSpawnBlock()

@@ -14,6 +14,7 @@ public sealed class BattleLogicEnemyGimmickManager : BattleLogicTemplate<int, Ba
         AddLogic(FINISH_ATTACK, new BattleLogicEnemyGimmickObjectFinishAttack());
         AddLogic(CROSS_WIND, new BattleLogicEnemyGimmickObjectCrossWind { StatusType = FIELDSTATUS_CROSS_WIND });
         AddLogic(BLOCK_CHANGE, new BattleLogicEnemyGimmickObjectBlockChange { StatusType = FIELDSTATUS_BLOCKCHANGE });
+        AddLogic(CHARGE_ATTACK, new BattleLogicEnemyGimmickObjectChargeAttack { StatusType = FIELDSTATUS_CHARGE_ATTACK });
 
         AddStrength(ATTACKUP, FIELDSTATUS_ATTACKUP);
         AddStrength(DAMAGE_UP, FIELDSTATUS_NEWBUFF_DAMAGEUP);

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Globalization;
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 
@@ -13,6 +14,9 @@ public sealed class TrickPlayPointViewManager : Component
 {
     private const string AddNumber = "TrickPoint_Add_Number", Flash = "TrickPoint_BG_Start", FlashEnd = "TrickPoint_BG_End";
     private const int PointVoicePriority = 1;
+    private const float ShakeTime = 0.3f;
+
+    private static readonly Vector2 ShakeOfGround = new(8, 5);
 
     private readonly Label _points = null!;
     private readonly NumberText _added = null!;
@@ -26,7 +30,7 @@ public sealed class TrickPlayPointViewManager : Component
     private int _voicedPoints;
 
     /// <summary>Where the stars fly to.</summary>
-    internal System.Numerics.Vector2 Goal => _goal.WorldPosition;
+    internal Vector2 Goal => _goal.WorldPosition;
 
     internal ComboCountViewManager Combo => _combo;
 
@@ -64,7 +68,10 @@ public sealed class TrickPlayPointViewManager : Component
     internal void StarArrived()
     {
         if (!_hasCounted)
+        {
+            Tween.Shake(_ground.Object, ShakeOfGround, ShakeTime);
             Start(CountUp());
+        }
         _hasCounted = true;
         if (--_starsToCome == 0)
             _battle.PartyMembersManagerObj.StartTrickAddAnimation();

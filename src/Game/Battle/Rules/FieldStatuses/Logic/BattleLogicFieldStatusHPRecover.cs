@@ -1,7 +1,7 @@
 namespace Orvel.InGame;
 
 /// <summary>A share of hit points for the party: of one member's own, or of everybody's.</summary>
-public class BattleLogicFieldStatusHPRecover(bool isForAll) : BattleLogicFieldStatusCondition(ConditionType.Buff, BuffIconViewManager.BUFFICON_NUM_HP_Heal_Up)
+public class BattleLogicFieldStatusHPRecover(bool isForAll, int buffIconId = BuffIconViewManager.BUFFICON_NUM_HP_Heal_Up) : BattleLogicFieldStatusCondition(ConditionType.Buff, buffIconId)
 {
     public override RecoverKind RecoverKind => RecoverKind.Hp;
 

@@ -18,6 +18,7 @@ public sealed class BattleLogicFieldStatusManager : BattleLogicTemplate<int, Bat
         AddLogic(FIELDSTATUS_BLOCKCHANGE, new BattleLogicFieldStatusObjectBase { Moment = FieldStatusMoment.SpawnBlock, isActiveEffectListUp = false });
         AddLogic(FIELDSTATUS_BLOCKCHANGE_ATTRIBUTE, new BattleLogicFieldStatusObjectBase { isActiveEffectListUp = false });
         AddLogic(FIELDSTATUS_CROSS_WIND, new BattleLogicFieldStatusObjectCrossWind());
+        AddLogic(FIELDSTATUS_CHARGE_ATTACK, new BattleLogicFieldStatusObjectChargeAttack { Moment = FieldStatusMoment.BeforeEnemies });
         AddLogic(FIELDSTATUS_SKILL_ATTACK_ALL, new BattleLogicFieldStatusObjectBase { Moment = FieldStatusMoment.SkillAttackEnd });
 
         AddCondition(FIELDSTATUS_NEWBUFF_DAMAGEUP, Buff, BUFFICON_NUM_DMG_Up);

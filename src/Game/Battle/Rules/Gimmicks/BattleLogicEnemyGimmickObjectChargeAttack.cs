@@ -1,0 +1,27 @@
+namespace Orvel.InGame;
+
+/// <summary>Gathers for a great blow over some turns. Enough damage in the meantime breaks it off.</summary>
+public sealed class BattleLogicEnemyGimmickObjectChargeAttack : BattleLogicEnemyGimmickObjectBase
+{
+    protected override void SetDisturbStatusTypeSettingBase(FieldStatusManager.FieldStatus status, EnemySkillEffect effect, int characountForDelay)
+    {
+        if (OrvelBattleMainObj.EnemysManagerObj.GetEnemyByManageNum(status.TargetNum) is not { } enemy)
+            return;
+        (status.SettedEffectPower, status.OptionSetting1) = (effect.Value(0) / FieldStatusManager.Whole, effect.Value(1));
+        enemy.OnDamageHpEvent += CountDamage;
+        Statuses.AddRemoveEvent(status, () => enemy.OnDamageHpEvent -= CountDamage);
+        Statuses.FieldStatusAdd(status);
+        Play(EnemyDisturbEffectManager.EnemyDisturb.ChargeAttack)?.At(DisturbMoment.ChargeEffectStart, () =>
+        {
+            enemy.EnemyForEffectObj?.PlayAnimationChargeStart();
+            enemy.ShowChargeCancelBar(status.OptionSetting1);
+            enemy.ChargeCancelBar?.ChargeCountDown.ShowCountDownAsync(status.EffectTurn, null, null);
+        });
+
+        void CountDamage(int damage)
+        {
+            status.OptionSetting2 += damage;
+            enemy.ChargeCancelBar?.UpdateCancelDamage(status.OptionSetting2);
+        }
+    }
+}
