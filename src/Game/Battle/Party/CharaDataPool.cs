@@ -24,6 +24,9 @@ public sealed class CharaDataPool
 
     /// <summary>Abilities of the character, then those that each piece of equipment brings.</summary>
     public IReadOnlyList<int> charaAbilitylist { get; init; } = [];
+
+    /// <summary>Abilities of the character with those that are still locked.</summary>
+    public IReadOnlyList<(int ID, bool IsLocked)> charaAllAbilitylist { get; init; } = [];
     public IReadOnlyList<int> equipWeaponAbilitylist { get; init; } = [];
     public IReadOnlyList<int> equipArmorAbilitylist { get; init; } = [];
     public IReadOnlyList<int> equipAccessoryAbilitylist { get; init; } = [];

@@ -30,6 +30,7 @@ public static class CharaDataUtil
             weaponType = equipment.weapons?.equipType ?? 0,
             evolution_count = chara.evolutionCount,
             charaAbilitylist = Usable(chara.OpenOnlyAbilityIds),
+            charaAllAbilitylist = [.. chara.abilitylist.Zip(chara.abilityLock, static (id, state) => (id, state == CharacterCard.CharacterCardData.AbilityLock)).Where(static x => x.id > 0)],
             equipWeaponAbilitylist = Usable(equipment.weapons?.OpenOnlySubSlotIds),
             equipArmorAbilitylist = Usable(equipment.armors?.OpenOnlySubSlotIds),
             equipAccessoryAbilitylist = Usable(equipment.accessories?.OpenOnlySubSlotIds),

@@ -42,7 +42,8 @@ public static class DirectBattle
 
     private static async Task Prepare(int quest)
     {
-        Parameter.questID = quest;
+        Parameter.questID = Parameter.questSelectQuestID = quest;
+        Parameter.questSelectFormationNo = Formation;
         Parameter.logID = (await DefineNetwork.PrepareQuestRequestForSolo(quest, Formation)).quest_log_id;
         Parameter.getQuestLogResult = await DefineNetwork.GetQuestLogRequest(Parameter.logID);
     }

@@ -1,13 +1,13 @@
 using Orvel.Engine;
 using Orvel.Game;
-using Orvel.Masters;
 
 namespace Orvel.InGame;
 
-/// <summary>All about a member: skill, abilities and resistances.</summary>
+/// <summary>All about a member: roles, skill, abilities and resistances.</summary>
 public sealed class InGameSkillDetail : InGameDialogBase
 {
     private readonly Label _name = null!, _nickname = null!, _skillName = null!, _skillDetail = null!;
+    private readonly CharacterRoleViewController _roles = null!;
     private readonly Image _attribute = null!, _skillIcon = null!;
     private readonly InGameSkillDetail_Parts_CharaAbility _abilityTemplate = null!;
     private readonly SceneObject _noResistances = null!;
@@ -18,10 +18,12 @@ public sealed class InGameSkillDetail : InGameDialogBase
         var (character, skill) = (member.GetCharaSDData, member.GetCharaSkillData);
         (_name.Text, _nickname.Text) = (character.name, character.nickname);
         _attribute.Sprite = Resources.Sprites.Find(DefineTexture.ATTRIBUTE_SPRITE_NAME((DefineEtc.CATEGORY_ATTRIBUTE)character.attribute));
+        _roles.SetRole(character);
         (_skillName.Text, _skillDetail.Text) = (skill.chara_skill_name, skill.chara_skill_explan);
         _skillIcon.Sprite = Resources.Sprites.Find(DefinePaths.ACTIVESKILL_ICON_SPRITEATLAS_SpriteName(skill.skill_icon_id));
-        foreach (var ability in member.GetCharaData.charaAbilitylist.Select(MasterDataStore.Instance.GetCharaAbilityData).OfType<_SD_CharaAbilityMaster>())
-            _abilityTemplate.AddCopy().SetData(ability);
+        foreach (var (id, isLocked) in member.GetCharaData.charaAllAbilitylist)
+            if (MasterDataStore.Instance.GetCharaAbilityData(id) is { } ability)
+                _abilityTemplate.AddCopy().SetData(ability, isLocked);
         ShowResistances(member.GetCharaData.registlist);
     }
 

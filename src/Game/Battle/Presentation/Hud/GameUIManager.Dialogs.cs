@@ -56,7 +56,16 @@ public partial class GameUIManager
     internal void RemoveDialog(InGameDialogBase dialog)
     {
         _dialogs.Remove(dialog);
-        _dialogShade.IsOn = _dialogs.Exists(static x => x.IsShading);
+        PlaceShade();
+    }
+
+    /// <summary>Darkens everything below the uppermost dialog.</summary>
+    private void PlaceShade()
+    {
+        var uppermost = _dialogs.FindLast(static x => x.IsShading);
+        _dialogShade.IsOn = uppermost != null;
+        _dialogShade.MoveToFront();
+        uppermost?.Object.MoveToFront();
     }
 
     private InGameDialogBase? Find(string name) => _dialogs.Find(x => x.dialogname == name);
@@ -88,7 +97,7 @@ public partial class GameUIManager
             dialog.Setup(battleMain);
             dialog.dialogname = name;
             _dialogs.Add(dialog);
-            _dialogShade.IsOn |= dialog.IsShading;
+            PlaceShade();
             dialog.Show();
             return dialog;
         }

@@ -1,6 +1,7 @@
 using System.Collections;
 using Orvel.Game;
 using Orvel.Messages;
+using Orvel.OutGame;
 using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
@@ -110,11 +111,12 @@ public partial class GameUIManager
         _clearView.Object.IsOn = false;
     }
 
-    /// <summary>Tells of event rewards that can be fetched now.</summary>
+    /// <summary>Tells of event rewards that can be fetched now, and of missions that the battle has met.</summary>
     public virtual void CheckNotificationEvent()
     {
         if (_notification.FindReached() is { } found)
             OpenDialog_Async<Notification_EventQuestView>(DefinePaths.INGAME_DIALOG_NOTIFICATION_EVENTQUESTVIEW, x => x.SetData(found.Best, found.Count));
+        MissionNoticeController.InstanceOrNone?.MissionNoticeCheckAndPlay();
     }
 
     /// <summary>Behind the white or the loading view.</summary>
@@ -171,9 +173,9 @@ public partial class GameUIManager
         var total = battleMain.GetTotalHistoryDataByWaveHistoryList(battleMain.GetWaveHistoryListByTurnActor(battleMain.TurnActorNetworkNumber));
         return new InGameLog(
             wave_life: total.wave_life,
-            max_height: total.max_height,
-            max_trick: total.max_trick,
-            max_combo: total.max_combo,
+            max_height: battleMain.LineManagerObj.GetMaxOrvelHeightMeter(),
+            max_trick: battleMain.trickPlayControllerObj.GetTrickPlayTotalPoint(),
+            max_combo: battleMain.trickPlayControllerObj.trickPlayComboCountMax,
             max_block: battleMain.blockController.GetUsedBlockNum(),
             max_damage: total.max_damage,
             block_drop: total.block_drop,

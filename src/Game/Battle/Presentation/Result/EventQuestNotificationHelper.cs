@@ -1,5 +1,6 @@
 using Orvel.Game;
 using Orvel.Masters;
+using static Orvel.Game.DefineEtc;
 using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
@@ -28,24 +29,40 @@ public sealed class EventQuestNotificationHelper
             .Where(x => x.required_point > _pointsBefore && x.required_point <= points)
             .OrderBy(static x => x.required_point)
             .ToArray();
-        return reached.MaxBy(static x => (ValueOf(x), x.required_point)) is { item_num: > 0 } best ? (best, reached.Length) : null;
+        return ChooseBest(reached) is { item_num: > 0 } best ? (best, reached.Length) : null;
     }
 
-    /// <summary>Characters come first, then their souls, other things, and items by their kind and rarity.</summary>
-    private static int ValueOf(_SD_EventCumulativeRewardMaster reward) => (DefineEtc.ITEM_CATEGORY)reward.item_category switch
+    /// <summary>The last of those that none before surpasses.</summary>
+    public static _SD_EventCumulativeRewardMaster? ChooseBest(IEnumerable<_SD_EventCumulativeRewardMaster> rewards) =>
+        rewards.Aggregate(default(_SD_EventCumulativeRewardMaster), static (best, next) => TakesOver(next, best) ? next : best);
+
+    /// <summary>Characters go first, then their souls. An item must keep up with the one before in kind and rarity.</summary>
+    private static bool TakesOver(_SD_EventCumulativeRewardMaster next, _SD_EventCumulativeRewardMaster? best)
     {
-        DefineEtc.ITEM_CATEGORY.CHARACTER => 1000,
-        DefineEtc.ITEM_CATEGORY.SOUL => 900,
-        DefineEtc.ITEM_CATEGORY.ITEM => MasterDataStore.Instance.GetItemData(reward.item_id) is { } item ? ValueOf(item) : 0,
-        _ => 800,
+        if (best != null && RankOf(next) != RankOf(best))
+            return RankOf(next) > RankOf(best);
+        if ((ITEM_CATEGORY)next.item_category != ITEM_CATEGORY.ITEM)
+            return true;
+        var item = ItemOf(next);
+        return item != null && (ItemOf(best) is not { } other || RankOf(item) >= RankOf(other) && item.rarity >= other.rarity);
+    }
+
+    private static _SD_ItemMaster? ItemOf(_SD_EventCumulativeRewardMaster? reward) =>
+        reward is { item_category: (int)ITEM_CATEGORY.ITEM } ? MasterDataStore.Instance.GetItemData(reward.item_id) : null;
+
+    private static int RankOf(_SD_EventCumulativeRewardMaster reward) => (ITEM_CATEGORY)reward.item_category switch
+    {
+        ITEM_CATEGORY.CHARACTER => 2,
+        ITEM_CATEGORY.SOUL => 1,
+        _ => 0,
     };
 
-    private static int ValueOf(_SD_ItemMaster item) => item.rarity + item.item_type switch
+    private static int RankOf(_SD_ItemMaster item) => item.item_type switch
     {
-        itemmaster_item_type_DEF.REAL_MONEY => 400,
-        itemmaster_item_type_DEF.TICKET => 300,
-        itemmaster_item_type_DEF.EVENT_ITEM => 200,
-        itemmaster_item_type_DEF.EXP or itemmaster_item_type_DEF.MATERIAL_C or itemmaster_item_type_DEF.MATERIAL_E => 100,
+        itemmaster_item_type_DEF.REAL_MONEY => 4,
+        itemmaster_item_type_DEF.TICKET => 3,
+        itemmaster_item_type_DEF.EVENT_ITEM => 2,
+        itemmaster_item_type_DEF.EXP or itemmaster_item_type_DEF.MATERIAL_C or itemmaster_item_type_DEF.MATERIAL_E => 1,
         _ => 0,
     };
 }

@@ -6,7 +6,7 @@ namespace Orvel.InGame;
 /// <summary>Counts the experience into the bars of the player and the party.</summary>
 public sealed class ResultExpDirectingManager : ResultDirecting
 {
-    private readonly Label _playerExp = null!, _rank = null!;
+    private readonly Label _playerExp = null!, _charaExp = null!, _rank = null!;
     private readonly Image _rankBar = null!;
     private readonly List<ResultExpDirectingObject> _members = [];
 
@@ -32,10 +32,12 @@ public sealed class ResultExpDirectingManager : ResultDirecting
         var (rank, fill) = _course.At(share);
         _rank.Text = DefineTexts.Num2TextAddComma(rank);
         _rankBar.FillAmount = fill;
-        _playerExp.Text = "+" + DefineTexts.Num2TextAddComma((int)(_data.PlayerExpGet * (1 - share)));
+        (_playerExp.Text, _charaExp.Text) = (Left(_data.PlayerExpGet), Left(_data.CharaExpGet));
         foreach (var member in _members)
             member.Show(share);
         Cheer();
+
+        string Left(int gained) => "+" + DefineTexts.Num2TextAddComma((int)(gained * (1 - share)));
     }
 
     /// <summary>One sound for all members with a new level.</summary>
