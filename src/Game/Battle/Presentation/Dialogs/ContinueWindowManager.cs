@@ -16,7 +16,7 @@ public sealed class ContinueWindowManager : InGameDialogBase
         if (!Choose())
             return;
         battleMainObj.uiController.SelectGiveup();
-        battleMainObj.uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_GIVEUP_SOLO);
+        battleMainObj.uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_GIVEUP_SOLO, battleMainObj.uiController.SetGameOver);
     }
 
     public override void BackKey() => FadeManager.InstanceOrNone?.ShowErrorActionMessage();

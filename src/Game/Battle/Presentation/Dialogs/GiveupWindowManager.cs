@@ -23,7 +23,7 @@ public sealed class GiveupWindowManager : InGameDialogBase
             return;
         }
         battleMainObj.uiController.SelectGiveupCancel();
-        battleMainObj.uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_CONTINUE_SOLO);
+        battleMainObj.uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_CONTINUE_SOLO, battleMainObj.uiController.SetGameOver);
     }
 
     public override void BackKey() => OnButtonCancel();

@@ -50,7 +50,7 @@ public partial class GameUIManager
         if (_gameOverView.IsPlaying || !_gameOverView.Object.IsOn)
             return;
         if (FindHint() is { } hint)
-            OpenDialog_Async<InGameQuestAdviceDialog>(DefinePaths.INGAME_DIALOG_QUEST_ADVICE, x => x.SetData(hint, LeaveBattle));
+            OpenDialog_Async<InGameQuestAdviceDialog>(DefinePaths.INGAME_DIALOG_QUEST_ADVICE, x => x.SetData(hint, LeaveBattle), LeaveBattle);
         else
             LeaveBattle();
     }
@@ -93,7 +93,7 @@ public partial class GameUIManager
             yield return null;
         _loseView.Object.IsOn = false;
         if (battleMain.modelData.QuestData is { retry_ng: < 1 })
-            OpenDialog(DefinePaths.INGAME_DIALOG_CONTINUE_SOLO);
+            OpenDialog(DefinePaths.INGAME_DIALOG_CONTINUE_SOLO, battleMain.uiController.SetGameOver);
         else
             battleMain.uiController.SetGameOver();
     }

@@ -22,10 +22,13 @@ public partial class GameUIManager
 
     public bool IsDialogOpen(string name) => _loadingDialogs.ContainsKey(name) || Find(name) != null;
 
-    public void OpenDialog(string name) => Open(name, DefinePaths.INGAME_DIALOG_PREFABPATH(name)).Forget(this);
+    /// <param name="otherwise">Called when the dialog cannot be shown, so that nobody waits for its answer.</param>
+    public void OpenDialog(string name, Action? otherwise = null) => OpenDialog_Async<InGameDialogBase>(name, static _ => { }, otherwise);
 
     /// <summary>Opens a dialog and gives it what it has to tell. One that is open already is given it too.</summary>
-    public void OpenDialog_Async<T>(string name, Action<T> whenOpen) where T : InGameDialogBase => OpenAndTell(name, whenOpen).Forget(this);
+    /// <inheritdoc cref="OpenDialog"/>
+    public void OpenDialog_Async<T>(string name, Action<T> whenOpen, Action? otherwise = null) where T : InGameDialogBase =>
+        OpenAndTell(name, whenOpen, otherwise).Forget(this);
 
     /// <summary>Tells all about a member and its skill.</summary>
     public void OpenSkillDetail(PartyMemberCharaManager member) => OpenDialog_Async<InGameSkillDetail>(DefinePaths.INGAME_DIALOG_SKILLDETAILVIEW, x => x.SetDatas(member));
@@ -70,10 +73,12 @@ public partial class GameUIManager
 
     private InGameDialogBase? Find(string name) => _dialogs.Find(x => x.dialogname == name);
 
-    private async Task OpenAndTell<T>(string name, Action<T> whenOpen) where T : InGameDialogBase
+    private async Task OpenAndTell<T>(string name, Action<T> whenOpen, Action? otherwise) where T : InGameDialogBase
     {
         if (await Open(name, DefinePaths.INGAME_DIALOG_PREFABPATH(name)) is T dialog)
             whenOpen(dialog);
+        else
+            otherwise?.Invoke();
     }
 
     /// <summary>A lesson goes on as if it had been read where it cannot be shown.</summary>

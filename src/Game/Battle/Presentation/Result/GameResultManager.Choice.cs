@@ -59,7 +59,7 @@ public sealed partial class GameResultManager
                 RetryNext();
                 break;
             case QuestRefusal.StaminaShort:
-                Hud.OpenDialog_Async<InGameQuestUnderStaminaError>(DefinePaths.INGAME_DIALOG_STAMINA_SHORTED, x => x.SetData(() => _isAsked = false));
+                Hud.OpenDialog_Async<InGameQuestUnderStaminaError>(DefinePaths.INGAME_DIALOG_STAMINA_SHORTED, x => x.SetData(AskAgain), AskAgain);
                 break;
             case QuestRefusal.ItemShort:
                 var item = MasterDataStore.Instance.GetItemData(quest.cost_item_id)?.name;
@@ -77,9 +77,11 @@ public sealed partial class GameResultManager
             ? QuestList_Base.CheckStart(new QuestAreaModel(area), new QuestData(new QuestModel(quest), PlayerDataStore.DataStore.CurrentStamina))
             : QuestRefusal.Closed;
 
+    private void AskAgain() => _isAsked = false;
+
     /// <summary>After this there is nothing left to do here.</summary>
     private void Tell(string dialog, string? text = null) =>
-        Hud.OpenDialog_Async<Dialog_IngameSingleButton>(dialog, x => x.SetData(RetryNext, text));
+        Hud.OpenDialog_Async<Dialog_IngameSingleButton>(dialog, x => x.SetData(RetryNext, text), RetryNext);
 
     private void ShowDetail(CResultData.DropItemData drop)
     {

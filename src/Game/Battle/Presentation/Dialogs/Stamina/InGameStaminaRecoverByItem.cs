@@ -6,6 +6,8 @@ namespace Orvel.InGame;
 /// <summary>Asks before stamina is recovered in a certain way, and with how many items.</summary>
 public sealed class InGameStaminaRecoverByItem : InGameDialogBase
 {
+    private const string SellerTitle = "特定商取引法に基づく表記";
+
     private readonly RecoveryStamina_Use _use = null!;
 
     private Action _recovered = null!;
@@ -29,6 +31,14 @@ public sealed class InGameStaminaRecoverByItem : InGameDialogBase
         }
         battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_SYSTEM_BTNOK_REWARDGET);
         Recover().Forget(this);
+    }
+
+    /// <summary>Tells who sells orbs.</summary>
+    public void OnSpecificTransaction()
+    {
+        battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
+        if (ApiCrypto.TradeLawUrl is { } page)
+            battleMainObj.uimanager.OpenDialog_Async<DialogInGame_WebView>(DefinePaths.INGAME_DIALOG_WEBVIEW, x => x.SetData(page, SellerTitle));
     }
 
     public override void BackKey()
