@@ -24,6 +24,8 @@ public sealed partial class MiniCharaSkelController
 
     internal void CameraHitShakeOnly(string clip) => Battle.CameraMoveObj.m_EffectCameraMng.CameraHitShakeOnly(clip);
 
+    internal void CameraMoveEvent(int move) => Battle.CameraMoveObj.m_EffectCameraMng.MoveCameraSPAttack(move);
+
     /// <summary>A strong blow holds both for a moment.</summary>
     internal void EnemyMotionStop() => _record?.target.EnemyForEffectObj?.StandStill(HitStop);
 

@@ -40,6 +40,8 @@ public sealed class MiniCharaSkelForEffect : Component
 
     public void CameraHitShakeStrongOnly() => _controller.CameraHitShakeOnly("Attack_Hit_wiggle_Strong");
 
+    public void CameraMoveEvent(int move) => _controller.CameraMoveEvent(move);
+
     public void EnemyMotionStop() => _controller.EnemyMotionStop();
 
     internal void Init(MiniCharaSkelController controller, _SD_CharaMaster chara, Skeleton skeleton)

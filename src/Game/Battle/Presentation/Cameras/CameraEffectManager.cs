@@ -14,6 +14,8 @@ public sealed partial class CameraEffectManager : Component
     private readonly ClipPlayer _clips = null!, _shakes = null!, _hitShakes = null!;
     private readonly Camera _camera = null!;
 
+    private readonly CameraMoveSPAtk _jolts = null!;
+
     private OrvelBattleMain _battle = null!;
     private MiniCharaSkelForEffect? _attacker;
     private EnemyForEffect? _target;
@@ -55,6 +57,9 @@ public sealed partial class CameraEffectManager : Component
 
     /// <summary>A blow of a member shakes only what the effect camera shows.</summary>
     public void CameraHitShakeOnly(string clip) => _hitShakes.Play(clip);
+
+    /// <summary>Told by the clips of skills.</summary>
+    internal void MoveCameraSPAttack(int move) => _jolts.MoveCameraSPAttack(move);
 
     /// <summary>From now on attacks bring enemies to the middle, so that there is somebody to send back.</summary>
     public void FocusCallSet() => _isFocusCalled = true;
