@@ -1,0 +1,83 @@
+using System.Text.Json;
+using Orvel.Engine;
+using Orvel.Game.Tests.Api;
+using Orvel.InGame;
+using Orvel.Messages;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+
+namespace Orvel.Game.Tests.Battle;
+
+/// <summary>What the player may do when a battle is over, and what becomes of dialogs that cannot be shown.</summary>
+public sealed class ResultTests : BattleTest
+{
+    private const int QuestCost = 3, QuestLog = 77;
+
+    private GameUIManager Hud => Battle.uimanager;
+
+    private GameResultManager Result => Hud.GetGameResultManager;
+
+    [Fact]
+    public void TheQuestIsPlayedOnceMoreWhenThereIsStaminaForIt()
+    {
+        using var server = new FakeServer { Answer = static request => (200, request.Path.EndsWith("prepareQuest") ? $"{{\"quest_log_id\":{QuestLog}}}" : "{}") };
+        ShowResult(QuestCost - 1);
+        Result.OnButton_RetryOnceMore();
+        WaitFor(() => Scenes.Find<InGameQuestUnderStaminaError>() is { isOpen: true });
+        Scenes.Find<InGameQuestUnderStaminaError>()!.BackKey();
+        WaitFor(() => !Hud.isDialogOpen);
+        Assert.True(Result.isOpen);
+
+        GiveStamina(QuestCost);
+        Result.OnButton_RetryOnceMore();
+        Assert.False(Result.isOpen);
+        FinishOutsideWork();
+        Assert.Equal(QuestLog, Parameter.logID);
+        Assert.Equal(FirstQuest, JsonDocument.Parse(server.Requests[0].Body).RootElement.GetProperty("quest_master_id").GetInt32());
+    }
+
+    [Fact]
+    public void AQuestThatHasClosedMeanwhileLeadsOut()
+    {
+        ShowResult(QuestCost);
+        var quest = Battle.modelData.QuestData!;
+        (quest.start_at, quest.end_at) = (1, 2);
+        Result.OnButton_RetryOnceMore();
+        WaitFor(() => Hud.IsDialogOpen(DefinePaths.INGAME_DIALOG_EVENT_END) && !Hud.CheckDialogLoading);
+        Assert.True(Result.isOpen);
+        Hud.DialogBackKey();
+        Assert.False(Result.isOpen);
+    }
+
+    [Fact]
+    public void NobodyWaitsForADialogThatCannotBeShown()
+    {
+        Begin();
+        var isTold = false;
+        Hud.OpenDialog("Dialog_ThatDoesNotExist", () => isTold = true);
+        Assert.True(Hud.isDialogOpen);
+        WaitFor(() => isTold);
+        Assert.False(Hud.isDialogOpen);
+        Drop();
+    }
+
+    private static void GiveStamina(int stamina) => Run(PlayerDataStore.DataStore.UpdatePlayerData(
+        new GetPlayerRequest(player: true),
+        new GetPlayerResult(
+            player: PlayerDataStore.DataStore.Player, player_titles: [], player_club: PlayerDataStore.DataStore.Club,
+            player_stamina: new PlayerStamina(stamina, 60, ServerClock.Instance.GetNowUnixSeconds(), 0))));
+
+    /// <summary>Up to the choice between the next quest and the same once more.</summary>
+    private void ShowResult(int stamina)
+    {
+        Begin();
+        Parameter.questSelectQuestID = FirstQuest;
+        GiveStamina(stamina);
+        var log = new PlayerQuestLog(1, FirstQuest, 0, false, 0, 0, null, null, null, null, null, null, null, null);
+        Result.ResultStart(Battle, GameResultManager.CResultData.Of(Battle, log, new GetQuestLogResult(null, log, null), stamina));
+        WaitFor(() =>
+        {
+            Result.OnNextSceneButton();
+            return Scenes.Find("choice") is { IsActive: true };
+        });
+    }
+}
