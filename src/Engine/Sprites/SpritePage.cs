@@ -43,6 +43,7 @@ public sealed class SpritePage(string path, int halvings = 0)
     {
         var image = PixelFile.Read(Path, halvings);
         Tiles = PageTiles.Of(image);
+        FreshPages.Add(image);
         return image;
     }
 }

@@ -15,7 +15,7 @@ internal sealed class TextPainter
         if (isFaded)
         {
             _layer.ColorF = Color.White.WithAlpha(tint.A);
-            canvas.SaveLayer(_layer);
+            canvas.SaveLayer(BoundsOf(text), _layer);
             tint = tint.WithAlpha(1);
         }
         mixing.Apply(_paint);
@@ -27,6 +27,19 @@ internal sealed class TextPainter
         DrawPieces(canvas, text, 0, 0, tint, null, isOutline: false);
         if (isFaded)
             canvas.Restore();
+    }
+
+    /// <summary>All that the text may colour: a larger layer would only cost time.</summary>
+    private static SKRect BoundsOf(TextBlock text)
+    {
+        var letters = SKRect.Empty;
+        foreach (var piece in text.Pieces)
+            letters = letters.IsEmpty ? piece.Letters.Bounds : SKRect.Union(letters, piece.Letters.Bounds);
+        var shadow = letters;
+        shadow.Offset(text.Style.Shadow.X, -text.Style.Shadow.Y);
+        var all = SKRect.Union(letters, shadow);
+        all.Inflate(text.Style.Outline, text.Style.Outline);
+        return all;
     }
 
     /// <param name="color">The colour of all pieces; none for their own.</param>

@@ -70,7 +70,7 @@ public sealed unsafe class GameWindow : IDisposable
                 RunFrames(ticks);
             else if (!_hasSceneChanged && _pacer.IsPictureDue(Now))
                 Errors.Guard(_drawPicture);
-            else
+            else if (!FreshPages.HandOverNext())
                 SDL_DelayPrecise((ulong)(_pacer.TimeToSleep(Now) * 1e9));
         }
         FrameLoop.Draw = static () => { };
