@@ -6,14 +6,13 @@ namespace Orvel.InGame;
 public sealed class BlackBG_CanvasUIBackManager : Component
 {
     private readonly ClipPlayer _clips = null!;
-    private readonly Image _shade = null!;
 
-    public void PlayAnimation() => _clips.Play("SkillBGFadeIn");
+    public void PlayAnimation()
+    {
+        Object.IsOn = true;
+        _clips.Play("SkillBGFadeIn");
+    }
 
     /// <summary>The cut-in is over.</summary>
-    public void SetSkillEndImage()
-    {
-        _clips.Stop();
-        _shade.Alpha = 0;
-    }
+    public void SetSkillEndImage() => Object.IsOn = false;
 }
