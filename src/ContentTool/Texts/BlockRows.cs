@@ -21,6 +21,9 @@ internal static class BlockRows
     /// <summary>The least that a block hangs over the line.</summary>
     private const float LeastHanging = 130;
 
+    /// <summary>What a round corner takes of each side.</summary>
+    private const float RoundedSide = 13;
+
     /// <summary>In the order of their codes.</summary>
     private static readonly string[] Attributes = ["wind", "thunder", "water", "fire", "wood", "soil"];
 
@@ -33,17 +36,15 @@ internal static class BlockRows
         var shapes = ArtJson.Parse<BlockShapes>(file, File.ReadAllText(file));
         return table == Blocks
             ? Enumerable.Range(0, Attributes.Length).SelectMany(attribute => BlocksOf(shapes, attribute))
-            : shapes.Grounds.Select(x => Row(shapes, Lower(x.Value, shapes.CellSide), ("id", x.Key), ("top", Describe(shapes.CellSide))));
+            : shapes.Grounds.Select(x => Row(shapes, Lower(x.Value, shapes.CellSide), isUpright: false, ("id", x.Key), ("top", Describe(shapes.CellSide))));
     }
 
-    /// <summary>A shape may have a form of its own for one attribute, called like "4_wind".</summary>
     private static IEnumerable<Func<string, string?>> BlocksOf(BlockShapes shapes, int attribute)
     {
         var name = Attributes[attribute];
         foreach (var (shape, cells) in shapes.Cells)
-            if (!shape.Contains('_'))
-                yield return Row(shapes, shapes.Cells.GetValueOrDefault($"{shape}_{name}", cells),
-                    ("shape", shape), ("name", name), ("attribute", Describe(attribute + 1)));
+            yield return Row(shapes, cells, shapes.Upright.Contains($"{shape}_{name}"),
+                ("shape", shape), ("name", name), ("attribute", Describe(attribute + 1)));
     }
 
     /// <summary>The art hangs a ground up by its highest cells; in the game their upper edge is the zero of all heights.</summary>
@@ -51,18 +52,28 @@ internal static class BlockRows
 
     private static string Describe(float number) => number.ToString(CultureInfo.InvariantCulture);
 
-    private static Func<string, string?> Row(BlockShapes shapes, float[][] cells, params (string Column, string Value)[] others)
+    private static Func<string, string?> Row(BlockShapes shapes, float[][] cells, bool isUpright, params (string Column, string Value)[] others)
     {
-        var middles = cells.Select(static x => new Vector2(x[0], x[1])).ToArray();
-        var pieces = middles.Select(x => shapes.CornersOf(x)).ToArray();
+        var turn = Matrix3x2.CreateRotation(isUpright ? MathF.PI / 2 : 0);
+        var places = cells.Select(static x => new Vector2(x[0], x[1])).ToArray();
+        var middles = places.Select(x => Vector2.Transform(x, turn));
+        var pieces = places.Select(x => shapes.CornersOf(x).Select(corner => Vector2.Transform(corner, turn)).ToArray()).ToArray();
         return column => column switch
         {
             "cells" => List(middles),
-            "pieces" => $"[{string.Join(' ', pieces.Select(List))}]",
+            "pieces" => $"[{string.Join(' ', pieces.Select(static x => List(Blunt(x))))}]",
             "outline" => List(CellOutline.Around(pieces)),
             "hanging" => Describe(HangingOffset(pieces)),
             _ => others.FirstOrDefault(x => x.Column == column).Value,
         };
+    }
+
+    /// <summary>Cuts the corners that the art rounds, so that stones nestle where they seem to.</summary>
+    private static IEnumerable<Vector2> Blunt(Vector2[] corners)
+    {
+        for (var i = 0; i < corners.Length; i++)
+            foreach (var neighbour in (int[])[i + corners.Length - 1, i + 1])
+                yield return corners[i] + Vector2.Normalize(corners[neighbour % corners.Length] - corners[i]) * RoundedSide;
     }
 
     /// <summary>In units of the world.</summary>

@@ -17,6 +17,8 @@ public sealed partial class SceneObject
     private Placement _before;
     private long _beforeFrame = -1;
     private bool _movedSmoothly;
+    private Vector2 _lag;
+    private float _angleLag;
 
     /// <summary>Told at every move of the object or of one above it; the physics keeps its bodies in place with it.</summary>
     internal Action? Moved { get; set; }
@@ -125,7 +127,7 @@ public sealed partial class SceneObject
     /// <summary>The placement to draw between two logic frames: at share 0 the one of the frame before, at 1 the present one.</summary>
     public Placement DrawnPlacement(float share)
     {
-        var now = LocalPlacement;
+        var now = ShownPlacement;
         if (share >= 1 || _beforeFrame != Clock.Frame || MadeFrame == Clock.Frame)
             return now;
         if (!_movedSmoothly && Vector2.Distance(_before.Position, now.Position) > (Rectangle == null ? JumpInWorld : JumpOnCanvas))
@@ -138,6 +140,15 @@ public sealed partial class SceneObject
 
     internal Placement LocalPlacement => new(Position, _angle, _scale);
 
+    /// <summary>Draws the object so far from its place, which the game never notices.</summary>
+    internal void DrawBeside(Vector2 way, float angle)
+    {
+        if (way == _lag && angle == _angleLag)
+            return;
+        RememberPlacement();
+        (_lag, _angleLag) = (way, angle);
+    }
+
     internal void RememberPlacement()
     {
         if (_beforeFrame == Clock.Frame)
@@ -145,7 +156,7 @@ public sealed partial class SceneObject
             _movedSmoothly |= Motion.IsSmooth;
             return;
         }
-        _before = LocalPlacement;
+        _before = ShownPlacement;
         _beforeFrame = Clock.Frame;
         _movedSmoothly = Motion.IsSmooth;
     }
@@ -160,6 +171,8 @@ public sealed partial class SceneObject
         foreach (var child in ChildSpan)
             child.MarkMoved();
     }
+
+    private Placement ShownPlacement => new(Position + _lag, _angle + _angleLag, _scale);
 
     private Placement WorldPlacement
     {

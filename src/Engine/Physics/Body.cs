@@ -17,6 +17,8 @@ public sealed class Body : Component
     private bool _isMassStale = true;
     private float _mass = 1;
     private float _heldX;
+    private Vector2 _lastWay;
+    private float _lastTurn;
 
     /// <summary>A live body falls, is pushed and pushes; a still one stays where its object is put.</summary>
     [Kept]
@@ -163,6 +165,7 @@ public sealed class Body : Component
     internal void AfterStep()
     {
         var isStanding = _body.LinearVelocity == default && _body.AngularVelocity == 0;
+        (_lastWay, _lastTurn) = (default, 0);
         if (!IsLive && isStanding)
             return;
         var position = _body.Position.ToNumerics();
@@ -172,10 +175,19 @@ public sealed class Body : Component
             var held = position.ToLibrary();
             _body.SetTransformIgnoreContacts(ref held, _body.Rotation);
         }
+        var angle = _body.Rotation / Degree;
+        (_lastWay, _lastTurn) = (position - Object.WorldPosition, angle - Object.WorldAngle);
         _isWriting = true;
         Object.WorldPosition = position;
-        Object.WorldAngle = _body.Rotation / Degree;
+        Object.WorldAngle = angle;
         _isWriting = false;
+    }
+
+    /// <summary>One that was stopped is shown where it is.</summary>
+    internal void Show(float share)
+    {
+        var back = IsLive && _body.LinearVelocity != default ? share - 1 : 0;
+        Object.DrawBeside(_lastWay * back, _lastTurn * back);
     }
 
     private void MarkMoved() => _isMoved |= !_isWriting;

@@ -49,6 +49,16 @@ public sealed class PhysicsWorld
         _contacts.Update(_world);
     }
 
+    /// <summary>
+    /// Draws what moves so far on the way of its last step. Where a frame takes now two steps and now three, it glides evenly
+    /// when the share tells how much of the next step has already passed.
+    /// </summary>
+    public void Show(float share)
+    {
+        foreach (var body in _bodies)
+            body.Show(share);
+    }
+
     /// <summary>The colliders at a point, in the order in which they were made.</summary>
     public List<Collider> At(Vector2 point)
     {

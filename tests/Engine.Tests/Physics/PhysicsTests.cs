@@ -23,6 +23,24 @@ public class PhysicsTests : EngineTest
     }
 
     [Fact]
+    public void Bodies_glide_evenly_though_frames_take_now_two_steps_and_now_three()
+    {
+        const float Step = 0.02f, Frame = 0.05f, Speed = 4;
+        PhysicsWorld.Main.Gravity = default;
+        var stone = Hexagon("stone", default);
+        (stone.LinearDamping, stone.Velocity) = (0, new(Speed, 0));
+        var (left, drawn) = (0f, new List<float>());
+        for (var i = 0; i < 10; i++)
+        {
+            for (left += Frame; left > Step; left -= Step)
+                PhysicsWorld.Main.Step(Step);
+            PhysicsWorld.Main.Show(left / Step);
+            drawn.Add(stone.Object.DrawnPlacement(1).Position.X);
+        }
+        Assert.All(drawn.Zip(drawn.Skip(1)), x => Assert.Equal(Frame * Speed, x.Second - x.First, 0.001f));
+    }
+
+    [Fact]
     public void The_same_steps_give_the_same_bits()
     {
         Assert.Equal(Run(), Run());

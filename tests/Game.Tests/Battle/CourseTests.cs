@@ -12,6 +12,8 @@ public sealed class CourseTests : FightersTest
     /// <summary>The first attack line of the first quest, and the way from each to the next, in meters.</summary>
     private const int FirstLine = 12, StepOfLines = 12;
 
+    private const float OutOfTheWay = -2;
+
     private EnemysManager Enemies => Battle.EnemysManagerObj;
 
     /// <summary>Rules wait for moments of clips. These come without the clip too, and where one that goes round tells none.</summary>
@@ -239,7 +241,7 @@ public sealed class CourseTests : FightersTest
         Drop();
         var lineHeight = Battle.LineManagerObj.GetZeroMeterHeight();
         held.SetRock();
-        held.Object.WorldPosition = new(0, lineHeight + lines * StepOfLines * LineManager.GetOneMeter());
+        held.Object.WorldPosition = new(OutOfTheWay, lineHeight + lines * StepOfLines * LineManager.GetOneMeter());
         Drop(3);
         return over - begun;
     }

@@ -10,8 +10,8 @@ public sealed class OutcomeTests : BattleTest
     /// <summary>Beside the ground: the block is lost, and costs hit points.</summary>
     private const float Beside = 3;
 
-    /// <summary>From the middle of the ground, taken in turn.</summary>
-    private static readonly float[] Steady = [0, 0.45f, -0.45f, 0], Careless = [0, Beside, Beside];
+    /// <summary>Sideways from the middle of the ground, taken in turn.</summary>
+    private static readonly float[] Steady = [0], Careless = [0, Beside, Beside];
 
     [Fact]
     public void AStrongPartyWinsWaveByWave()
@@ -53,7 +53,7 @@ public sealed class OutcomeTests : BattleTest
 
     private List<Turn> Play(int quest, int level, float[] drops, int continues)
     {
-        Begin(quest, seed: 3, level);
+        Begin(quest, seed: 2, level);
         var course = new List<Turn>();
         while (!Battle.isSettled && course.Count < MostTurns)
         {

@@ -27,6 +27,20 @@ public sealed class StructureTests : BattleTest
         Assert.Equal(before, Positions());
     }
 
+    /// <summary>What a block meets is what the player sees: no picture reaches farther than a corner's width beside its body.</summary>
+    [Fact]
+    public void BodiesAreAsLargeAsTheirPictures()
+    {
+        Begin();
+        foreach (var block in Blocks.SpawnSetDatas_ForLoad.SpawnSetList[0].Blocks.OfType<InGame.OrvelObject>())
+        {
+            var drawn = block.Picture.Sprite!.Size;
+            var reach = new Vector2(block.Outline.Max(static x => MathF.Abs(x.X)), block.Outline.Max(static x => MathF.Abs(x.Y))) * 2 * Engine.Screen.UnitsInWorld;
+            Assert.Equal(drawn.Width, reach.X, 1f);
+            Assert.Equal(drawn.Height, reach.Y, 1f);
+        }
+    }
+
     private List<Vector2> Build()
     {
         Begin(BossQuest, seed: 7);

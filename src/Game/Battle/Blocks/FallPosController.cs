@@ -9,15 +9,20 @@ public sealed class FallPosController : Component
     /// <summary>New blocks hang over this point.</summary>
     public SceneObject FallPosPoint { get; set; } = null!;
 
-    /// <summary>Shown where a block appears.</summary>
+    /// <summary>Shown where a block appears, and where one lands.</summary>
     public SceneObject? BlockSpawnEffectParticle { get; set; }
+    public SceneObject? BlockLandEffectParticle { get; set; }
 
     /// <summary>Where disturbances let rocks fall.</summary>
     public List<SceneObject> DisturbRockSpawnPosListObj { get; } = [];
 
-    public void ShowSpawn(Vector2 place)
+    public void ShowSpawn(Vector2 place) => Play(BlockSpawnEffectParticle, place);
+
+    public void ShowLanding(Vector2 place) => Play(BlockLandEffectParticle, place);
+
+    private static void Play(SceneObject? effect, Vector2 place)
     {
-        if (BlockSpawnEffectParticle is not { } effect)
+        if (effect == null)
             return;
         effect.WorldPosition = place;
         effect.IsOn = false;

@@ -40,6 +40,9 @@ public partial class OrvelBattlePhysicsSimulateController
 
     public void ResetGravity() => World.Gravity = GetBaseGravity();
 
+    /// <summary>Steps begin with a fall, so that it ends alike at every speed of the battle.</summary>
+    public void StartWithFullStep() => _timeLeft = 0;
+
     /// <summary>Takes the steps of this frame; what is left of a step waits for the next one.</summary>
     public void GamePhisicsSimulate()
     {
@@ -53,6 +56,7 @@ public partial class OrvelBattlePhysicsSimulateController
             OnPhysicsSimStep?.Invoke();
             _timeLeft -= RIGIDSIMULATEACCURACYTIME;
         }
+        World.Show(_timeLeft / RIGIDSIMULATEACCURACYTIME);
     }
 
     /// <summary>Ends the fall once the structure rests, which makes way for the next turn.</summary>

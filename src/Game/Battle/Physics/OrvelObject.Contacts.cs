@@ -54,8 +54,11 @@ public sealed partial class OrvelObject : IContactListener
     private void Land(bool isQuiet)
     {
         battlemainobj?.fieldStatusManagerObj.SetEnableBumperCollision(false);
-        if (!isQuiet)
-            Flash();
+        if (isQuiet)
+            return;
+        Flash();
+        var bounds = Collider.Bounds;
+        battlemainobj!.fallPosControllerObj.ShowLanding(new(bounds.Middle.X, bounds.Min.Y));
     }
 
     private bool Remember(SceneObject hitobj)

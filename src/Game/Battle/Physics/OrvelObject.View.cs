@@ -8,7 +8,7 @@ public sealed partial class OrvelObject
 {
     private const string PictureName = "default_block_sprite";
     private const int NextBlockOrder = 11, PreviewOrder = 20;
-    private const float FlashTime = 0.12f, SquashTime = 0.18f, SquashedScale = 0.94f;
+    private const float FlashTime = 0.12f, FlashStrength = 0.8f, SquashTime = 0.18f, SquashedScale = 0.94f;
 
     private static readonly Dictionary<BlockLook, (string Name, string Sprite)> Looks = new()
     {
@@ -112,7 +112,7 @@ public sealed partial class OrvelObject
             return;
         Show(BlockLook.Flash, true);
         var light = Object.Child(Looks[BlockLook.Flash].Name)!.Get<Group>()!;
-        Tween.Run(Object, FlashTime, x => light.Alpha = 1 - x).Then(() => Show(BlockLook.Flash, false));
+        Tween.Run(Object, FlashTime, x => light.Alpha = FlashStrength * (1 - x)).Then(() => Show(BlockLook.Flash, false));
         Tween.Run(Object, SquashTime, x => Picture.Object.Scale = new Vector2(1 - (1 - SquashedScale) * MathF.Sin(x * MathF.PI)));
     }
 }

@@ -12,14 +12,20 @@ public partial class OrvelBattleUiController
     {
         var isShown = !battleMain.IsMatchOpponentOrvel && Blocks is { isFall: false, GeneOrvelObject: not null } && battleMain.isOperatingPlayer()
             && battleMain is { AlphaHiddenMode: false, isSettled: false, isOrvelViewMode: false };
-        foreach (var mark in (ReadOnlySpan<SceneObject?>)[battleMain.OpeGuideDrop, battleMain.OpeGuideXMove])
-        {
-            if (mark == null)
-                continue;
-            mark.IsOn = isShown;
-            if (isShown)
-                mark.WorldPosition = Blocks.GeneOrvelObject!.Object.WorldPosition;
-        }
+        battleMain.OpeGuideDrop?.IsOn = isShown;
+        battleMain.OpeGuideXMove?.IsOn = isShown;
+        if (isShown)
+            Surround(Blocks.GeneOrvelObject!.Collider.Bounds);
+    }
+
+    /// <summary>One mark hangs below the block, and one stands at each side.</summary>
+    private void Surround(Area block)
+    {
+        battleMain.OpeGuideDrop?.WorldPosition = new(block.Middle.X, block.Min.Y);
+        if (battleMain.OpeGuideXMove is not { Children: [var start, var end] })
+            return;
+        start.WorldPosition = new(block.Min.X, block.Middle.Y);
+        end.WorldPosition = new(block.Max.X, block.Middle.Y);
     }
 
     /// <summary>The band of light below the block.</summary>
