@@ -27,7 +27,7 @@ public partial class OrvelBattleBlockController
         var block = Take(chosen);
         LastSpawnOrvelObject = block;
         battleMain.trickPlayControllerObj.ResetTrickPoint_IN_NextGenerate();
-        battleMain.isGoalTurn = battleMain.isGoalTurnForAttack = battleMain.isPlayerAttackTurn = false;
+        battleMain.isGoalTurn = battleMain.isGoalTurnForAttack = false;
         block.Object.Layer = ObjectLayer.Named("FallObject");
         if (Statuses.SearchFieldStatus_Reverse(FieldStatusManager.FieldStatus.FIELDSTATUS_AERIALROCK) is { } inAir)
         {

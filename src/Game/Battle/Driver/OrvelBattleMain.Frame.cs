@@ -48,7 +48,7 @@ public abstract partial class OrvelBattleMain
         {
             if (Input.BackWentDown && uimanager.IsShowingQuestMessage())
                 uimanager.SkipQuestMessage();
-            ManagedUpdate();
+            uiController.UpdateBlockWarning();
             inGameMainQuakeControllerObj.QuakePosUpdate();
             CheckResetFieldTimeOverUpdate(false);
             trickPlayControllerObj.CalcRollTrickPlay();
@@ -84,14 +84,6 @@ public abstract partial class OrvelBattleMain
             Start(GenerateFallObject());
         }
         OrvelBattleTouchManagerObj.RefleshUIButtonDown();
-    }
-
-    private void ManagedUpdate()
-    {
-        if (EnemysManagerObj.IsBattleObjNull())
-            EnemysManagerObj.battlemainobj = this;
-        EnemysManagerObj.UpdateEnemy(mainCamera);
-        uiController.UpdateBlockWarning();
     }
 
     /// <summary>Follows a dropped block until the structure is at rest, which makes way for the next turn.</summary>

@@ -56,7 +56,6 @@ public abstract partial class OrvelBattleMain
 
     public bool isGoalTurn { get; set; }
     public bool isGoalTurnForAttack { get; set; }
-    public bool isPlayerAttackTurn { get; set; }
     public bool isBlockFallTurn { get; set; }
     public bool isWarningFallBlock { get; set; }
     public bool isFieldResetTurn { get; set; }

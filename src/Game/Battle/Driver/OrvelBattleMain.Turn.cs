@@ -12,7 +12,6 @@ public abstract partial class OrvelBattleMain
 {
     private const string NEXT_BLOCK_IN_ANIM_NAME = "UI_NextBlock_In";
 
-    private bool _isLineMove;
     private bool _isTurnOver;
 
     /// <summary>One run. The first one of a battle, and the one after a continue, only hand out a block.</summary>
@@ -100,18 +99,14 @@ public abstract partial class OrvelBattleMain
     private IEnumerator CheckLines()
     {
         blockController.FixedOrvelMaxY = blockController.GetOrvelMaxY();
-        _isLineMove = false;
         if (LineManagerObj.isHitOrvelObject_Goal())
         {
             if (InGameTutorialManagerObj.CheckOrvelFixBefore())
                 yield return Wait.While(() => uiController.isDaialogOpen);
             ReachGoal();
         }
-        else if (_isLineMove = LineManagerObj.RefleshRizeLine())
-        {
-            EnemysManagerObj.ResetCameraTrackingPostion();
+        else if (LineManagerObj.RefleshRizeLine())
             CameraMoveObj.MoveToAttackLineAsyncStart(0);
-        }
     }
 
     private void ReachGoal()
@@ -205,8 +200,6 @@ public abstract partial class OrvelBattleMain
 
     private IEnumerator CountTurn()
     {
-        if (isPlayerAttackTurn && !_isLineMove)
-            EnemysManagerObj.ResetCameraTrackingPostion();
         CameraMoveObj.MoveToAttackLineAsyncStart(0);
         while (isCameraMove)
             yield return null;

@@ -140,7 +140,6 @@ public abstract partial class OrvelBattleMain : Component
         InitField();
         if (IsSoloOrCoop)
             InitFighters();
-        BG2DsManagerObj.Init(this);
         baseGroundManager.Init(this);
         LineManagerObj.Init(this);
         MainCameraSizeUp_CompareTop = blockController.GetFallPosY();
@@ -154,10 +153,7 @@ public abstract partial class OrvelBattleMain : Component
         }
         EnemyDisturbNameViewsManagerObj.Setup();
         if (IsSoloOrCoop)
-        {
             playerActionController.AllAttack_CutIn_Character_SetUp();
-            dataLoadController.PreloadVoiceData_ForQuest_Start();
-        }
         Start(StartGameWhenReady());
     }
 

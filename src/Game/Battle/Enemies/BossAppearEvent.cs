@@ -26,11 +26,7 @@ public sealed class BossAppearEvent : Component
     /// <summary>Told by the clip.</summary>
     public void BossAdvent_BlackBGStart() => _boss.battlemainobj.enemyActionController.EnemyBlackBGStart();
 
-    public void BossAdvent_MotionStart()
-    {
-        _boss.Appear();
-        _boss.EnemyForEffectObj?.Play("boss_entrance");
-    }
+    public void BossAdvent_MotionStart() => _boss.Appear("boss_entrance");
 
     public void BossAdvent_BGCameraStart() => _background?.Play();
 }

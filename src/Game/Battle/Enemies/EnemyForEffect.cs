@@ -90,10 +90,10 @@ public sealed class EnemyForEffect : Component
         _clips.Play(side switch { < 0 => "Enemy_RunAway_02", > 0 => "Enemy_RunAway_03", _ => "Enemy_RunAway_01" });
     }
 
-    internal void Appear()
+    internal void Appear(string motion)
     {
         Object.IsOn = _charge.IsOn = true;
-        Play("appear");
+        Play(motion);
     }
 
     /// <summary>Told by the clips.</summary>

@@ -8,6 +8,9 @@ namespace Orvel.InGame;
 public sealed partial class EnemyManager
 {
     private const float TimeOfBlow = 0.15f, FlightTime = 0.4f, FlightLength = 9, PillarTime = 0.8f, LongestPain = 1, FallTime = 0.35f;
+    private const float UpToTheRight = 45, UpToTheLeft = 135;
+
+    private static readonly Vector2 LowInPicture = new(0, -1.1f);
 
     private bool _isEnded;
 
@@ -25,13 +28,10 @@ public sealed partial class EnemyManager
     {
         if (_isDefeating || !isHP0())
             return;
-        _isDefeating = true;
-        ShowHpAtOnce();
-        SetUI(false);
         if (IsBoss && attackermanagenum >= 0 && GetEnemyData.chara_id != 0)
             battlemainobj.PlayVoiceMain(GetEnemyData.chara_id, DefeatVoice + VoiceStep * GetEnemyData.appearance_num);
-        Start(IsBoss ? GiveUp() : FlyOff());
-        _wave.EnemyDefeated(this);
+        Leave();
+        _wave.EnemyDefeated();
     }
 
     /// <summary>Makes sure that a fallen boss ends.</summary>
@@ -42,8 +42,16 @@ public sealed partial class EnemyManager
     {
         if (_isDefeating)
             return;
-        _hp = 0;
-        SetStatusDefeat(-1);
+        (_hp, m_FliedAngle) = (0, positionSettingData.BasePosition.X < 0 ? UpToTheLeft : UpToTheRight);
+        Leave();
+    }
+
+    private void Leave()
+    {
+        _isDefeating = true;
+        ShowHpAtOnce();
+        SetUI(false);
+        Start(IsBoss ? GiveUp() : FlyOff());
     }
 
     private IEnumerator FlyOff()
@@ -80,7 +88,8 @@ public sealed partial class EnemyManager
             body.Play("damage", stays: true);
             for (var time = 0f; time < LongestPain && battlemainobj.CameraMoveObj.IsFocusCenterProcess; time += Clock.FrameTime)
                 yield return null;
-            yield return Start(Fall(body));
+            Start(Sink(body));
+            yield return Wait.Seconds(FallTime);
             battlemainobj.PlaySEMain("se_enemy_defeat_boss");
             body.PlayBossBreakAnim();
             while (body.isPlayingBossBreakAnim)
@@ -90,13 +99,14 @@ public sealed partial class EnemyManager
         finally { (_wave.IsBossFinishing, _isEnded) = (false, true); }
     }
 
-    /// <summary>From low on the field it has a long way into the sky.</summary>
-    private IEnumerator Fall(EnemyForEffect body)
+    /// <summary>Down to where it has a long way into the sky. There it stays in the picture, although the camera goes back.</summary>
+    private IEnumerator Sink(EnemyForEffect body)
     {
-        var (from, to) = (body.Object.WorldPosition, _wave.MiddleOfView(body));
-        for (var time = 0f; time < FallTime; time += Clock.FrameTime)
+        var view = _wave.CameraOf(body).Object;
+        var (from, to) = (body.Object.WorldPosition - view.WorldPosition, LowInPicture * ViewScale);
+        for (var time = 0f; body.Object.IsOn; time += Clock.FrameTime)
         {
-            body.Object.WorldPosition = Vector2.Lerp(from, to, MathF.Pow(time / FallTime, 2));
+            body.Object.WorldPosition = view.WorldPosition + Vector2.Lerp(from, to, MathF.Pow(Math.Min(1, time / FallTime), 2));
             yield return null;
         }
     }

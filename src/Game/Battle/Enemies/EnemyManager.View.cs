@@ -97,12 +97,13 @@ public sealed partial class EnemyManager
         SetUI(false);
     }
 
-    /// <summary>Comes onto the field.</summary>
-    internal void Appear()
+    /// <summary>Comes onto the field; what hangs over it follows.</summary>
+    internal void Appear(string motion = "appear")
     {
         _isAway = false;
-        EnemyForEffectObj!.Appear();
+        EnemyForEffectObj!.Appear(motion);
         SetUI(true);
+        _ui!.FadeIn();
     }
 
     /// <summary>Runs from the growing tower.</summary>

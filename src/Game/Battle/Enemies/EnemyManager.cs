@@ -13,7 +13,7 @@ public sealed partial class EnemyManager : Component
     private EnemysManager _wave = null!;
     private int _hp, _hpmax;
 
-    public OrvelBattleMain battlemainobj => _wave.battlemainobj!;
+    public OrvelBattleMain battlemainobj => _wave.battlemainobj;
 
     /// <summary>Its place in the wave's list, which it keeps when others fall.</summary>
     public int manageNum { get; private set; }

@@ -24,7 +24,7 @@ public sealed partial class EnemysManager
 
     internal ObjectLayer BodyLayer => ObjectLayer.Named(IsOnEffectLayer ? "Effect3D" : "Enemy");
 
-    private Camera EffectCamera => battlemainobj!.effect3DCamera;
+    private Camera EffectCamera => battlemainobj.effect3DCamera;
 
     public bool isHPBarMove() => Enemies().Any(static x => x.isHPBarMove());
 
@@ -58,14 +58,10 @@ public sealed partial class EnemysManager
             enemy.EnemyForEffectObj?.PlayEffect(effect);
     }
 
-    public void UpdateEnemy(Camera mainCamera) { }
-
-    public void ResetCameraTrackingPostion() { }
-
     /// <summary>Runs from the growing tower, and is there again when the camera has followed.</summary>
     public void StartRunAwayEffect()
     {
-        battlemainobj!.CameraMoveObj.IsMainCameraCorrection = GetEnemyAliveCount() == 0;
+        battlemainobj.CameraMoveObj.IsMainCameraCorrection = GetEnemyAliveCount() == 0;
         battlemainobj.PlaySEMain("se_enemy_appear");
         battlemainobj.enemyActionController.EnemyRunAwayEffectStart();
         foreach (var enemy in GetEnemyAliveList())
@@ -85,9 +81,7 @@ public sealed partial class EnemysManager
         }
     }
 
-    /// <summary>In the world of the camera that shows the body.</summary>
-    internal Vector2 MiddleOfView(EnemyForEffect body) =>
-        (body.Object.Layer == ObjectLayer.Named("Enemy") ? _enemyCamera : EffectCamera).Object.WorldPosition;
+    internal Camera CameraOf(EnemyForEffect body) => body.Object.Layer == ObjectLayer.Named("Enemy") ? _enemyCamera : EffectCamera;
 
     public void ChangeLayerEffectToEnemy()
     {
@@ -112,17 +106,16 @@ public sealed partial class EnemysManager
     /// <summary>A column of light where a beaten enemy has left the picture.</summary>
     internal void ShowLanding(EnemyForEffect body) => _landing.Make().WorldPosition = body.Object.WorldPosition;
 
-    /// <summary>With the last wave the field is cleared for the result.</summary>
-    internal void EnemyDefeated(EnemyManager fallen)
+    /// <summary>Nobody stays without the boss, and with the last wave the field is cleared for the result.</summary>
+    internal void EnemyDefeated()
     {
         if (!isDefeatWave())
             return;
-        foreach (var other in Enemies())
-            if (other != fallen)
-                other.GiveUpWithBoss();
+        foreach (var enemy in Enemies())
+            enemy.GiveUpWithBoss();
         if (!isLastWave())
             return;
-        battlemainobj!.fieldStatusManagerObj.ClearedReset();
+        battlemainobj.fieldStatusManagerObj.ClearedReset();
         battlemainobj.blockController.RockBlockAllForResultOrvelView(true);
     }
 
@@ -150,6 +143,6 @@ public sealed partial class EnemysManager
             enemy.Home = to;
             enemy.SetUI(true);
         }
-        battlemainobj!.CameraMoveObj.IsFocusCenterProcess = false;
+        battlemainobj.CameraMoveObj.IsFocusCenterProcess = false;
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class EnemysManager
     /// <summary>Lets the loaded wave appear.</summary>
     public void InitUpdatePosition(bool init)
     {
-        battlemainobj!.PlaySEMain("se_enemy_appear");
+        battlemainobj.PlaySEMain("se_enemy_appear");
         foreach (var enemy in Enemies())
             enemy.Appear();
     }
@@ -90,7 +90,7 @@ public sealed partial class EnemysManager
         catch (Exception error)
         {
             Errors.Report(ToString(), error);
-            battlemainobj!.uimanager.OpenLoadErrorDialog(error.Message);
+            battlemainobj.uimanager.OpenLoadErrorDialog(error.Message);
         }
         finally { _loadsLeft--; }
     }
@@ -116,7 +116,7 @@ public sealed partial class EnemysManager
 
     private IEnumerator Summon(int enemyId, Action? bgEndCallback)
     {
-        var target = battlemainobj!.targetedEnemy;
+        var target = battlemainobj.targetedEnemy;
         while (!isEnemysLoaded)
             yield return null;
         var places = _enemyPositionListAll.First(static x => x.Places.Count == MostEnemies).Places;

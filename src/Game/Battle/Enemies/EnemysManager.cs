@@ -13,7 +13,7 @@ public sealed partial class EnemysManager : Component
     private float _paramUpRatio = 1;
     private int _wavecount;
 
-    public OrvelBattleMain? battlemainobj { get; set; }
+    public OrvelBattleMain battlemainobj { get; private set; } = null!;
 
     /// <summary>By their numbers. Who has fallen keeps the place; one that still loads leaves it empty.</summary>
     public List<EnemyManager?> EnemyList { get; } = [];
@@ -22,8 +22,6 @@ public sealed partial class EnemysManager : Component
 
     /// <summary>A boss gives its last show.</summary>
     public bool IsBossFinishing { get; set; }
-
-    public bool IsBattleObjNull() => battlemainobj == null;
 
     public void Init(OrvelBattleMain battleMain)
     {
@@ -90,9 +88,6 @@ public sealed partial class EnemysManager : Component
     /// <summary>The boss of a wave, counted from 1; none for a wave without.</summary>
     public _SD_EnemyMaster? getBossDataByWaveCount(int wave) => wave < 1 || wave > _waveData.enemy_group_id.Length ? null
         : EnemiesOf(_waveData.enemy_group_id[wave - 1]).FirstOrDefault(static x => x.bossflag != 0);
-
-    /// <summary>The characters whose voices the battle needs.</summary>
-    public List<int> GetBossCharaIDList() => [.. _waveData.enemy_group_id.SelectMany(EnemiesOf).Select(static x => x.chara_id).Where(static x => x != 0)];
 
     public void PlayBossVoicePlayFlagReset()
     {

@@ -174,7 +174,6 @@ public partial class OrvelBattleEnemyActionController
             yield return null;
         if (action.isReCheckRigidMove && battleMain.LineManagerObj.RefleshRizeLine())
         {
-            Enemies.ResetCameraTrackingPostion();
             battleMain.CameraMoveObj.MoveToAttackLineAsyncStart(0);
             while (battleMain.isCameraMove)
                 yield return null;

@@ -13,19 +13,16 @@ public sealed partial class MiniCharaSkelController : Component
     private readonly MiniCharaSkelForEffect _bodyPrefab = null!;
     private PartyMemberCharaManager _member = null!;
     private MiniCharaSkelForEffect? _body;
+    private string _face = PartyMemberCharaManager.UsualFace;
 
     private OrvelBattleMain Battle => _member.parentManager.battlemainobj;
 
     internal Skeleton Skeleton => _figure.Skeleton!;
 
-    /// <summary>For cut-ins.</summary>
-    internal Skeleton LargeSkeleton { get; private set; } = null!;
-
     internal async Task Load(PartyMemberCharaManager member)
     {
         _member = member;
         var graphic = member.GetCharaSDData.gra_id;
-        LargeSkeleton = await Resources.Load<Skeleton>(DefinePaths.INGAME_SKILLCUTINCHARA_SKELETONPATH(graphic));
         _figure.Skeleton = await Resources.Load<Skeleton>(DefinePaths.INGAME_MINICHARA_SKELETONPATH(graphic));
         _figure.Play(Idle);
         _body = _bodyPrefab.Copy();
@@ -53,6 +50,16 @@ public sealed partial class MiniCharaSkelController : Component
     {
         _figure.Alpha = startAlpha;
         Tween.Number(Object, startAlpha, endAlpha, duration, x => _figure.Alpha = x);
+    }
+
+    /// <summary>Motions have faces of their own; while the member only stands there, one sees how it feels.</summary>
+    protected override void OnFrame()
+    {
+        var face = _figure.Playing?.Name == Idle ? _member.Face : PartyMemberCharaManager.UsualFace;
+        if (face == _face)
+            return;
+        _face = face;
+        _figure.Show("face", face);
     }
 
     protected override void OnDestroyed() => _body?.Object.Destroy();

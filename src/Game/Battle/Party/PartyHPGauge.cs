@@ -19,6 +19,8 @@ public sealed class PartyHPGauge : Component
 
     public bool isGaugeMove => _greenhp != _redhp;
 
+    public bool IsBlinking => _blinkGauge.Object.IsOn;
+
     public void SetHPGaugeAll(int hp, int max)
     {
         _hpmax = Math.Max(1, max);

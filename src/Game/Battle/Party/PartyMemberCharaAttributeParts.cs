@@ -21,9 +21,12 @@ public sealed class PartyMemberCharaAttributeParts : Component
     private readonly List<SceneObject> _ready = [];
     private readonly SceneObject _charging = null!, _ban = null!;
     private float _target, _step;
-    private bool _isSkillIconActive = true, _isReady;
+    private bool _isSkillIconActive = true;
 
     public bool IsMoving => _ring.FillAmount != _target;
+
+    /// <summary>The skill is full, and nothing stops it.</summary>
+    public bool IsReady { get; private set; }
 
     public void SetUp(int attribute, _SD_CharaSkillMaster skill)
     {
@@ -71,9 +74,9 @@ public sealed class PartyMemberCharaAttributeParts : Component
     private void ShowReady()
     {
         var isReady = _ring.FillAmount >= 1 && _isSkillIconActive;
-        if (isReady && !_isReady)
+        if (isReady && !IsReady)
             AudioManager.InstanceOrNone?.Play("se_skill_max");
-        _isReady = isReady;
+        IsReady = isReady;
         foreach (var part in _ready)
             part.IsOn = isReady;
         _charging.IsOn = !isReady;

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Masters;
 using static Orvel.InGame.BuffIconViewManager;
 
 namespace Orvel.InGame;
@@ -9,6 +10,8 @@ namespace Orvel.InGame;
 /// <summary>How the member moves, and what is seen round it.</summary>
 public sealed partial class PartyMemberCharaManager
 {
+    internal const string UsualFace = "face_normal";
+
     private const float ClearFade = 0.2f;
 
     private readonly SceneObject _effects = null!, _skillDisplay = null!;
@@ -17,8 +20,11 @@ public sealed partial class PartyMemberCharaManager
 
     internal Skeleton Skeleton => _miniChara.Skeleton;
 
-    /// <inheritdoc cref="MiniCharaSkelController.LargeSkeleton"/>
-    internal Skeleton LargeSkeleton => _miniChara.LargeSkeleton;
+    /// <summary>Asleep, glad of a skill that is ready, or worried about the party.</summary>
+    internal string Face => badStatusEffectManagerObj.CheckTargetBadStatus(badstatusmaster_type_DEFINE.SLEEP) ? "face_sleep"
+        : _attributeParts.IsReady ? "face_joy"
+        : parentManager.IsInDanger ? "face_sad"
+        : UsualFace;
 
     /// <summary>The figure, which the opening moves in.</summary>
     public SceneObject iconBase => _miniChara.Object;

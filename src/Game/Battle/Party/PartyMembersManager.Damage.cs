@@ -78,20 +78,30 @@ public sealed partial class PartyMembersManager
     /// <summary>Blows meet everybody, falling blocks and reflections three members, ailments those who have them.</summary>
     private void ShowHits(PartyDamage damage, bool isReflected)
     {
+        var isFall = damage.Type == DAMAGEEFFECTTYPE_BLOCKFALLDAMAGE;
         var struck = damage.Type == DAMAGEEFFECTTYPE_SLIPDAMAGE ? partyCharas.FindAll(x => damage.ByMember.ContainsKey(x.manageNum)) : Shuffle(damage, isReflected);
-        if (isReflected || damage.Type == DAMAGEEFFECTTYPE_BLOCKFALLDAMAGE)
+        if (isReflected || isFall)
             struck = struck[..Math.Min(MembersHitByFalls, struck.Count)];
+        var textPlace = Centre;
         for (var i = 0; i < struck.Count; i++)
         {
             var delay = i == 0 ? 0 : RandomSource.Shared.Next(ShortestStagger, LongestStagger);
             var amount = damage.ByMember.GetValueOrDefault(struck[i].manageNum, damage.Amount);
-            ShowHit(struck[i].manageNum, amount, delay);
+            var place = isFall ? FindFreePlace(struck[i].manageNum) : struck[i].manageNum;
+            ShowHit(place, amount, delay);
             if (damage.Type == DAMAGEEFFECTTYPE_SLIPDAMAGE)
-                ShowText(struck[i].manageNum, amount, delay);
+                ShowText(place, amount, delay);
+            else if (isFall && i == 0)
+                textPlace = place;
         }
         if (damage.Type != DAMAGEEFFECTTYPE_SLIPDAMAGE && damage.TextType != AttackDamageText.DAMAGETYPE_FINISHATTACK)
-            ShowText(damage.Type == DAMAGEEFFECTTYPE_BLOCKFALLDAMAGE && struck.Count > 0 ? struck[0].manageNum : Centre, damage.Amount, 0);
+            ShowText(textPlace, damage.Amount, 0);
     }
+
+    /// <summary>Blocks fall one after the other: each hit is shown where no other one still is, if there is room.</summary>
+    private int FindFreePlace(int wanted) => !IsHitShown(wanted) ? wanted : Enumerable.Range(0, Centre).Where(x => !IsHitShown(x)).DefaultIfEmpty(wanted).First();
+
+    private bool IsHitShown(int place) => _shownDamage.TryGetValue(_damagePosition[place], out var shown) && shown.IsAlive();
 
     /// <summary>In any order, but whoever has caused a reflection first.</summary>
     private List<PartyMemberCharaManager> Shuffle(PartyDamage damage, bool isReflected) =>

@@ -14,6 +14,7 @@ public sealed partial class PartyMembersManager
     public const int DAMAGEEFFECTTYPE_REFRECTNORMALATTACKDAMAGE = 6;
 
     private readonly PartyHPGauge _hpGauge = null!;
+    private readonly ClipPlayer _hpClips = null!;
     private int _hp, _hpmax;
 
     /// <summary>The display of the hit points; the opening moves it in.</summary>
@@ -28,17 +29,24 @@ public sealed partial class PartyMembersManager
     public event Action<int>? OnInitMaxHpEvent;
     public event Action<int>? OnCurrentHpChangeEvent;
 
+    /// <summary>The gauge blinks.</summary>
+    internal bool IsInDanger => _hpGauge.IsBlinking;
+
     public int GetNowHP() => _hp;
 
     public int GetMaxHP() => _hpmax;
 
-    /// <summary>The battle begins with all hit points.</summary>
+    /// <summary>The battle begins with all hit points; one sees when abilities have raised them.</summary>
     public void InitMaxHP()
     {
+        var before = _hpmax;
         SetUpBadStatusResistCount();
-        _hp = _hpmax = SumMaxHP(false);
-        ShowHpAtOnce();
-        hpPosition.Get<ClipPlayer>()?.Play("GameStart_HPGaugeMove");
+        FillHP();
+        if (_hpmax > before)
+        {
+            _hpClips.Play("GameStart_HPGaugeMove");
+            ShowEffectAll(CharacterEffect.Buff);
+        }
         OnInitMaxHpEvent?.Invoke(_hpmax);
     }
 
@@ -118,6 +126,12 @@ public sealed partial class PartyMembersManager
             downs += down;
         }
         return ups / partyCharas.Count * (downs / partyCharas.Count);
+    }
+
+    private void FillHP()
+    {
+        _hp = _hpmax = SumMaxHP(false);
+        ShowHpAtOnce();
     }
 
     private int SumMaxHP(bool isInterruptTurn) => partyCharas.Sum(x => x.GetCharaHPMax(isInterruptTurn));

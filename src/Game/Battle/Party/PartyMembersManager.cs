@@ -17,15 +17,18 @@ public sealed partial class PartyMembersManager : Component
     public List<PartyMemberCharaManager> partyCharas { get; } = [];
 
     /// <summary>Makes the figures that stand in the footer.</summary>
-    public async Task SceneSetAssetsLoad()
+    public Task SceneSetAssetsLoad()
     {
+        var loads = new List<Task>();
         for (var place = 0; place < _partyCharasBase.Count; place++)
             if (CharaDataUtil.Find(place) is { } data)
             {
                 var member = _memberPrefab.Copy(_partyCharasBase[place]);
-                await member.Init(this, place, data);
                 partyCharas.Add(member);
+                loads.Add(member.Init(this, place, data));
             }
+        FillHP();
+        return Task.WhenAll(loads);
     }
 
     /// <summary>By the place in the formation.</summary>

@@ -22,8 +22,7 @@ public sealed class Skill_CutIn_CharacterManager : Component
         (_battle, _user, _isView, isPlayStartCalled) = (driver, member, true, false);
         _skillName.Text = member.GetCharaSkillData.chara_skill_name;
         _ground.Color = DefineFontColor.ATTRIBUTE_COLOR[member.GetCharaSDData.attribute];
-        _figure.Skeleton = member.LargeSkeleton;
-        _figure.Play("fight");
+        Resources.Load<Skeleton>(DefinePaths.INGAME_SKILLCUTINCHARA_SKELETONPATH(member.GetCharaSDData.gra_id), ShowUser, static _ => { });
     }
 
     public void StartAnimation()
@@ -46,5 +45,11 @@ public sealed class Skill_CutIn_CharacterManager : Component
         _isView = false;
         _battle.playerActionController.BlackBG_CanvasUIBack_SetSkillEndImage();
         Object.IsOn = false;
+    }
+
+    private void ShowUser(Skeleton skeleton)
+    {
+        _figure.SetModelAndInitSkin(skeleton, isSkinEffectOn: _user.EvolutionCount > 0);
+        _figure.Play("fight");
     }
 }

@@ -18,7 +18,6 @@ public partial class OrvelBattlePlayerActionController
             battleMain.SetGiveDamageMax();
             return;
         }
-        battleMain.isPlayerAttackTurn = true;
         if (!battleMain.isGoalTurn)
             EndStatusesOfTheLine();
         AbilityActivateCheck_CharaAttack(Lines.GetAttackLineOverCount());

@@ -11,8 +11,8 @@ public partial class OrvelBattleDataLoadController
     {
         foreach (var member in battleMain.PartyMembersManagerObj.partyCharas)
             PreloadPlayerSound(member.GetCharaSDData.gra_id);
-        foreach (var character in battleMain.EnemysManagerObj.GetBossCharaIDList())
-            PreloadEnemySound(character);
+        foreach (var enemy in Enemies.Where(static x => x.chara_id != 0))
+            PreloadEnemySound(enemy.chara_id);
     }
 
     /// <summary>Blows and lines of a member.</summary>

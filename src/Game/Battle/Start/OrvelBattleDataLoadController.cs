@@ -12,9 +12,12 @@ public partial class OrvelBattleDataLoadController
 
     protected OrvelBattleMain battleMain { get; private set; } = null!;
 
-    /// <summary>Skeletons of all enemies that may appear.</summary>
+    /// <summary>Skeletons of all enemies that may appear, and the large ones for cut-ins.</summary>
     public List<Skeleton> PreloadCacheDatas { get; } = [];
     public List<string> InGameFinishedUnloadDatas { get; } = [];
+
+    private IEnumerable<_SD_EnemyMaster> Enemies =>
+        FindEnemies(battleMain.modelData.QuestData!.enemy_wave_id).Select(static x => MasterDataStore.Instance.GetEnemyData(x)).OfType<_SD_EnemyMaster>();
 
     public void SetBattleMain(OrvelBattleMain driver) => battleMain = driver;
 
@@ -71,23 +74,32 @@ public partial class OrvelBattleDataLoadController
                 yield return value.value;
     }
 
+    /// <summary>Everything at once: the player waits only for what takes longest.</summary>
     private async Task Load()
     {
-        await battleMain.uimanager.SceneSetAssetsLoad();
-        battleMain.PartyMembersManagerObj.battlemainobj = battleMain;
-        await battleMain.PartyMembersManagerObj.SceneSetAssetsLoad();
-        battleMain.uimanager.SceneSetAssetsLoadedSetup();
+        var (displays, party) = (battleMain.uimanager, battleMain.PartyMembersManagerObj);
+        party.battlemainobj = battleMain;
+        displays.SceneSetAssetsLoadedSetup();
         if (battleMain.isTutorial())
-            battleMain.uimanager.SetUpViewForTutorial();
+            displays.SetUpViewForTutorial();
         battleMain.SetQuestData();
-        await LoadEnemies();
+        battleMain.BG2DsManagerObj.Init(battleMain);
+        var members = party.SceneSetAssetsLoad();
+        PreloadVoiceData_ForQuest_Start();
+        await Task.WhenAll(members, displays.SceneSetAssetsLoad(), LoadEnemies());
+        LoadCutinFigures();
+    }
+
+    /// <summary>Nobody waits for the large figures: they come while the battle opens.</summary>
+    private void LoadCutinFigures()
+    {
+        foreach (var member in battleMain.PartyMembersManagerObj.partyCharas)
+            Resources.Load<Skeleton>(DefinePaths.INGAME_SKILLCUTINCHARA_SKELETONPATH(member.GetCharaSDData.gra_id), PreloadCacheDatas.Add, static _ => { });
     }
 
     private async Task LoadEnemies()
     {
-        var paths = FindEnemies(battleMain.modelData.QuestData!.enemy_wave_id)
-            .Select(static x => MasterDataStore.Instance.GetEnemyData(x)).OfType<_SD_EnemyMaster>()
-            .Select(EnemysManager.SkeletonPathOf).Distinct().ToList();
+        var paths = Enemies.Select(EnemysManager.SkeletonPathOf).Distinct().ToList();
         PreloadCacheDatas.AddRange(await Task.WhenAll(paths.Select(Resources.Load<Skeleton>)));
         paths.ForEach(AddInGameFinishedUnloadData);
     }
