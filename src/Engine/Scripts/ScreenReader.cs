@@ -63,14 +63,37 @@ internal static partial class ScreenReader
         return $"{reason} {Describe()}";
     }
 
+    /// <summary>What the player could use at the moment, and where to touch it.</summary>
+    public static IEnumerable<(SceneObject Control, Vector2 Place)> Controls()
+    {
+        foreach (var x in Active())
+            if (x.Get<Control>() is { IsUsable: true } && PlaceToTouch(x) is { } place)
+                yield return (x, place);
+    }
+
     /// <summary>What the player could use at the moment, and what can be read.</summary>
     public static string Describe()
     {
-        var controls = Active().Where(static x => x.Get<Control>() is { IsUsable: true } && PlaceToTouch(x) != null).ToList();
+        var controls = Controls().Select(static x => x.Control).ToList();
         var texts = Active().Where(x => x.Get<Label>() != null && IsShown(x) && !controls.Any(control => x.IsWithin(control))).Select(OwnText);
         return $"\n  Can be used: {Listed(controls.Select(static x => $"{ShortPath(x)} {Quoted(TextOf(x))}".TrimEnd()))}"
             + $"\n  Can be read: {Listed(texts.Where(static x => x != "").Select(Quoted))}";
     }
+
+    /// <summary>Between two names of a path there may be others.</summary>
+    public static bool IsNamed(SceneObject x, string path)
+    {
+        var names = path.Split('/');
+        var left = names.Length - 1;
+        if (Bare(x.Name) != Bare(names[left]))
+            return false;
+        for (var at = x.Parent; at != null && left > 0; at = at.Parent)
+            if (Bare(at.Name) == Bare(names[left - 1]))
+                left--;
+        return left == 0;
+    }
+
+    public static string ShortPath(SceneObject x) => x.Parent == null ? Bare(x.Name) : $"{Bare(x.Parent.Name)}/{Bare(x.Name)}";
 
     private static string Meant(string name) =>
         Nearest.Find(name, Active().Select(static x => Bare(x.Name))) is { } near ? $" Did you mean '{near}'?" : "";
@@ -118,24 +141,9 @@ internal static partial class ScreenReader
         }
     }
 
-    /// <summary>Between two names of a path there may be others.</summary>
-    private static bool IsNamed(SceneObject x, string path)
-    {
-        var names = path.Split('/');
-        var left = names.Length - 1;
-        if (Bare(x.Name) != Bare(names[left]))
-            return false;
-        for (var at = x.Parent; at != null && left > 0; at = at.Parent)
-            if (Bare(at.Name) == Bare(names[left - 1]))
-                left--;
-        return left == 0;
-    }
-
     private static string Bare(string name) => name.EndsWith(CloneMark, StringComparison.Ordinal) ? name[..^CloneMark.Length] : name;
 
     private static string OwnText(SceneObject x) => Tags().Replace(x.Get<Label>()?.Text ?? "", "").ReplaceLineEndings(" ").Trim();
-
-    private static string ShortPath(SceneObject x) => x.Parent == null ? Bare(x.Name) : $"{Bare(x.Parent.Name)}/{Bare(x.Name)}";
 
     private static string Quoted(string text) => text == "" ? "" : $"\"{text}\"";
 

@@ -22,6 +22,7 @@ public sealed class ScriptRunner
         ["speed"] = static (_, step) => SetSpeed(step),
         ["shot"] = static (_, step) => TakePicture(step),
         ["text"] = static (x, step) => x.PrintText(step),
+        ["wild"] = static (x, step) => x.PlayWildly(step),
         ["stats"] = static (x, _) => x.PrintStatistics(),
     };
 
@@ -92,6 +93,12 @@ public sealed class ScriptRunner
         await Becomes(() => ScreenReader.Find(step.Text).Any(), PatienceSeconds);
         var found = ScreenReader.Find(step.Text).FirstOrDefault() ?? throw step.Fail(ScreenReader.Explain(step.Text));
         Output.WriteLine(ScreenReader.TextOf(found));
+    }
+
+    private async Task PlayWildly(ScriptStep step)
+    {
+        try { await new WildHand((int)step.NumberAt(1), step.WordsFrom(3), Output).Play((int)step.NumberAt(2)); }
+        catch (TimeoutException error) { throw step.Fail(error.Message); }
     }
 
     private Task PrintStatistics()

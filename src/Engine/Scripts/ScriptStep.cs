@@ -27,6 +27,8 @@ internal sealed partial class ScriptStep
     /// <summary>All words behind the verb.</summary>
     public string Text => Joined(_words.Count);
 
+    public IReadOnlyList<string> WordsFrom(int start) => [.. _words.Skip(start).Select(static x => x.Text)];
+
     /// <summary>A name, which may hold spaces, and the number that may stand behind it.</summary>
     public (string Name, float Seconds) NameAndSeconds(float otherwise) =>
         _words.Count > 2 && TryNumber(_words.Count - 1, out var seconds) ? (Joined(_words.Count - 1), seconds) : (Text, otherwise);

@@ -34,7 +34,15 @@ public partial class MenuController
         else if (TouchGuardManager.InstanceOrNone is { IsGuardScreen: true })
             RefuseBackKey("タッチガードが有効な時にバックキー操作は禁止されています");
         else
-            Top.BASE_OBJECT.BackKey();
+            PressBackKey(Top.BASE_OBJECT);
+    }
+
+    /// <summary>Leaves a screen, and sounds like the button that would have done it.</summary>
+    private static void PressBackKey(ScreenBase screen)
+    {
+        screen.BackKey();
+        if (screen is not Dialogbase { IsHiding: false })
+            AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_SYSTEM_BTNCANCEL);
     }
 
     private static void RefuseBackKey(string reason)

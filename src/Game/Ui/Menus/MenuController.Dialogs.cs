@@ -100,7 +100,7 @@ public partial class MenuController
 
     private void ShowBackScreen(ScreenBase screen)
     {
-        _BackScreen!.ClickScreenAction = screen.BackKey;
+        _BackScreen!.ClickScreenAction = () => PressBackKey(screen);
         _BackScreen.Object.IsOn = true;
     }
 

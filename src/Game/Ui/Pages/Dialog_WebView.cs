@@ -33,11 +33,7 @@ public class Dialog_WebView : Dialogbase
         _webView.Load(url);
     }
 
-    public void OnCloseButtonClicked()
-    {
-        AudioManager.InstanceOrNone?.Play("se_cmn_dialog_close");
-        Hide();
-    }
+    public void OnCloseButtonClicked() => Hide();
 
     public override void BackKey()
     {

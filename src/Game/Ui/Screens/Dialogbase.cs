@@ -13,8 +13,6 @@ public class Dialogbase : ScreenBase
     protected Button[] _buttons = [];
     protected Button? _backButton;
 
-    private bool _isHiding;
-
     /// <summary>Shows the dialog coming and going; the one on the same object unless another is named.</summary>
     protected StateMachine? _animator
     {
@@ -23,6 +21,9 @@ public class Dialogbase : ScreenBase
     }
 
     public virtual float ANIMATION_TIME => 0.33f;
+
+    /// <summary>The dialog is on its way out.</summary>
+    public bool IsHiding { get; private set; }
 
     public void SetInteractable(bool value)
     {
@@ -39,7 +40,7 @@ public class Dialogbase : ScreenBase
 
     public override void Init()
     {
-        _isHiding = false;
+        IsHiding = false;
         SetInteractable(false);
         base.Init();
     }
@@ -47,12 +48,12 @@ public class Dialogbase : ScreenBase
     /// <summary>Also called when a dialog above has gone. One that is leaving itself does not come back.</summary>
     public override void Show()
     {
-        if (_isHiding)
+        if (IsHiding)
             return;
         _animator?.Set(_showParam, true);
         Start(After(ANIMATION_TIME, () =>
         {
-            if (!_isHiding)
+            if (!IsHiding)
                 ShowedEvent();
         }));
         base.Show();
@@ -60,9 +61,9 @@ public class Dialogbase : ScreenBase
 
     public override void Hide()
     {
-        if (_isHiding)
+        if (IsHiding)
             return;
-        _isHiding = true;
+        IsHiding = true;
         SetInteractable(false);
         _animator?.Set(_showParam, false);
         Start(After(ANIMATION_TIME, HideEvent));

@@ -19,7 +19,7 @@ public class Dialog_IngameSingleButton : InGameDialogBase
 
     public void TapButton()
     {
-        if (Cancel())
+        if (Choose())
             _closed?.Invoke();
     }
 

@@ -15,7 +15,7 @@ public sealed class GiveupWindowManager : InGameDialogBase
 
     public void OnButtonCancel()
     {
-        if (!Cancel())
+        if (!Choose())
             return;
         if (_isFromMenu)
         {

@@ -47,16 +47,13 @@ public class InGameDialogBase : ScreenBase
     }
 
     /// <summary>Closes for a button of the dialog; false when another one was pressed before.</summary>
-    protected bool Choose(string sound = DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL)
+    protected bool Choose()
     {
         if (!isOpen)
             return false;
-        battleMainObj.PlaySEMain(sound);
         Hide();
         return true;
     }
-
-    protected bool Cancel() => Choose(DefineAudio.ASSETNAME_SE_SYSTEM_BTNCANCEL);
 
     /// <summary>The dialog has left.</summary>
     protected virtual void HideEvent() => battleMainObj.uimanager.RemoveDialog(this);

@@ -9,15 +9,12 @@ public sealed class InGameQuestUnderStaminaError : InGameDialogBase
 
     public void SetData(Action closed) => _closed = closed;
 
-    public void OnClickConfirmButton()
-    {
-        battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
+    public void OnClickConfirmButton() =>
         battleMainObj.uimanager.OpenDialog_Async<InGameStaminaRecoverSelectWindowManager>(DefinePaths.INGAME_DIALOG_STAMINA_RECOVER, x => x.SetData(Leave));
-    }
 
     public override void BackKey()
     {
-        if (Cancel())
+        if (Choose())
             _closed();
     }
 

@@ -9,7 +9,7 @@ public sealed class InGameRetryWindowManager : InGameDialogBase
             battleMainObj.uimanager.RetrySceneFadeOutStart();
     }
 
-    public void OnButtonCancel() => Cancel();
+    public void OnButtonCancel() => Choose();
 
     public override void BackKey() => OnButtonCancel();
 }

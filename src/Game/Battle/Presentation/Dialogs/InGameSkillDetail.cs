@@ -27,7 +27,7 @@ public sealed class InGameSkillDetail : InGameDialogBase
         ShowResistances(member.GetCharaData.registlist);
     }
 
-    public void OnButtonClose() => Cancel();
+    public void OnButtonClose() => Choose();
 
     public override void BackKey() => OnButtonClose();
 

@@ -48,12 +48,13 @@ public partial class GameUIManager
             battleMain.OrvelBattleTouchManagerObj.MenuBackKey();
     }
 
+    /// <summary>Sounds as if the dialog had been closed by its button.</summary>
     public void DialogBackKey()
     {
-        if (_dialogs.Count > 0)
-            _dialogs[^1].BackKey();
-        else
-            battleMain.PlaySEMain("se_cmn_dialog_close");
+        var top = _dialogs.LastOrDefault();
+        top?.BackKey();
+        if (top is not { isOpen: true })
+            battleMain.PlaySEMain(DefineAudio.ASSETNAME_SE_SYSTEM_BTNCANCEL);
     }
 
     internal void RemoveDialog(InGameDialogBase dialog)

@@ -26,11 +26,12 @@ public partial class OrvelBattleUiController
             uiManager.GameResultBackKey();
         else if (uiManager.isGameOverUIView)
             uiManager.OnGameOverUINext();
-        else if (battleMain.OrvelBattleTouchManagerObj is var touches && touches.IsInGameMenuOpen())
-            touches.MenuBackKey();
-        else if (touches.CheckCanOpenMenu() && !battleMain.isSettled)
+        else if (battleMain.OrvelBattleTouchManagerObj is var touches && !touches.IsInGameMenuOpen() && touches.CheckCanOpenMenu() && !battleMain.isSettled)
             touches.OpenMenu();
         else
-            battleMain.PlaySEMain("se_cmn_dialog_close");
+        {
+            touches.MenuBackKey();
+            battleMain.PlaySEMain(DefineAudio.ASSETNAME_SE_SYSTEM_BTNCANCEL);
+        }
     }
 }

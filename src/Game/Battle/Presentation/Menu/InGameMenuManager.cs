@@ -32,8 +32,10 @@ public sealed class InGameMenuManager : Component
 
     public void OnButtonClose()
     {
-        battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_SYSTEM_BTNCANCEL);
-        CloseFunc();
+        if (!isOpen)
+            return;
+        isOpen = false;
+        _motion.Set("IsShow", false);
     }
 
     public void OnButtonRetry() => Open(DefinePaths.INGAME_DIALOG_RETRYCONFIRM);
@@ -41,14 +43,10 @@ public sealed class InGameMenuManager : Component
     public void OnButtonGiveup()
     {
         Open(DefinePaths.INGAME_DIALOG_GIVEUP_SOLO_BYMENU);
-        CloseFunc();
+        OnButtonClose();
     }
 
-    public void OnButtonToHome()
-    {
-        battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
-        Start(ToTitle.GoToTitleWithFade());
-    }
+    public void OnButtonToHome() => Start(ToTitle.GoToTitleWithFade());
 
     public void OnSkillViewButton() => Open(DefinePaths.INGAME_DIALOG_ACTIVEEFFECTLIST);
 
@@ -56,7 +54,6 @@ public sealed class InGameMenuManager : Component
     public void OnOrvelViewButton()
     {
         var shows = !_towerView.Object.IsOn;
-        battleMainObj.PlaySEMain(shows ? DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL : DefineAudio.ASSETNAME_SE_SYSTEM_BTNCANCEL);
         if (shows)
             _towerView.Setup(battleMainObj, isViewMenu: true);
         else
@@ -80,11 +77,7 @@ public sealed class InGameMenuManager : Component
             _window.IsOn = false;
     }
 
-    private void Open(string dialog)
-    {
-        battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
-        battleMainObj.uimanager.OpenDialog(dialog);
-    }
+    private void Open(string dialog) => battleMainObj.uimanager.OpenDialog(dialog);
 
     private void ShowStatus()
     {
@@ -93,13 +86,5 @@ public sealed class InGameMenuManager : Component
         _blocks.Text = DefineTexts.INGAMEMENU_STATUS_BLOCKS_TEXT(blocks);
         _height.Text = DefineTexts.INGAMEMENU_STATUS_HEIGHT_TEXT(blocks == 0 ? 0 : battleMainObj.LineManagerObj.GetNowOrvelHeightMeter()) + "m";
         _combo.Text = DefineTexts.INGAMEMENU_STATUS_COMBO_TEXT(battleMainObj.trickPlayControllerObj.trickPlayComboCountMax);
-    }
-
-    private void CloseFunc()
-    {
-        if (!isOpen)
-            return;
-        isOpen = false;
-        _motion.Set("IsShow", false);
     }
 }

@@ -25,7 +25,7 @@ public sealed class Dialog_InGameEquipmentDetail : InGameDialogBase
         SkillEffectList.SetDatas(piece, _effects);
     }
 
-    public void OnButtonClose() => Cancel();
+    public void OnButtonClose() => Choose();
 
     public override void BackKey() => OnButtonClose();
 }

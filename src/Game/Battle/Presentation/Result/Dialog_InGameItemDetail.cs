@@ -20,7 +20,7 @@ public sealed class Dialog_InGameItemDetail : InGameDialogBase
         ShowCount(id);
     }
 
-    public void OnButtonClose() => Cancel();
+    public void OnButtonClose() => Choose();
 
     public override void BackKey() => OnButtonClose();
 

@@ -21,15 +21,10 @@ public sealed partial class GameResultManager
 
     private bool _isTowerShown, _isAsked;
 
-    public void OnButton_RetryNext()
-    {
-        _battle.PlaySEMain("se_cmn_tap_small");
-        RetryNext();
-    }
+    public void OnButton_RetryNext() => RetryNext();
 
     public void OnButton_EndOrvelView()
     {
-        _battle.PlaySEMain("se_cmn_tap_small");
         _isTowerShown = !_isTowerShown;
         _panels.IsOn = !_isTowerShown;
         _towerView.Object.IsOn = _isTowerShown;
@@ -42,7 +37,6 @@ public sealed partial class GameResultManager
     /// <summary>Plays the quest once more, or tells what is in the way.</summary>
     public void OnButton_RetryOnceMore()
     {
-        _battle.PlaySEMain("se_cmn_tap_small");
         if (_isAsked)
             return;
         _isAsked = true;

@@ -20,7 +20,7 @@ public sealed class InGameResult_FirstClearManager : InGameDialogBase
         _count.Text = DefineTexts.Gat_ResultDropNumText(reward.count);
     }
 
-    public void OnButtoOK() => Choose(DefineAudio.ASSETNAME_SE_SYSTEM_BTNOK_REWARDGET);
+    public void OnButtoOK() => Choose();
 
     public override void BackKey() => OnButtoOK();
 }

@@ -22,7 +22,7 @@ public sealed class Dialog_InGameActiveEffectList : InGameDialogBase
         }
     }
 
-    public void OnCloseButtonClicked() => Cancel();
+    public void OnCloseButtonClicked() => Choose();
 
     public override void BackKey() => OnCloseButtonClicked();
 }

@@ -11,7 +11,7 @@ public sealed class InGameTutorialDialogBase : InGameDialogBase
         base.Show();
     }
 
-    public void OnReadFinish() => Cancel();
+    public void OnReadFinish() => Choose();
 
     public override void BackKey() => OnReadFinish();
 

@@ -34,7 +34,10 @@ public sealed class InGameTutorialNaviBase : InGameDialogBase
         if (Spoken < _words.Length)
             _time = _words.Length / TEXTSPEED + 1;
         else if (Choose())
+        {
+            battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
             battleMainObj.uiController.OnCloseTutorialDialog();
+        }
     }
 
     public override void BackKey() => FadeManager.InstanceOrNone?.ShowErrorActionMessage();

@@ -44,7 +44,7 @@ public sealed class InGameStaminaRecoverByItem : InGameDialogBase
     public override void BackKey()
     {
         if (!_isAsking)
-            Cancel();
+            Choose();
     }
 
     private async Task Recover()

@@ -16,15 +16,12 @@ public sealed class InGameStaminaRecoverSelectWindowManager : InGameDialogBase
         _ways.SetData(RecoveryItem.List(), Ask);
     }
 
-    public void OnButtonClose() => Cancel();
+    public void OnButtonClose() => Choose();
 
     public override void BackKey() => OnButtonClose();
 
-    private void Ask(RecoveryItem way)
-    {
-        battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
+    private void Ask(RecoveryItem way) =>
         battleMainObj.uimanager.OpenDialog_Async<InGameStaminaRecoverByItem>(DialogOf(way.type), x => x.SetData(way, Leave));
-    }
 
     private static string DialogOf(RECOVERY_STAMINA_TYPE type) => type switch
     {
