@@ -26,7 +26,8 @@ public class ScreenApprovalTests
 
     private static void Play(Func<BusyScreen, Task> steps) => GameHere.Play(DefineScene.CONST_OUTGANE, async () =>
     {
-        OutGameBoot.TRANSITION_PARAM = new TransitionParam { ToMenuPath = DefineOutGameUI.HOME };
+        // Home would want an account and a server.
+        Scenes.Find<OutGameBoot>()?.Destroy();
         MenuController.Instance.Init_BackScreen();
         await Delay.Until(static () => MenuController.Instance.IsEndInit);
         await steps(new BusyScreen());

@@ -19,11 +19,13 @@ public partial class MenuController
 
     public bool IsLoadingBackGround => _loadBackGround != null;
 
-    /// <summary>Gives a screen its background and shows it.</summary>
+    /// <summary>Gives a screen its background and shows it, at once where it has been shown before.</summary>
     public void SetBG(ScreenBase target, BackGroundData? data)
     {
-        if (SetBG_CasheOnly(target, data))
-            _loadBackGround = SetMenuBackground(data!);
+        if (!SetBG_CasheOnly(target, data))
+            return;
+        _loadBackGround = SetMenuBackground(data!);
+        HandStepping.Step(ref _loadBackGround);
     }
 
     /// <summary>Gives a screen the background that is shown when the player comes back to it.</summary>

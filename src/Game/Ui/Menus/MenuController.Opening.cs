@@ -6,13 +6,17 @@ namespace Orvel.Game;
 public partial class MenuController
 {
     /// <summary>
-    /// Opens a menu over all others. One that is open already comes to the top again and is handed over as it is.
+    /// Opens a menu over all others. One that is open already comes to the top again and is handed over as it is. The prefab
+    /// loads while the curtain closes.
     /// </summary>
     /// <param name="menuPath">Without folder and extension: "Home/Menu_Home".</param>
     public IEnumerator CreateMenu<T>(string menuPath, Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null) where T : class
     {
         using var guard = new TouchGuardScope();
         var path = GetAssets_Path(menuPath);
+        Prefab? prefab = null;
+        var preparation = LoadPrefab(path, loaded => prefab = loaded, errorCallback);
+        preparation.MoveNext();
         var loadingType = DefineFadeTypes.CheckFadeMode(typeof(T));
         foreach (var _ in ShowLoading(loadingType))
             yield return null;
@@ -29,11 +33,12 @@ public partial class MenuController
             RemoveAfterIndex(index);
         else
         {
-            var creation = CreateUIObject<T>(path, _MenuRoot, null, errorCallback);
-            while (creation.MoveNext())
+            while (preparation.MoveNext())
                 yield return null;
-            if (!SearchCashObject(path, out index))
+            if (prefab == null)
                 yield break;
+            Make<T>(prefab, path, _MenuRoot);
+            index = _CasheObj.Count - 1;
         }
 
         var menu = _CasheObj[index].BASE_OBJECT.Object;
@@ -64,14 +69,8 @@ public partial class MenuController
         var loading = LoadPrefab(assetsPath, loaded => prefab = loaded, errorCallback);
         while (loading.MoveNext())
             yield return null;
-        if (prefab == null)
-            yield break;
-
-        var isDialog = typeof(T).IsAssignableTo(typeof(Dialogbase));
-        var loadingType = isDialog ? DefineFadeTypes.CheckFadeMode_Dialog(typeof(T)) : DefineFadeTypes.CheckFadeMode(typeof(T));
-        var made = prefab.Make(parent);
-        Push(made.Get<ScreenBase>()!, assetsPath, isDialog, loadingType);
-        callback?.Invoke(made.Get<T>()!);
+        if (prefab != null)
+            callback?.Invoke(Make<T>(prefab, assetsPath, parent));
     }
 
     public virtual IEnumerator LoadPrefab(string assetsPath, Action<Prefab>? callBack, Action<DefineNetwork.ErrorCode>? errorCallBack = null)
@@ -89,6 +88,15 @@ public partial class MenuController
         });
         while (!hasAnswered)
             yield return null;
+    }
+
+    private T Make<T>(Prefab prefab, string path, SceneObject parent) where T : class
+    {
+        var isDialog = typeof(T).IsAssignableTo(typeof(Dialogbase));
+        var loadingType = isDialog ? DefineFadeTypes.CheckFadeMode_Dialog(typeof(T)) : DefineFadeTypes.CheckFadeMode(typeof(T));
+        var made = prefab.Make(parent);
+        Push(made.Get<ScreenBase>()!, path, isDialog, loadingType);
+        return made.Get<T>()!;
     }
 
     /// <summary>Ends when the screen is covered. A loading view that is just leaving goes first.</summary>

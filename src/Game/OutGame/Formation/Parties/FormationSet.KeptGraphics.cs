@@ -26,6 +26,17 @@ public sealed partial class FormationSet
             s_assignedFormationGraID.UnionWith(GraphicsOf(new(formation)));
     }
 
+    /// <summary>Fetches what the cards of the chosen party show, for a screen that may open next.</summary>
+    public static void LoadAhead()
+    {
+        if (FindLastSelected() is not { } formation)
+            return;
+        _ = CharacterCard.CharacterCardData.CharaAseetLoad(CharacterDataCalculator.GetCurrentHaveCharacterData().Values, CharacterCard.CharacterCardData.ResorceLoadMode.ALL);
+        _ = ItemIcon.ItemIconData.AssetLoads(EquipDataCalculator.GetCurrentEquipIconDataAll().Values, ItemIcon.ItemIconData.AssetLoadMode.TEMPLATE_FORMATION_ALL);
+        foreach (var graphic in GraphicsOf(new(formation)))
+            _ = AssetBundleManager.Instance.LoadAsset_ToTask<Prefab>(DefinePaths.FORMATION_CHARA_PREFAB_PATH(graphic));
+    }
+
     private static IEnumerable<int> GraphicsOf(FormationSetData formation)
     {
         var characters = CharacterDataCalculator.GetCurrentHaveCharacterData();

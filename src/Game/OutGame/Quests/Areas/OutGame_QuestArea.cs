@@ -70,10 +70,9 @@ public sealed class OutGame_QuestArea : MenuBasePlus
             .Select(static bank => new QuestAreaData(bank)),
     ];
 
-    /// <summary>Begins a frame later, when whoever opens the screen has said which page he wants.</summary>
+    /// <summary>Begins in the next frame, when whoever opens the screen has said which page he wants.</summary>
     private IEnumerator SetUp(QuestAreaData? last)
     {
-        yield return null;
         var showing = ShowPage(Array.FindIndex(AreasOf(_page), area => area.model.ID == (NewChapter ?? last?.model.ID)));
         while (showing.MoveNext())
             yield return null;

@@ -64,8 +64,10 @@ public abstract partial class QuestList_Base : MenuBasePlus
 
     public override void LoadEnd_After_Action() => MenuController.Instance.EndLoading(this);
 
+    /// <summary>A tap on a quest leads to the party: what it shows is fetched while the player chooses.</summary>
     public override void EndLoading()
     {
+        FormationSet.LoadAhead();
         if (_isAfterQuest)
             AfterQuest().Forget(this);
         _isAfterQuest = false;
@@ -132,7 +134,6 @@ public abstract partial class QuestList_Base : MenuBasePlus
     private IEnumerator SetUp()
     {
         _board.SetArea(Area.model).AddEndCall(LoadEndAction).Forget(this);
-        yield return null;
         ShowRemarks();
         var filling = ShowQuests();
         while (!filling.IsOver)
