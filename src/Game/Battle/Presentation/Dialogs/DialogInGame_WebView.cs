@@ -15,12 +15,12 @@ public sealed class DialogInGame_WebView : InGameDialogBase
         _page.Load(url);
     }
 
-    public void OnCloseButtonClicked() => Cancel();
+    public void OnCloseButtonClicked() => Choose();
 
     /// <summary>Leads to the page before, then out.</summary>
     public override void BackKey()
     {
         if (!_page.GoBack())
-            Cancel();
+            Choose();
     }
 }
