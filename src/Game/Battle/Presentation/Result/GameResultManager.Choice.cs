@@ -16,7 +16,7 @@ public sealed partial class GameResultManager
 
     private const float SmallestView = 8;
 
-    private readonly SceneObject _panels = null!;
+    private readonly SceneObject _panels = null!, _mascot = null!;
     private readonly OrvelViewTouchManager _towerView = null!;
 
     private bool _isTowerShown, _isAsked;
@@ -91,7 +91,7 @@ public sealed partial class GameResultManager
         }
     }
 
-    /// <summary>The whole tower, as large as its place allows.</summary>
+    /// <summary>The whole tower, as large as its place allows, with ロッカ on its top.</summary>
     private void ShowTower()
     {
         _battle.mainCamera.IsOn = true;
@@ -99,6 +99,8 @@ public sealed partial class GameResultManager
         var view = MathF.Max(SmallestView, (_battle.blockController.GetOrvelMaxY() - foot) / TowerRoom);
         _battle.CameraMoveObj.SetCameraSizeALL(view / 2);
         _battle.CameraMoveObj.SetCameraPositionALL(_battle.mainCameraPositionBase with { Y = foot + (0.5f - TowerFoot) * view });
+        if (_battle.blockController.GetOrvelMaxPos(isBackGroundIncluded: true, isDisturbBlockIncluded: true) is { } top)
+            _mascot.WorldPosition = _battle.uiCamera.FromScreen(_battle.mainCamera.ToScreen(top));
     }
 
     private void RetryNext()
