@@ -62,6 +62,9 @@ public sealed class PartyMemberCharaAttributeParts : Component
             Tween.Shake(_ban, new(10, 0), 0.3f);
     }
 
+    /// <summary>Takes away what shows that the skill is ready.</summary>
+    public void FadeReady(float seconds) => _ready.ForEach(x => Tween.Fade(x, 0, seconds));
+
     protected override void OnFrame()
     {
         if (!IsMoving)

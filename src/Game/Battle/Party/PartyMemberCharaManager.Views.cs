@@ -61,6 +61,7 @@ public sealed partial class PartyMemberCharaManager
     {
         _miniChara.ClearMotionStart(delay);
         Tween.Fade(_skillDisplay, 0, ClearFade);
+        _attributeParts.FadeReady(ClearFade);
         if (_buffIcons != null)
             Tween.Fade(_buffIcons.Object, 0, ClearFade);
     }
