@@ -50,13 +50,14 @@ public abstract class BattleTest : GameTest
     }
 
     /// <summary>Starts a quest and plays it up to the first block.</summary>
-    /// <param name="level">Of the six characters that every player begins with; 0 leaves the quest's recommendation.</param>
-    protected void Begin(int quest = FirstQuest, int seed = 1, int level = 0)
+    /// <param name="level">Of the party; 0 leaves the quest's recommendation.</param>
+    /// <param name="characters">The six characters that every player begins with unless others are given.</param>
+    protected void Begin(int quest = FirstQuest, int seed = 1, int level = 0, int[]? characters = null)
     {
         Clock.Wall = new StoppedWallClock(new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).AddTicks(seed));
         SettingParameter.FromOutGameParamator.questID = quest;
         SettingParameter.FromOutGameParamator.getQuestLogResult =
-            new GetQuestLogResult(null, null, BattleParty.AtLevel(level > 0 ? level : MasterDataStore.Instance.GetQuestData(quest)!.recommended_level));
+            new GetQuestLogResult(null, null, BattleParty.AtLevel(level > 0 ? level : MasterDataStore.Instance.GetQuestData(quest)!.recommended_level, characters));
         Scenes.Load(DefineScene.CONST_INGAME_MAIN);
         FrameLoop.Advance();
         Battle = Scenes.Find<SoloPlayOrvelBattleMain>()!;
