@@ -15,7 +15,7 @@ public sealed class RecoveryStamina_Select_ScrollView : Component
         var (now, most) = (OutGameUserData.Instance.PlayerStamina, OutGameUserData.Instance.PlayerStamina_Max);
         RecoveryStamina_OtherData.SetStamina(_stamina, now, most, isAfter: false);
         _bar.FillAmount = most > 0 ? (float)now / most : 1;
-        _interval.Text = $"{StaminaRecovery.SecondsPerPoint / 60}分ごとにスタミナ1回復";
+        _interval.Text = $"{StaminaRecovery.SecondsPerPoint / 60}分ごとに、スタミナ1回復";
         foreach (var way in ways)
             _rowTemplate.AddCopy().SetData(way, chosen);
     }

@@ -6,15 +6,22 @@ namespace Orvel.InGame;
 public sealed class InGameQuestUnderStaminaError : InGameDialogBase
 {
     private Action _closed = null!;
+    private bool _isRecovering;
 
     public void SetData(Action closed) => _closed = closed;
 
-    public void OnClickConfirmButton() =>
-        battleMainObj.uimanager.OpenDialog_Async<InGameStaminaRecoverSelectWindowManager>(DefinePaths.INGAME_DIALOG_STAMINA_RECOVER, x => x.SetData(Leave));
+    /// <summary>However the player returns from there, the question is answered.</summary>
+    public void OnClickConfirmButton()
+    {
+        if (_isRecovering)
+            return;
+        _isRecovering = true;
+        battleMainObj.uimanager.OpenDialog_Async<InGameStaminaRecoverSelectWindowManager>(DefinePaths.INGAME_DIALOG_STAMINA_RECOVER, x => x.SetData(Leave), Leave);
+    }
 
     public override void BackKey()
     {
-        if (Choose())
+        if (!_isRecovering && Choose())
             _closed();
     }
 

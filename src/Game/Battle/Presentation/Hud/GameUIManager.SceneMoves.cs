@@ -1,6 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.OutGame;
 using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
@@ -51,6 +52,7 @@ public partial class GameUIManager
             var log = DefineNetwork.GetQuestLogRequest(begun.Result.quest_log_id);
             yield return log;
             (Parameter.logID, Parameter.getQuestLogResult) = (begun.Result.quest_log_id, log.Result);
+            Parameter.enableCampaign = QuestCampaignModel.FindActive(battleMain.modelData.QuestData!.quest_area_id) != null;
             Parameter.isAutoModeInitSetting = battleMain.isAutoMode;
         }
         yield return ToInGame.GoInGameForceWithFade(DefineScene.CONST_INGAME_MAIN);

@@ -1,6 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
-using Orvel.Masters;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
 
@@ -15,12 +15,12 @@ public sealed class GameResult_DropViewManager : Component
     {
         foreach (var drops in data.Items.Where(static x => !x.IsFirstReward).Chunk(_rowTemplate.ItemOneCellCount))
             _rowTemplate.AddCopy().SetData(drops, showDetail);
-        ShowCampaign(MasterDataStore.Instance.GetCampaignRate(questArea, campaign_effect_type_DEF.QUEST_DROP_ITEM, new Moment(ServerClock.Instance.GetNowUnixSeconds())));
+        ShowCampaign(Parameter.enableCampaign && SessionData.Instance.quest_Campaigns.TryGetValue(questArea, out var campaign) ? campaign.drop : null);
     }
 
-    private void ShowCampaign(int rate)
+    private void ShowCampaign(int? rate)
     {
-        _campaign.Object.Parent!.IsOn = rate > 1;
+        _campaign.Object.Parent!.IsOn = rate != null;
         _campaign.Text = $"ドロップ {rate}倍";
     }
 }

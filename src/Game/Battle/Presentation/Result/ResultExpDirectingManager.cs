@@ -35,15 +35,16 @@ public sealed class ResultExpDirectingManager : ResultDirecting
         (_playerExp.Text, _charaExp.Text) = (Left(_data.PlayerExpGet), Left(_data.CharaExpGet));
         foreach (var member in _members)
             member.Show(share);
-        Cheer();
+        if (share > 0)
+            Cheer();
 
         string Left(int gained) => "+" + DefineTexts.Num2TextAddComma((int)(gained * (1 - share)));
     }
 
-    /// <summary>One sound for all members with a new level.</summary>
+    /// <summary>One sound for all members whose level is called out.</summary>
     private void Cheer()
     {
-        if (_hasCheered || !_members.Exists(static x => x.HasRisen))
+        if (_hasCheered || !_members.Exists(static x => x.IsMarked))
             return;
         _hasCheered = true;
         AudioManager.InstanceOrNone?.Play(DefineAudio.GetSEFileName(DefineAudio.SE_ID.Se_out_lvup));

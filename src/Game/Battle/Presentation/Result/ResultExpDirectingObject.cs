@@ -20,8 +20,10 @@ public sealed class ResultExpDirectingObject : Component
     private GameResultManager.CResultData.CharaLevelData? _member;
     private ExpCourse _course = null!;
     private int _place, _startLevel;
+    private bool _hasRisen;
 
-    public bool HasRisen => _risen.IsOn;
+    /// <summary>A new level or the highest one is called out.</summary>
+    public bool IsMarked => _risen.IsOn || _highest.IsOn;
 
     /// <param name="member">None for an empty place.</param>
     public void SetParametor(GameResultManager.CResultData.CharaLevelData? member, int place)
@@ -48,10 +50,10 @@ public sealed class ResultExpDirectingObject : Component
         _bar.FillAmount = fill;
         _highest.IsOn = isHighest;
         _friendship.IsOn = _member.IsFriendlier && share > 0;
-        if (level <= _startLevel || HasRisen)
-            return;
-        _risen.IsOn = true;
-        Start(Jump());
+        if (level > _startLevel && !_hasRisen)
+            Start(Jump());
+        _hasRisen = level > _startLevel;
+        _risen.IsOn = _hasRisen && !isHighest;
     }
 
     private void SetFigure(Skeleton skeleton)

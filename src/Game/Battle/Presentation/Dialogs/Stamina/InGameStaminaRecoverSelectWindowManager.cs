@@ -8,20 +8,24 @@ public sealed class InGameStaminaRecoverSelectWindowManager : InGameDialogBase
 {
     private readonly RecoveryStamina_Select_ScrollView _ways = null!;
 
-    private Action _recovered = null!;
+    private Action _closed = null!;
 
-    public void SetData(Action recovered)
+    public void SetData(Action closed)
     {
-        _recovered = recovered;
+        _closed = closed;
         _ways.SetData(RecoveryItem.List(), Ask);
     }
 
-    public void OnButtonClose() => Choose();
+    public void OnButtonClose()
+    {
+        if (Choose())
+            _closed();
+    }
 
     public override void BackKey() => OnButtonClose();
 
     private void Ask(RecoveryItem way) =>
-        battleMainObj.uimanager.OpenDialog_Async<InGameStaminaRecoverByItem>(DialogOf(way.type), x => x.SetData(way, Leave));
+        battleMainObj.uimanager.OpenDialog_Async<InGameStaminaRecoverByItem>(DialogOf(way.type), x => x.SetData(way, OnButtonClose));
 
     private static string DialogOf(RECOVERY_STAMINA_TYPE type) => type switch
     {
@@ -29,10 +33,4 @@ public sealed class InGameStaminaRecoverSelectWindowManager : InGameDialogBase
         RECOVERY_STAMINA_TYPE.ORB => DefinePaths.INGAME_DIALOG_STAMINA_USEORB,
         _ => DefinePaths.INGAME_DIALOG_STAMINA_USEITEM,
     };
-
-    private void Leave()
-    {
-        Hide();
-        _recovered();
-    }
 }
