@@ -8,6 +8,7 @@ public sealed class RecoveryStamina_Use : Component
 {
     private readonly Label _question = null!, _before = null!, _after = null!, _limit = null!, _times = null!, _left = null!, _orbs = null!;
     private readonly SceneObject _counter = null!;
+    private readonly Icon_Reward _item = null!;
     private readonly Button _minus = null!, _plus = null!;
 
     private RecoveryItem _way = null!;
@@ -28,6 +29,8 @@ public sealed class RecoveryStamina_Use : Component
             _ => $"{way.ItemMaster!.name}で\nスタミナを回復してよろしいですか？",
         };
         _counter.IsOn = way.type == RECOVERY_STAMINA_TYPE.ITEM;
+        if (_counter.IsOn)
+            _item.SetData(new Icon_Reward.Data(way.ItemMaster!.ID, ITEM_CATEGORY.ITEM, way.ItemQuanity));
         _orbs.Text = way.type == RECOVERY_STAMINA_TYPE.ORB ? $"オーブ　{way.ItemQuanity:N0} → {way.ItemQuanity - RecoveryItem.Orbs:N0}" : "";
         _limit.Text = way.ItemLimit_Flag ? "消費期限:あと" + DefineDateTime.GetLimitTime(way.ItemLimit_Time) : "";
         _most = way.CountUseful(Player.PlayerStamina, Player.PlayerStamina_Max);

@@ -10,12 +10,13 @@ public sealed class InGameStaminaRecoverByItem : InGameDialogBase
 
     private readonly RecoveryStamina_Use _use = null!;
 
+    private RecoveryItem _way = null!;
     private Action _recovered = null!;
     private bool _isAsking;
 
     public void SetData(RecoveryItem way, Action recovered)
     {
-        _recovered = recovered;
+        (_way, _recovered) = (way, recovered);
         _use.SetData(way);
     }
 
@@ -33,10 +34,12 @@ public sealed class InGameStaminaRecoverByItem : InGameDialogBase
         Recover().Forget(this);
     }
 
+    public void OnClick_ItemDetail() =>
+        battleMainObj.uimanager.OpenDialog_Async<Dialog_InGameItemDetail>(DefinePaths.INGAME_DIALOG_ITEM_DETAIL, x => x.SetData(_way.ItemMaster!.ID));
+
     /// <summary>Tells who sells orbs.</summary>
     public void OnSpecificTransaction()
     {
-        battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
         if (ApiCrypto.TradeLawUrl is { } page)
             battleMainObj.uimanager.OpenDialog_Async<DialogInGame_WebView>(DefinePaths.INGAME_DIALOG_WEBVIEW, x => x.SetData(page, SellerTitle));
     }
