@@ -114,10 +114,10 @@ public sealed class Canvas : Component
 
     protected override void OnDisabled() => Live.Remove(this);
 
-    /// <summary>Brings the topmost canvas to where a mode wants it.</summary>
+    /// <summary>Brings the topmost canvas to where a mode wants it. One that is still being built may yet come below another.</summary>
     private void Place(CanvasMode mode)
     {
-        if (Object == null || mode == CanvasMode.World || Above != null)
+        if (!IsCreated || mode == CanvasMode.World || Above != null)
             return;
         if (Object.Rectangle is { } rectangle)
             rectangle.Size = Screen.Size;

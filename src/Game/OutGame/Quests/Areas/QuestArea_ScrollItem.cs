@@ -35,7 +35,8 @@ public sealed class QuestArea_ScrollItem : ScrollViewItemBase, IInvokeCancel_Scr
         limit.IsOn = area.model.LimitedPlaysLeft != null;
         playsLeft.Text = $"あと{area.model.PlaysLeft}回";
         var campaign = QuestCampaignModel.FindActive(area.model.ID);
-        QuestPictures.ShowCampaign(campaign, staminaRate, dropRate);
+        ShowRate(staminaRate, campaign?.stamina, DefineTexture.GetStaminaRate_SpriteName);
+        ShowRate(dropRate, campaign?.drop, DefineTexture.GetDropRate_SpriteName);
         ShowBadge(area.model.master);
     }
 
@@ -49,6 +50,13 @@ public sealed class QuestArea_ScrollItem : ScrollViewItemBase, IInvokeCancel_Scr
     {
         var name = area.model.master.quest_area_name;
         return area.IsStoryQuest ? name[(name.IndexOf(' ') + 1)..] : name;
+    }
+
+    private static void ShowRate(Image icon, int? rate, Func<int, string> spriteName)
+    {
+        icon.Object.IsOn = rate > 1;
+        if (rate > 1)
+            icon.ShowSprite(DefineTexture.CA_QUEST_CAMPAIGN_ICON, spriteName(rate.Value)).Forget(icon);
     }
 
     private Task ShowPicture(QuestAreaModel area)

@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.OutGame;
 
@@ -6,8 +7,8 @@ namespace Orvel.OutGame;
 public sealed class QuestList_Board : Component
 {
     private Image banner = null!;
-    private Image staminaRate = null!;
-    private Image dropRate = null!;
+    private Label staminaRate = null!;
+    private Label dropRate = null!;
 
     private float? _top;
 
@@ -24,7 +25,16 @@ public sealed class QuestList_Board : Component
     /// <summary>Ends when the banner is to be seen.</summary>
     public Task SetArea(QuestAreaModel area)
     {
-        QuestPictures.ShowCampaign(QuestCampaignModel.FindActive(area.ID), staminaRate, dropRate);
-        return banner.ShowBanner(area);
+        var campaign = QuestCampaignModel.FindActive(area.ID);
+        ShowRate(staminaRate, "1/", campaign?.stamina);
+        ShowRate(dropRate, "×", campaign?.drop);
+        var (category, picture, kind) = (area.CategoryId, area.master.banner_filename, area.master.quest_training_flag);
+        return banner.ShowSprite(DefineTexture.GetQuestBanner_AtlasPath(category, picture, kind), DefineTexture.GetQuest_M_Banner_SpriteName(category, picture, kind));
+    }
+
+    private static void ShowRate(Label label, string sign, int? rate)
+    {
+        label.Object.Parent!.IsOn = rate > 1;
+        label.Text = $"{sign}{rate}";
     }
 }
