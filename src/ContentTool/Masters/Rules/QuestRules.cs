@@ -2,7 +2,7 @@ using Orvel.Masters;
 
 namespace Orvel.ContentTool;
 
-/// <summary>The quests, with the missions, texts and advice that hang on them.</summary>
+/// <summary>The quests, with the missions, texts and advice that hang on them, and the land that home shows afterwards.</summary>
 internal static class QuestRules
 {
     public static void Make(MasterContent content, StoryScenes scenes)
@@ -15,6 +15,8 @@ internal static class QuestRules
             content.Add(row, Quest(row, area, levels.Find(row, "level"), content.Names, scenes));
             AddMissions(content, row, area);
             AddTexts(content, row);
+            if (AreaRules.Category(area) is not (QuestCategory_DEF.COOP or QuestCategory_DEF.TRIAL))
+                content.Add(row, new _SD_HomeBgMaster { ID = row.Int("id"), quest_id = row.Int("id"), bg_id = row.Int("background") });
         });
     }
 

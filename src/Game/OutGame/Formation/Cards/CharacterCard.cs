@@ -97,7 +97,7 @@ public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrol
         SetViewEventBonus(event_Bonus, isEffecting, isSupport);
         if (isAutoRemoveEquipment)
             TryReMoveNotMatchEquip();
-        _ = Load(data, loadedCallBack);
+        Load(data, loadedCallBack).Forget(this);
     }
 
     public virtual void SetEmpty()

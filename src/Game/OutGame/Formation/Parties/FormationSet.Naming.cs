@@ -9,23 +9,33 @@ public sealed partial class FormationSet
     /// <summary>The player begins to write.</summary>
     public void BiginEditName()
     {
-        if (IsEventApproval)
-            EventBeginCall?.Invoke();
-        else
+        if (!IsEventApproval)
+        {
             formationNameField!.Release();
+            return;
+        }
+        EventBeginCall?.Invoke();
+        formationNameField!.Label.Color = DefineFontColor.ORVEL_NOT_ACTIVE.Color;
     }
 
     /// <summary>The player has written; a party without a name is called by its number.</summary>
     public void SetName(string newName)
     {
-        if (IsEventApproval)
-            CurrentViewCenterFormationData.formationName = newName.Length > 0 ? newName : $"パーティ{CurrentCenterFormationNo}";
+        if (!IsEventApproval)
+        {
+            SetNameDraw(CurrentViewCenterFormationData);
+            return;
+        }
+        CurrentViewCenterFormationData.formationName = newName.Length > 0 ? newName : $"パーティ{CurrentCenterFormationNo}";
         SetNameDraw(CurrentViewCenterFormationData);
+        if (newName.Length == 0)
+            formationNameField!.Label.Color = DefineFontColor.ORVEL_NOT_ACTIVE.Color;
     }
 
     private void SetNameDraw(FormationSetData formation)
     {
         formationNo?.Text = $"{formation.formationNo}";
         formationNameField?.SetSilently(formation.formationName ?? "");
+        formationNameField?.Label.Color = DefineFontColor.ORVEL_BLACK.Color;
     }
 }

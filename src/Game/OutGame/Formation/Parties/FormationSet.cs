@@ -174,8 +174,11 @@ public sealed partial class FormationSet : Component, IDragSwipeScrollTarget<Cha
         SetCenterViewSkeletonsFreeze(false);
     }
 
-    void IDragSwipeScrollTarget<CharacterCards>.SetDraw(CharacterCards page, int index) =>
+    void IDragSwipeScrollTarget<CharacterCards>.SetDraw(CharacterCards page, int index)
+    {
+        page.CallCardActions((card, _) => card.SetSkeletonFreeze(index != CurrentSelectFormationIndex));
         SetPlayerAndItemData(CurrentViewFormations[index], cards: page);
+    }
 
     protected override void OnCreated()
     {

@@ -36,11 +36,11 @@ public sealed class Home_Lines
         line.message_type != homemessagemaster_talk_type_DEF.DISCUSSION
         && (line.message_chara_id != DefineMasterID.CHARA_PROTAGONIST || line.required_gender == 0 || line.required_gender == player.Player.gender)
         && line.required_friendship <= (character?.favorability ?? 0)
-        && (line.condition_possess_chara == 0 || player.Charas.Values.Any(x => x.character_master_id == line.condition_possess_chara));
+        && (line.condition_possess_chara < 1 || player.Charas.Values.Any(x => x.character_master_id == line.condition_possess_chara));
 
     private _SD_HomeMessageMaster? Draw()
     {
-        _SD_HomeMessageMaster[] left = [.. _lines.Where(line => line.limit == 0 || _drawn.GetValueOrDefault(line.ID) < line.limit)];
+        _SD_HomeMessageMaster[] left = [.. _lines.Where(line => line.limit < 1 || _drawn.GetValueOrDefault(line.ID) < line.limit)];
         var lot = RandomSource.Shared.Next(0, left.Sum(static line => line.message_rate));
         return left.FirstOrDefault(line => (lot -= line.message_rate) < 0);
     }
