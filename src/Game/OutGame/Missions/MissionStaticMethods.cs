@@ -9,7 +9,7 @@ public static class MissionStaticMethods
 {
     private const int RarityWithEmblem = 3;
 
-    /// <summary>Announces a character that the player has received; ends when he has seen it.</summary>
+    /// <summary>Announces a character that the player has received; ends when he has seen it. Until then he can do nothing else.</summary>
     public static async Task PlayCharaGetEffect(Item received)
     {
         if (MasterDataStore.Instance.GetCharaData(received.master_id) is not { } chara)
@@ -17,6 +17,7 @@ public static class MissionStaticMethods
             Log.Error($"キャラは獲得演出を行えませんでしたマスタデータが壊れているかもしれません。{received.master_id}");
             return;
         }
+        using var guard = new TouchGuardScope();
         if (await Make<GachaGetCharaEffect>(DefinePaths.CHARACTER_GET_DIRETION) is not { } effect)
             return;
         effect.SetData(chara.ID, chara.awaken_num, bIsNew: !(received.to_soul_count > 0 || received.to_piece_count > 0), skipButtonAction: null, autoLoadVoice: true);
@@ -25,7 +26,7 @@ public static class MissionStaticMethods
         await Delay.Until(() => !effect.IsLoading);
         effect.Object.IsOn = true;
         effect.Play();
-        await Delay.Until(() => effect.bIsFinished);
+        await Watch(effect, () => effect.bIsFinished, effect.OnClickScreen);
         effect.FinalizeEffect();
     }
 
@@ -36,8 +37,16 @@ public static class MissionStaticMethods
         emblem.SetData(MasterDataStore.Instance.GetCountryMaster(chara.country)?.icon_id ?? 0, skipButtonAction: null);
         emblem.Object.IsOn = true;
         emblem.Play();
-        await Delay.Until(() => emblem.bReadyToExit);
+        await Watch(emblem, () => emblem.bReadyToExit, emblem.OnClickScreen);
         emblem.FinalizeEffect();
+    }
+
+    /// <summary>The back key does the same as a tap on the effect.</summary>
+    private static async Task Watch(Component effect, Func<bool> isSeen, Action tap)
+    {
+        MenuController.Instance.BackKeyAbove = tap;
+        try { await Delay.Until(isSeen, effect.EndToken); }
+        finally { MenuController.InstanceOrNone?.BackKeyAbove = null; }
     }
 
     /// <summary>None, when there is no such effect: what it would have told is true all the same.</summary>

@@ -22,10 +22,15 @@ public partial class MenuController
     /// </summary>
     public void EndLoading(ScreenBase? target) => Enqueue(target, EndLoadingOf, "EndLoading");
 
+    /// <summary>Takes the back key for something that lies over all screens.</summary>
+    public Action? BackKeyAbove { get; set; }
+
     /// <summary>The player wants to go back: by the back key, or by the footer's button.</summary>
     public void CallBackKey()
     {
-        if (OutGameTutorialManager.movienow)
+        if (BackKeyAbove != null)
+            BackKeyAbove();
+        else if (OutGameTutorialManager.movienow)
             Log.Warning($"{PREFIX}CallBackKey : 動画再生中のバックキー操作は禁止されています");
         else if (IsEnableMenuController && Tutorial.Instance.IsInTutorial && Top != null && !Tutorial.BackKeyAllowedScreens.Contains(Top.SCREEN_PATH))
             RefuseBackKey("チュートリアル中のバックキー操作は禁止されています");
