@@ -21,7 +21,7 @@ public sealed class AllAttack_CutIn_CharacterManager : Component
             var strip = _strips[member.manageNum];
             strip.IsOn = true;
             strip.Child("ground")!.Get<Image>()!.Color = DefineFontColor.ATTRIBUTE_COLOR[member.GetCharaSDData.attribute];
-            strip.Below<Figure>(withInactive: true)!.Skeleton = member.Skeleton;
+            strip.Below<Figure>(withInactive: true)!.SetModelAndInitSkin(member.Skeleton, isSkinEffectOn: member.EvolutionCount > 0);
         }
     }
 

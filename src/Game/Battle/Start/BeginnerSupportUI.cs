@@ -86,7 +86,7 @@ public sealed class BeginnerSupportUI : Component
             return;
         if (_step > 0)
             RaiseGauge();
-        if (_phase is ChargeStart or ChargeFull && RootAnimation?.IsPlayingClip(_phase) != true)
+        else if (_phase is ChargeStart or ChargeFull && RootAnimation?.IsPlayingClip(_phase) != true)
             FollowUp();
     }
 
