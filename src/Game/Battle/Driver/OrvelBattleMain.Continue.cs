@@ -12,7 +12,6 @@ public abstract partial class OrvelBattleMain
     {
         ResetForContinue();
         blockController.RockBlockAll(isSettled);
-        BeginnerSupportManagerObj.SetContinuedPoint();
         uiController.SetAutoMode(false);
         Restart();
         fieldStatusManagerObj.ThemeBombManager.RemoveAllBombs();

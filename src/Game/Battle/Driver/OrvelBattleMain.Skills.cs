@@ -6,7 +6,7 @@ namespace Orvel.InGame;
 /// <summary>What skills do through the driver, and the support of ロッカ.</summary>
 public abstract partial class OrvelBattleMain
 {
-    private const int SupportCharacter = 11900100;
+    private const int VoiceStep = 10;
 
     /// <summary>Damage that a skill deals without a strike.</summary>
     public void OnActiveSkillDamageToEnemy(PartyMemberCharaManager user, EnemyManager enemy, int skillid, float skilldamage)
@@ -64,7 +64,7 @@ public abstract partial class OrvelBattleMain
             while (!CheckFallPosSetting() && blockController.GeneOrvelObject == null)
                 yield return null;
             uiController.SetFastMode(true);
-            PlayVoiceMain(SupportCharacter, (RandamRangeForMultiInt(0, 10000, 0) % 3) switch { 1 => 3350, 2 => 3360, _ => 3340 });
+            PlayVoiceMain(BeginnerSupportManager.Helper, BeginnerSupportManager.HelperVoice + VoiceStep * (RandamRangeForMultiInt(0, 10000, 0) % 3));
             BeginnerSupportManagerObj.RunCutinEffect();
             while (BeginnerSupportManagerObj.isCutinEffectPlaying())
                 yield return null;

@@ -121,7 +121,6 @@ public abstract partial class OrvelBattleMain : Component
         physicsSimulateController.SetBattleMain(this);
         uiController.SetBattleMain(this);
         dataLoadController.SetBattleMain(this);
-        dataLoadController.Init();
     }
 
     /// <summary>Everything is loaded: sets the battle up, then waits for the start direction.</summary>

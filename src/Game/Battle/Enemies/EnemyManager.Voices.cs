@@ -21,6 +21,8 @@ public sealed partial class EnemyManager
 
     public void PlayDamageVoice()
     {
+        if (_hasSpoken)
+            return;
         var percent = BattleSituation.Percent(_hp, _hpmax);
         foreach (var (limit, voice) in DamageVoices)
         {

@@ -11,6 +11,7 @@ namespace Orvel.InGame;
 public sealed partial class EnemysManager
 {
     private const float FadeOutTime = 0.3f, FadeInTime = 0.5f, TimeOfReturn = 0.5f;
+    private const int EarliestRun = 2, LatestRun = 5;
 
     private readonly Camera _enemyCamera = null!;
     private readonly Prefab _landing = null!;
@@ -119,8 +120,11 @@ public sealed partial class EnemysManager
         battlemainobj.blockController.RockBlockAllForResultOrvelView(true);
     }
 
-    private static IEnumerator RunAway(EnemyManager enemy)
+    /// <summary>Not all at once.</summary>
+    private IEnumerator RunAway(EnemyManager enemy)
     {
+        for (var frames = battlemainobj.RandamRangeForMultiInt(EarliestRun, LatestRun + 1, enemy.manageNum); frames > 0; frames--)
+            yield return null;
         enemy.RunAway();
         yield return Wait.Seconds(TimeOfReturn * 2);
         if (!enemy.isHP0())

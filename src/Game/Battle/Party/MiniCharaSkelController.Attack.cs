@@ -93,7 +93,9 @@ public sealed partial class MiniCharaSkelController
         cameras.FocusCenter(top, record.target, FocusTime);
         body.Play(Fight);
         yield return Start(WaitForSignal(record));
-        var angle = record.target.isHP0() ? ChooseFlight(target.Object.WorldPosition.X) : LandingAngles[(variant + record.attackcount) % LandingAngles.Length];
+        var angle = LandingAngles[(variant + record.attackcount) % LandingAngles.Length];
+        if (record.target.isHP0())
+            angle = ChooseFlight(isToTheLeft: target.Object.WorldPosition.X is var x && (x < -1 || (x <= 1 && angle > 90)));
         var landing = PlaceBeside(target, angle);
         body.Face(landing.X > top.X);
         yield return Start(body.Spin(landing, LastJumpTime));
@@ -120,6 +122,7 @@ public sealed partial class MiniCharaSkelController
     {
         var cameras = Battle.CameraMoveObj;
         var target = record.target.EnemyForEffectObj!;
+        record.target.m_FliedAngle = ChooseFlight(isToTheLeft: false);
         body.Object.IsOn = false;
         Battle.ChangeLayerBlocksToEffect(true, true);
         cameras.m_EffectCameraMng.AttackAnimation_UI_OUT();
@@ -212,8 +215,8 @@ public sealed partial class MiniCharaSkelController
 
     private Vector2 OnField(Vector2 place) => Battle.effect3DCamera.FromScreen(Battle.mainCamera.ToScreen(place));
 
-    /// <summary>An enemy that falls flies away from the blow, or straight to the side.</summary>
-    private float ChooseFlight(float x) => Battle.RandamRangeForMultiInt(0, 100, 0) < 50 ? x < -1 ? 180 : 0 : x < -1 ? 135 : 45;
+    /// <summary>An enemy that falls flies up and away, or straight to the side.</summary>
+    private float ChooseFlight(bool isToTheLeft) => Battle.RandamRangeForMultiInt(0, 100, 0) < 50 ? isToTheLeft ? 180 : 0 : isToTheLeft ? 135 : 45;
 
     /// <summary>Where the feet of a figure are whose middle is beside the enemy's.</summary>
     private static Vector2 PlaceBeside(EnemyForEffect target, float angle) =>

@@ -5,7 +5,7 @@ namespace Orvel.InGame;
 /// <summary>What the clips of a strike set off.</summary>
 public sealed partial class MiniCharaSkelController
 {
-    private const float HitStop = 2f / Clock.FramesPerSecond;
+    private const float HitStop = 2f / Clock.FramesPerSecond, SlowMotion = 0.2f;
     private const int SkillVoice = 3280, FellingVoice = 3240, BossFellingVoice = 3250, FirstStrikeVoice = 3110, StrikeVoiceStep = 10, StrikeVoices = 4;
 
     internal void AttackMotionStart()
@@ -28,6 +28,9 @@ public sealed partial class MiniCharaSkelController
 
     /// <summary>A strong blow holds both for a moment.</summary>
     internal void EnemyMotionStop() => _record?.target.EnemyForEffectObj?.StandStill(HitStop);
+
+    /// <summary>Time nearly stands still for so many frames.</summary>
+    internal void SlowMotionStart(int frames) => Battle.CameraMoveObj.SlowMotionStart((float)frames / Clock.FramesPerSecond, SlowMotion);
 
     /// <summary>The blow lands, once: numbers, the enemy's pain, and perhaps its end.</summary>
     internal void Land()

@@ -44,6 +44,8 @@ public sealed class MiniCharaSkelForEffect : Component
 
     public void EnemyMotionStop() => _controller.EnemyMotionStop();
 
+    public void SlowMotionStart(int frames) => _controller.SlowMotionStart(frames);
+
     internal void Init(MiniCharaSkelController controller, _SD_CharaMaster chara, Skeleton skeleton)
     {
         (_controller, AttackKind) = (controller, AttackType.OfWeapon(chara.equip_category[0], chara.attribute));

@@ -26,9 +26,6 @@ public sealed partial class PartyMemberCharaManager
         : parentManager.IsInDanger ? "face_sad"
         : UsualFace;
 
-    /// <summary>The figure, which the opening moves in.</summary>
-    public SceneObject iconBase => _miniChara.Object;
-
     /// <summary>The skill's display, which the opening shows last.</summary>
     public SceneObject SkillCountBaseObject => _skillDisplay;
 

@@ -9,6 +9,9 @@ namespace Orvel.InGame;
 /// </summary>
 public sealed class BeginnerSupportManager
 {
+    /// <summary>ロッカ, and the first of the lines with which she comes.</summary>
+    public const int Helper = 11900100, HelperVoice = 3340;
+
     private const int Pattern = 1, MostPoints = 100;
     private const int Difficulties = 4;
 
@@ -52,10 +55,6 @@ public sealed class BeginnerSupportManager
     }
 
     public void AddTotalPoint(int points) => SetTotalPoint(TotalPoint + points);
-
-    public void SetContinuedPoint()
-    {
-    }
 
     /// <summary>The player lets a block go.</summary>
     public void ResetByTurn()

@@ -26,6 +26,8 @@ public sealed class InGameStartManager : Component
 
     private EnemysManager Enemies => m_BattleObj.EnemysManagerObj;
 
+    private PartyMembersManager Party => m_BattleObj.PartyMembersManagerObj;
+
     private CameraEffectManager Displays => m_BattleObj.CameraMoveObj.m_EffectCameraMng;
 
     public void UpdateWaveProgressNum(int now, int max) => _waveNumbers.UpdateWaveUIView(now, max);
@@ -48,7 +50,7 @@ public sealed class InGameStartManager : Component
             FadeManager.InstanceOrNone?.WhiteFadeOut(1);
             var sweep = Start(Sink());
             yield return Wait.Seconds(WAIT_TIME_DISP_GROUND);
-            m_BattleObj.PartyMembersManagerObj.Object.IsOn = true;
+            Party.Object.IsOn = true;
             Displays.SlideInFooter();
             yield return Wait.Seconds(WAIT_TIME_BATTLE_START_TEXT);
             Announce();
@@ -57,6 +59,7 @@ public sealed class InGameStartManager : Component
             m_BattleObj.IsDisplayCharaStartDirecting = true;
             yield return ShowParty();
             yield return Wait.Seconds(WAIT_DISPLAY_SKILL_COUNT);
+            ShowGauges();
         }
         finally
         {
@@ -87,11 +90,11 @@ public sealed class InGameStartManager : Component
         m_BattleObj.LineManagerObj.UnvisibleLine(false);
         m_BattleObj.CameraMoveObj.SetCameraPositionALL(_home with { Y = CAMERA_TOP_HEIGHT });
         m_BattleObj.BG2DsManagerObj.Nearness = MAX_SIZE;
-        m_BattleObj.PartyMembersManagerObj.Object.IsOn = false;
+        Party.Object.IsOn = Party.hpPosition.IsOn = false;
         Displays.GameStart_UI_OUT();
         m_BattleObj.uiController.ViewOnOff_Etc(false);
-        foreach (var member in m_BattleObj.PartyMembersManagerObj.partyCharas)
-            member.Object.Scale = Vector2.Zero;
+        foreach (var member in Party.partyCharas)
+            member.Object.Scale = member.SkillCountBaseObject.Scale = Vector2.Zero;
     }
 
     private IEnumerator Sink()
@@ -116,11 +119,21 @@ public sealed class InGameStartManager : Component
 
     private IEnumerator ShowParty()
     {
-        foreach (var member in m_BattleObj.PartyMembersManagerObj.partyCharas)
+        foreach (var member in Party.partyCharas)
         {
             Tween.Scale(member.Object, Vector2.One, CharaTime).With(Ease.OutBack);
             yield return Wait.Seconds(WAIT_NEXT_CHARA);
         }
+    }
+
+    /// <summary>What the party can bear, and how far its skills are.</summary>
+    private void ShowGauges()
+    {
+        Party.hpPosition.IsOn = true;
+        Party.hpPosition.Scale = new Vector2(0, 1);
+        Tween.Scale(Party.hpPosition, Vector2.One, CharaTime).With(Ease.OutCubic);
+        foreach (var member in Party.partyCharas)
+            Tween.Scale(member.SkillCountBaseObject, Vector2.One, CharaTime).With(Ease.OutBack);
     }
 
     private void Begin()
@@ -129,9 +142,9 @@ public sealed class InGameStartManager : Component
         m_BattleObj.CameraMoveObj.SetCameraPositionALL(_home);
         m_BattleObj.CameraMoveObj.SetInitMainCamTrans(m_BattleObj.mainCamera.Size);
         m_BattleObj.BG2DsManagerObj.Nearness = 1;
-        m_BattleObj.PartyMembersManagerObj.Object.IsOn = true;
-        foreach (var member in m_BattleObj.PartyMembersManagerObj.partyCharas)
-            member.Object.Scale = Vector2.One;
+        Party.Object.IsOn = Party.hpPosition.IsOn = true;
+        foreach (var member in Party.partyCharas)
+            member.Object.Scale = member.SkillCountBaseObject.Scale = Vector2.One;
         m_BattleObj.LineManagerObj.VisibleLine();
         if (!Enemies.isBossWave())
             Enemies.InitUpdatePosition(true);

@@ -19,4 +19,11 @@ public sealed partial class InGameTutorialManager
             (false, "Tutorial_NaviMessage06_2"),
         ],
     };
+
+    /// <summary>What the messages say aloud.</summary>
+    private static readonly Dictionary<int, (int Character, int Voice)[]> SpotVoices = new()
+    {
+        [SPOTTUTORIAL_QUEST_ID_1] = [(10100400, 3110), (11900100, 4160)],
+        [SPOTTUTORIAL_QUEST_ID_2] = [(11900100, 4090), (10100400, 4120)],
+    };
 }

@@ -43,6 +43,10 @@ public sealed partial class InGameTutorialManager
 
     public _SD_QuestMaster? GetTutorialQuestData() => null;
 
+    /// <summary>The cue sheets with the lines of the messages.</summary>
+    public IEnumerable<string> GetVoiceCueSheets() => _battle == null ? []
+        : SpotVoices[SettingParameter.FromOutGameParamator.questID].Select(static x => CharacterVoiceManager.GetCueSheetName(x.Character, x.Voice));
+
     public static bool CheckClearedQuestForTutorial(int quest) =>
         PlayerDataStore.DataStore.QuestStatus.Values.Any(x => x.quest_id == quest && x.clear_flg == true);
 

@@ -13,6 +13,9 @@ public partial class OrvelBattleDataLoadController
             PreloadPlayerSound(member.GetCharaSDData.gra_id);
         foreach (var enemy in Enemies.Where(static x => x.chara_id != 0))
             PreloadEnemySound(enemy.chara_id);
+        PreloadSound(CharacterVoiceManager.GetCueSheetName(BeginnerSupportManager.Helper, BeginnerSupportManager.HelperVoice));
+        foreach (var sheet in battleMain.InGameTutorialManagerObj.GetVoiceCueSheets())
+            PreloadSound(sheet);
     }
 
     /// <summary>Blows and lines of a member.</summary>

@@ -21,10 +21,6 @@ public partial class OrvelBattleDataLoadController
 
     public void SetBattleMain(OrvelBattleMain driver) => battleMain = driver;
 
-    public void Init()
-    {
-    }
-
     /// <summary>Loads the battle. Without a part that it cannot do without, the player is told and goes back to the title.</summary>
     public virtual IEnumerator DataLoading(Action whenDone)
     {
