@@ -185,6 +185,5 @@ public sealed partial class TrickPlayController
         trickPlayComboCount++;
         trickPlayComboCountMax = Math.Max(trickPlayComboCountMax, trickPlayComboCount);
         _battlemainobj.uimanager.StartTrickPlayEffectAndCombo(tricks.ConvertAll(static x => x.Effect), points, _battlemainobj.GetTurnActor(), GetTrickPlayTotalPoint(), points.Sum());
-        _battlemainobj.uimanager.SetComboText(trickPlayComboCount);
     }
 }
