@@ -1,29 +1,47 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using SkiaSharp;
 
 namespace Orvel.Engine;
 
 /// <summary>
-/// Pages that have been loaded and not been drawn yet. The window hands them to the graphics device while it has nothing else
-/// to do; otherwise the frame that first shows a large one would have to wait for that.
+/// Pages that have been read and are not known to the graphics device yet. It takes them one after the other between the
+/// pictures, so that no frame has to wait until it has many of them.
 /// </summary>
 internal static class FreshPages
 {
-    private static readonly ConcurrentQueue<SKImage> Waiting = new();
+    /// <summary>Milliseconds that a picture may wait for them.</summary>
+    private const double Patience = 4;
 
-    public static void Add(SKImage page)
+    private static readonly ConcurrentQueue<(SKImage Page, TaskCompletionSource Taken)> Waiting = new();
+
+    /// <summary>Completes when the page can be drawn at once.</summary>
+    public static Task HandOver(SKImage page)
     {
-        if (Surfaces.Device != null)
-            Waiting.Enqueue(page);
+        if (Surfaces.Device == null)
+            return Task.CompletedTask;
+        var taken = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        Waiting.Enqueue((page, taken));
+        return taken.Task;
     }
 
-    /// <summary>Hands over one page. False when none waits.</summary>
-    public static bool HandOverNext()
+    /// <summary>Lets the device take as many pages as a picture may wait for, and at least one.</summary>
+    public static void TakeSome()
     {
-        if (Surfaces.Device == null || !Waiting.TryDequeue(out var page))
+        for (var begun = Stopwatch.GetTimestamp(); TakeNext() && Stopwatch.GetElapsedTime(begun).TotalMilliseconds < Patience;)
+        {
+        }
+    }
+
+    /// <summary>False when none waits.</summary>
+    public static bool TakeNext()
+    {
+        if (!Waiting.TryDequeue(out var next))
             return false;
-        // Skia keeps what it has made for a picture and finds it again when that is drawn.
-        page.ToTextureImage(Surfaces.Device)?.Dispose();
+        // Skia keeps what it has made for a picture, and finds it again when that is drawn.
+        if (Surfaces.Device is { } device)
+            next.Page.ToTextureImage(device)?.Dispose();
+        next.Taken.SetResult();
         return true;
     }
 }

@@ -169,7 +169,7 @@ public sealed class Painter
     }
 
     /// <summary>None while the sprite's page is being loaded.</summary>
-    internal SKImage? PixelsOf(Sprite sprite) => IsPatient ? sprite.Page.Load().GetAwaiter().GetResult() : sprite.Image;
+    internal SKImage? PixelsOf(Sprite sprite) => IsPatient ? sprite.Page.LoadHere() : sprite.Image;
 
     /// <summary>Where several pixels of a sprite would fall on one of the picture, which flickers when it moves, one with fewer of them.</summary>
     private Sprite Fitting(Sprite sprite, Area place)

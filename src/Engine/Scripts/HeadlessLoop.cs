@@ -19,7 +19,7 @@ public static class HeadlessLoop
     /// <summary>Runs one frame as soon as nothing is under way outside that its logic would wait for.</summary>
     public static void Advance()
     {
-        if (!SpinWait.SpinUntil(static () => !OutsideWork.IsUnderWay || MainThread.HasPosted, LongestStandstill))
+        if (!SpinWait.SpinUntil(static () => !FreshPages.TakeNext() && (!OutsideWork.IsUnderWay || MainThread.HasPosted), LongestStandstill))
             throw new TimeoutException($"A request, a file or a job of another thread has not ended within {LongestStandstill.TotalSeconds} s.");
         FrameLoop.Advance();
     }

@@ -21,11 +21,21 @@ public sealed class SpritePage(string path, int halvings = 0)
     /// <summary>The same page at half its size.</summary>
     internal SpritePage Half => _half ??= new SpritePage(Path, halvings + 1);
 
-    /// <summary>Loads the page off the calling thread, once.</summary>
+    /// <summary>Loads the page off the calling thread, once. Then it can be drawn without delay.</summary>
     public Task<SKImage> Load()
     {
         lock (_lock)
             return _loading ??= Task.Run(Read);
+    }
+
+    /// <summary>For the thread that draws, which must go on handing pages over while it waits for one.</summary>
+    internal SKImage LoadHere()
+    {
+        var loading = Load();
+        while (!loading.IsCompleted)
+            if (!FreshPages.TakeNext())
+                Thread.Yield();
+        return loading.GetAwaiter().GetResult();
     }
 
     /// <summary>Gives the memory back. The page is loaded anew when something asks for it.</summary>
@@ -39,11 +49,11 @@ public sealed class SpritePage(string path, int halvings = 0)
         _half?.Release();
     }
 
-    private SKImage Read()
+    private async Task<SKImage> Read()
     {
         var image = PixelFile.Read(Path, halvings);
         Tiles = PageTiles.Of(image);
-        FreshPages.Add(image);
+        await FreshPages.HandOver(image);
         return image;
     }
 }

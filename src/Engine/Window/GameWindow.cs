@@ -70,7 +70,7 @@ public sealed unsafe class GameWindow : IDisposable
                 RunFrames(ticks);
             else if (!_hasSceneChanged && _pacer.IsPictureDue(Now))
                 Errors.Guard(_drawPicture);
-            else if (!FreshPages.HandOverNext())
+            else if (!FreshPages.TakeNext())
                 SDL_DelayPrecise((ulong)(_pacer.TimeToSleep(Now) * 1e9));
         }
         FrameLoop.Draw = static () => { };
@@ -201,6 +201,7 @@ public sealed unsafe class GameWindow : IDisposable
     private void DrawPicture()
     {
         var begun = Now;
+        FreshPages.TakeSome();
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);
         var picture = new LetterBox(width, height).Picture;

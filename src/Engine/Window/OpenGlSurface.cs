@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -6,9 +5,9 @@ using static SDL.SDL3;
 namespace Orvel.Engine;
 
 /// <summary>Draws through OpenGL, on a graphics card or on all cores of the processor.</summary>
-internal sealed unsafe partial class OpenGlSurface : IWindowSurface
+internal sealed unsafe class OpenGlSurface : IWindowSurface
 {
-    private const int Rgba8 = 0x8058, TrimThreshold = -1, NeverTrimmed = 1_000_000_000;
+    private const int Rgba8 = 0x8058;
     private const long TextureMemory = 768L << 20;
 
     private readonly SDL_Window* _window;
@@ -31,9 +30,7 @@ internal sealed unsafe partial class OpenGlSurface : IWindowSurface
     /// <summary>To be called before the window is opened.</summary>
     public static void Prepare()
     {
-        // A software driver allocates and frees each picture anew; without this the system takes that memory back every time.
-        if (OperatingSystem.IsLinux())
-            SetAllocatorOption(TrimThreshold, NeverTrimmed);
+        DriverMemory.Prepare();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
@@ -82,6 +79,9 @@ internal sealed unsafe partial class OpenGlSurface : IWindowSurface
     public void Dispose()
     {
         Surfaces.Device = null;
+        while (FreshPages.TakeNext())
+        {
+        }
         Close();
         _device.Dispose();
         _interface.Dispose();
@@ -93,7 +93,4 @@ internal sealed unsafe partial class OpenGlSurface : IWindowSurface
         _surface?.Dispose();
         _target?.Dispose();
     }
-
-    [LibraryImport("libc", EntryPoint = "mallopt")]
-    private static partial int SetAllocatorOption(int option, int value);
 }
