@@ -60,6 +60,22 @@ public sealed class ResultTests : BattleTest
         Drop();
     }
 
+    /// <summary>The question comes back although it has not quite left.</summary>
+    [Fact]
+    public void WhoDoesNotGiveUpAfterAllMayStillContinue()
+    {
+        Begin();
+        Battle.PartyMembersManagerObj.SetHPDirect(0);
+        Battle.uiController.SetLose();
+        WaitFor(static () => Scenes.Find<ContinueWindowManager>() is { isOpen: true });
+        Scenes.Find<ContinueWindowManager>()!.OnButtonGiveup();
+        WaitFor(static () => Scenes.Find<GiveupWindowManager>() is { isOpen: true });
+        Scenes.Find<GiveupWindowManager>()!.OnButtonCancel();
+        WaitFor(static () => Scenes.Find<GiveupWindowManager>() == null && Scenes.Find<ContinueWindowManager>() is { isOpen: true });
+        Scenes.Find<ContinueWindowManager>()!.OnButtonContinue();
+        WaitFor(() => Battle.PartyMembersManagerObj.GetNowHP() > 0);
+    }
+
     private static void GiveStamina(int stamina) => Run(PlayerDataStore.DataStore.UpdatePlayerData(
         new GetPlayerRequest(player: true),
         new GetPlayerResult(

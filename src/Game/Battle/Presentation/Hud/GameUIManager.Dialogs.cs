@@ -72,7 +72,7 @@ public partial class GameUIManager
         uppermost?.Object.MoveToFront();
     }
 
-    private InGameDialogBase? Find(string name) => _dialogs.Find(x => x.dialogname == name);
+    private InGameDialogBase? Find(string name) => _dialogs.FindLast(x => x.dialogname == name);
 
     private async Task OpenAndTell<T>(string name, Action<T> whenOpen, Action? otherwise) where T : InGameDialogBase
     {
@@ -89,9 +89,9 @@ public partial class GameUIManager
             battleMain.uiController.OnCloseTutorialDialog();
     }
 
-    /// <summary>Answers the dialog of that name; none when it cannot be made, which the log tells.</summary>
+    /// <summary>Answers the dialog of that name; none when it cannot be made, which the log tells. One that is leaving is made anew.</summary>
     private Task<InGameDialogBase?> Open(string name, string path) =>
-        Find(name) is { } open ? Task.FromResult<InGameDialogBase?>(open)
+        Find(name) is { isOpen: true } open ? Task.FromResult<InGameDialogBase?>(open)
         : _loadingDialogs.TryGetValue(name, out var loading) ? loading
         : _loadingDialogs[name] = Load(name, path);
 
