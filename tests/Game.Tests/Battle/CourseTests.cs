@@ -10,7 +10,7 @@ public sealed class CourseTests : FightersTest
     private const int Strong = 60, Weak = 1;
 
     /// <summary>The first attack line of the first quest, and the way from each to the next, in meters.</summary>
-    private const int FirstLine = 12, StepOfLines = 12;
+    private const int FirstLine = 12, StepOfLines = 8;
 
     private const float OutOfTheWay = -2;
 
@@ -241,7 +241,7 @@ public sealed class CourseTests : FightersTest
         Drop();
         var lineHeight = Battle.LineManagerObj.GetZeroMeterHeight();
         held.SetRock();
-        held.Object.WorldPosition = new(OutOfTheWay, lineHeight + lines * StepOfLines * LineManager.GetOneMeter());
+        held.Object.WorldPosition = new(OutOfTheWay, lineHeight + (FirstLine + (lines - 1.5f) * StepOfLines) * LineManager.GetOneMeter());
         Drop(3);
         return over - begun;
     }

@@ -45,6 +45,7 @@ public partial class OrvelBattleBlockController
         battleMain.playerActionController.AddTensionAttackGauge(block);
         battleMain.BeginnerSupportManagerObj.ResetByTurn();
         StartSettling();
+        battleMain.physicsSimulateController.BeginFall();
         battleMain.isUndoTurn = battleMain.isFieldResetTurn = battleMain.isBlockFallTurn = battleMain.isWarningFallBlock = false;
         ForGuideOrvelObject = null;
         IsGeneReady = true;
