@@ -19,8 +19,9 @@ public sealed class EnemyForEffect : Component
     /// <summary>The blows of each kind, by the attack type.</summary>
     private readonly List<SceneObject> _attackTypeEffects = [];
 
-    /// <summary>Lit while it gathers for a blow, the second one in the last turn before it.</summary>
+    /// <summary>The air round it. A boss always glows; the others are lit while it gathers for a blow, the second one in the last turn before it.</summary>
     private readonly SceneObject _charge = null!, _chargeLoop = null!, _chargeLoop2 = null!;
+    private readonly Image _aura = null!;
     private EnemyManager _enemy = null!;
     private Tween? _fade;
 
@@ -31,7 +32,9 @@ public sealed class EnemyForEffect : Component
         _enemy = enemy;
         _figure.Skeleton = skeleton;
         _figure.Motion = Idle;
-        _figure.Cue.Add(cue => Light(_effects.Child(cue)));
+        _figure.Cue.Add(Follow);
+        _aura.Object.IsOn = enemy.IsBoss;
+        _aura.Color = DefineFontColor.ATTRIBUTE_COLOR[enemy.GetEnemyData.attribute];
         Object.IsOn = false;
     }
 
@@ -80,6 +83,7 @@ public sealed class EnemyForEffect : Component
     /// <summary>The end of a boss.</summary>
     internal void PlayBossBreakAnim()
     {
+        _charge.IsOn = false;
         _clips.Play("Boss_BreakEffect");
     }
 
@@ -121,6 +125,18 @@ public sealed class EnemyForEffect : Component
             OrvelBattleMain.SetLayerRecursively(Object, layer);
             Object.Jump();
         }
+    }
+
+    /// <summary>Its motion raises dust or stars; where a boss comes down, everything trembles.</summary>
+    private void Follow(string cue)
+    {
+        Light(_effects.Child(cue));
+        if (!_enemy.IsBoss)
+            return;
+        if (cue == "land")
+            _enemy.battlemainobj.CameraMoveObj.CameraShakeOnBlock();
+        else if (cue == "roar")
+            _enemy.battlemainobj.CameraMoveObj.CameraShake();
     }
 
     private static void Light(SceneObject? effect)
