@@ -129,8 +129,6 @@ public abstract partial class OrvelBattleMain : Component
         FadeManager.InstanceOrNone?.WhiteSetFader();
         if (FadeManager.InstanceOrNone is { IsActive_Loading: true } fades)
             fades.EndLoading();
-        playerActionController.Init();
-        enemyActionController.Init();
         blockController.Init(modelData, STAGEDATA_TOFLOAT_FACTOR, GetFallNeedMoveY(), uimanager.RockBlockAllStartEffect);
         InitTimeScale();
         uiController.InitAutoMode();

@@ -25,10 +25,6 @@ public partial class OrvelBattleEnemyActionController
 
     public void SetBattleMain(OrvelBattleMain driver) => battleMain = driver;
 
-    public void Init()
-    {
-    }
-
     /// <summary>Whether anybody will act in the coming phase.</summary>
     public bool IsEnemyAttackTurn() => Enemies.EnemyList.Exists(x => x != null && !x.isHP0() && x.GetTurnNum() <= Party.CheckAccelerate_Enemy_Turn() + 1);
 

@@ -36,10 +36,6 @@ public partial class OrvelBattlePlayerActionController
 
     public void SetBattleMain(OrvelBattleMain driver) => battleMain = driver;
 
-    public void Init()
-    {
-    }
-
     public void UpdateDamegeHistory(int wave, int totalDamage, OrvelBattleMain.HistoryAttackDamageType damageType) =>
         battleMain.UpdateDamageData(battleMain.GetTurnActor(), wave, totalDamage, damageType);
 

@@ -14,7 +14,7 @@ public sealed class TrickPlayPointViewManager : Component
 {
     private const string AddNumber = "TrickPoint_Add_Number", Flash = "TrickPoint_BG_Start", FlashEnd = "TrickPoint_BG_End";
     private const int PointVoicePriority = 1;
-    private const float ShakeTime = 0.3f;
+    private const float ShakeTime = 0.3f, FadeTime = 0.2f;
 
     private static readonly Vector2 ShakeOfGround = new(8, 5);
 
@@ -77,10 +77,8 @@ public sealed class TrickPlayPointViewManager : Component
             _battle.PartyMembersManagerObj.StartTrickAddAnimation();
     }
 
-    /// <summary>Told by the clip.</summary>
-    public void TransFadeAnimationStart()
-    {
-    }
+    /// <summary>Told by the clip: the raised number comes out of the dark.</summary>
+    public void TransFadeAnimationStart() => Tween.Number(_points.Object, 0, 1, FadeTime, x => _points.Alpha = x);
 
     public void TrickAddEventEnd()
     {
