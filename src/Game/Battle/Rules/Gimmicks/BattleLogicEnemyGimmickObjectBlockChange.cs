@@ -10,6 +10,6 @@ public sealed class BattleLogicEnemyGimmickObjectBlockChange : BattleLogicEnemyG
         var battle = OrvelBattleMainObj;
         var place = battle.AddgeneOrvelObjectPosition with { Y = battle.fallPosControllerObj.FallPosPoint.WorldPosition.Y + battle.GetFallNeedMoveY() };
         if (Play(EnemyDisturbEffectManager.EnemyDisturb.Blockchange) is { } show)
-            show.Object.WorldPosition = battle.effect3DCamera.FromScreen(battle.mainCamera.ToScreen(place));
+            show.Object.WorldPosition = place;
     }
 }
