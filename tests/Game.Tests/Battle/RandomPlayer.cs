@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvel.Engine;
 using Orvel.InGame;
 
 namespace Orvel.Game.Tests.Battle;
@@ -45,5 +46,19 @@ internal sealed class RandomPlayer(OrvelBattleMain battle, int seed)
             Touch.OpenMenu();
         if (Touch.IsInGameMenuOpen() && _chance.Next(20) == 0)
             Touch.MenuBackKey();
+        else if (battle.uimanager.isDialogOpen && !battle.isSettled && _chance.Next(20) == 0)
+            battle.uimanager.DialogBackKey();
+        else if (!Touch.IsInGameMenuOpen() && !battle.isSettled && _chance.Next(60) == 0)
+            Swipe(finger: _chance.Next(2));
+    }
+
+    /// <summary>From anywhere below the menu's button to anywhere, fast or slow.</summary>
+    private void Swipe(int finger)
+    {
+        Vector2 from = new(_chance.Next(1080), _chance.Next(1700)), to = new(_chance.Next(1080), _chance.Next(1700));
+        TouchSource.Begin(finger, from);
+        for (var steps = _chance.Next(20); steps > 0; steps--)
+            TouchSource.Move(finger, Vector2.Lerp(to, from, steps / 20f));
+        TouchSource.End(finger, to);
     }
 }

@@ -46,7 +46,7 @@ public sealed partial class OrvelBattleTouchManager : Component
         var touches = Input.Touches;
         for (var i = 0; i < touches.Length; i++)
             Read(touches[i], i == 0 ? _first : _second);
-        foreach (var tap in (OrvelTapInfo[])[_first, _second])
+        foreach (var tap in (ReadOnlySpan<OrvelTapInfo>)[_first, _second])
             if (tap.TapStatus == OrvelTapInfo.Status.Down)
                 tap.longTapCounter += Clock.RealFrameTime;
         OpenMenuAfterBackground();
@@ -90,7 +90,7 @@ public sealed partial class OrvelBattleTouchManager : Component
             battleMainObj.EnemysManagerObj.targetButtonDownReflesh();
             isNeedMainButtonRefresh = false;
         }
-        foreach (var tap in (OrvelTapInfo[])[_first, _second])
+        foreach (var tap in (ReadOnlySpan<OrvelTapInfo>)[_first, _second])
             if (tap.TapStatus == OrvelTapInfo.Status.Up)
                 tap.TapStatus = OrvelTapInfo.Status.None;
     }

@@ -44,7 +44,7 @@ public sealed class GoalHeightViewManager : Component
 
     protected override void OnFrame()
     {
-        foreach (var effect in (ClipPlayer?[])[Line_ReachEffectAnim_Attack, Line_ReachEffectAnim_Goal])
+        foreach (var effect in (ReadOnlySpan<ClipPlayer?>)[Line_ReachEffectAnim_Attack, Line_ReachEffectAnim_Goal])
             if (effect is { IsPlaying: false })
                 effect.Object.IsOn = false;
     }

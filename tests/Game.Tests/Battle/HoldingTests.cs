@@ -1,0 +1,73 @@
+using System.Numerics;
+using Orvel.Engine;
+using Orvel.InGame;
+
+namespace Orvel.Game.Tests.Battle;
+
+/// <summary>What fingers do with the held block. Places are pixels from the lower left corner.</summary>
+public sealed class HoldingTests : BattleTest
+{
+    private const float PixelsPerUnit = 1920 / 11f;
+
+    private static readonly Vector2 Middle = new(540, 1000);
+
+    public HoldingTests() => Begin();
+
+    private OrvelObject Held => Blocks.GeneOrvelObject!;
+
+    [Theory]
+    [InlineData("a tap turns", 1000, 0, 0, 1, 0, -30, false)]
+    [InlineData("a long press is no tap", 1000, 0, 0, 9, 0, 0, false)]
+    [InlineData("the block goes with the finger", 1000, 300, 0, 9, 300, 0, false)]
+    [InlineData("as far as the field goes", 1000, -900, 0, 9, -3 * PixelsPerUnit, 0, false)]
+    [InlineData("a quick swipe moves and turns", 1000, 200, 0, 1, 200, -30, false)]
+    [InlineData("a flick down drops", 1000, 0, -300, 1, 0, 0, true)]
+    [InlineData("and does not move", 1000, 100, -300, 1, 0, 0, true)]
+    [InlineData("a flick up only counts as a tap", 1000, 0, 300, 1, 0, -30, false)]
+    [InlineData("the upper edge belongs to the system", 1890, 0, -300, 9, 0, 0, false)]
+    [InlineData("the lower strip belongs to the party", 400, 300, 0, 9, 0, 0, false)]
+    public void HandlesIt(string what, float from, float right, float up, int frames, float wentPixels, float turned, bool isDropped)
+    {
+        var (held, x, angle) = (Held, Held.Object.WorldPosition.X, Held.Object.Angle);
+        Swipe(0, Middle with { Y = from }, new Vector2(right, up), frames);
+        Assert.True(isDropped == held.isFall, what);
+        Assert.Equal((wentPixels, turned), ((held.Object.WorldPosition.X - x) * PixelsPerUnit, held.Object.Angle - angle), AreClose);
+    }
+
+    [Fact]
+    public void AnotherFingerTurnsWhatTheFirstHolds()
+    {
+        var angle = Held.Object.Angle;
+        TouchSource.Begin(0, Middle);
+        Frames(9);
+        Swipe(1, Middle + new Vector2(200, 0), default, 1);
+        Assert.Equal(angle - 30, Held.Object.Angle);
+        TouchSource.Move(0, Middle + new Vector2(PixelsPerUnit, 0));
+        Frames(2);
+        Assert.Equal(1, Held.Object.WorldPosition.X, 0.01f);
+    }
+
+    [Fact]
+    public void WhatBeganBeforeTheBlockCameDoesNotDropIt()
+    {
+        Battle.OrvelBattleTouchManagerObj.Drop(Held);
+        TouchSource.Begin(0, Middle);
+        WaitFor(() => IsPlayersTurn);
+        TouchSource.End(0, Middle - new Vector2(0, 400));
+        Frames(3);
+        Assert.False(Held.isFall);
+    }
+
+    private static void Swipe(int finger, Vector2 from, Vector2 way, int frames)
+    {
+        TouchSource.Begin(finger, from);
+        Frames(1);
+        if (way != default)
+            TouchSource.Move(finger, from + way);
+        Frames(frames);
+        TouchSource.End(finger, from + way);
+        Frames(2);
+    }
+
+    private static bool AreClose((float, float) a, (float, float) b) => MathF.Abs(a.Item1 - b.Item1) < 1 && MathF.Abs(a.Item2 - b.Item2) < 0.1f;
+}
