@@ -10,7 +10,10 @@ namespace Orvel.ContentTool;
 /// </summary>
 internal static class BlockRows
 {
-    public const string Blocks = "blocks", Grounds = "grounds";
+    public const string Blocks = "blocks", Grounds = "grounds", Nuts = "nuts";
+
+    /// <summary>So the art calls the blocks that enemies put in the place of others.</summary>
+    private const string Nut = "block_nut";
 
     /// <summary>
     /// The battle hangs a new block up by this share of its longer side. Long blocks need less to turn freely, and would hang
@@ -30,14 +33,25 @@ internal static class BlockRows
     /// <summary>Of each row a function from column to text; none for another table.</summary>
     public static IEnumerable<Func<string, string?>>? Of(string table, string content)
     {
-        if (table is not (Blocks or Grounds))
+        if (table is not (Blocks or Grounds or Nuts))
             return null;
         var file = Path.Combine(content, "art", "blocks.json");
         var shapes = ArtJson.Parse<BlockShapes>(file, File.ReadAllText(file));
-        return table == Blocks
-            ? Enumerable.Range(0, Attributes.Length).SelectMany(attribute => BlocksOf(shapes, attribute))
-            : shapes.Grounds.Select(x => Row(shapes, Lower(x.Value, shapes.CellSide), isUpright: false, ("id", x.Key), ("top", Describe(shapes.CellSide))));
+        return table switch
+        {
+            Blocks => Enumerable.Range(0, Attributes.Length).SelectMany(attribute => BlocksOf(shapes, attribute)),
+            Grounds => shapes.Grounds.Select(x => Row(shapes, Lower(x.Value, shapes.CellSide), isUpright: false, ("id", x.Key), ("top", Describe(shapes.CellSide)))),
+            _ => shapes.Bodies.Where(static x => x.Key.StartsWith(Nut, StringComparison.Ordinal)).Select(static x => NutRow(x.Key, x.Value.Outline)),
+        };
     }
+
+    private static Func<string, string?> NutRow(string picture, Vector2[] outline) => column => column switch
+    {
+        "name" => picture["block_".Length..],
+        "outline" => List(outline),
+        "hanging" => Describe(HangingOffset([outline])),
+        _ => null,
+    };
 
     private static IEnumerable<Func<string, string?>> BlocksOf(BlockShapes shapes, int attribute)
     {

@@ -6,7 +6,8 @@ namespace Orvel.ContentTool;
 /// <summary>What the art says of blocks: hexagonal cells that stand on a corner, and where they lie.</summary>
 /// <param name="Upright">Blocks, by shape and attribute, that are drawn a quarter turn from their kind.</param>
 [JsonUnmappedMemberHandling(JsonUnmappedMemberHandling.Skip)]
-internal sealed record BlockShapes(float CellWidth, float CellSide, Dictionary<string, float[][]> Cells, HashSet<string> Upright, Dictionary<string, float[][]> Grounds)
+internal sealed record BlockShapes(float CellWidth, float CellSide, Dictionary<string, float[][]> Cells, HashSet<string> Upright, Dictionary<string, float[][]> Grounds,
+    Dictionary<string, BodyShape> Bodies)
 {
     public Vector2[] CornersOf(Vector2 middle)
     {
