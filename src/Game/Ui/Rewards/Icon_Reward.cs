@@ -10,7 +10,7 @@ public class Icon_Reward : Icon_Base
 
     private Data? _data;
 
-    public void SetData(Data data, Action? loaded = null) => _ = SetDataAsync(data, loaded);
+    public void SetData(Data data, Action? loaded = null) => SetDataAsync(data, loaded).Forget(this);
 
     /// <summary>Ends when the reward is to be seen, with false when it is not.</summary>
     public async Task<bool> SetDataAsync(Data data, Action? loaded = null)
