@@ -58,8 +58,8 @@ public abstract class FormationSelectUIBase : Component
 
     public void ShowItemDetailDialog(ItemIcon icon)
     {
-        if (icon.DATA is { userItemID: not 0 })
-            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_CommonEquipmentDetail>(DefineOutGameUI.DIALOG_COMMON_EQUIPMENT_DETAIL);
+        if (icon.DATA is { userItemID: not 0 } piece)
+            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_CommonEquipmentDetail>(DefineOutGameUI.DIALOG_COMMON_EQUIPMENT_DETAIL, dialog => dialog.SetData(piece));
     }
 
     protected abstract void OnCharacterTapped(CharacterCard card);
