@@ -13,9 +13,11 @@ public partial class MenuController
 
     private Image _BG_Image = null!;
     private Image[] _BG_Images = [];
+    private PostProcessing _postProcessingVolume = null!;
     private SceneObject _BG_BlackMask = null!;
     private SceneObject _BG_WhiteMask = null!;
     private IEnumerator? _loadBackGround;
+    private string _litPath = "";
 
     public bool IsLoadingBackGround => _loadBackGround != null;
 
@@ -47,8 +49,8 @@ public partial class MenuController
     /// <summary>Shows a background, or the default one when it cannot be had.</summary>
     public IEnumerator SetMenuBackground(BackGroundData data)
     {
-        var loading = LoadBackGround_Sprite(data);
-        while (!loading.IsCompleted)
+        var (loading, lighting) = (LoadBackGround_Sprite(data), data.IsFourSlice ? SetBloom(data.Path) : Task.CompletedTask);
+        while (!loading.IsCompleted || !lighting.IsCompleted)
             yield return null;
         if (!loading.Result.Contains(null))
         {
@@ -61,6 +63,21 @@ public partial class MenuController
         var fallback = SetMenuBackground(DefaultBackground);
         while (fallback.MoveNext())
             yield return null;
+    }
+
+    /// <summary>Lets the light on the background shine, or not; only home has one.</summary>
+    public void SetPostProcessingVolumeActive(bool isActive) => _postProcessingVolume.Object.IsOn = isActive;
+
+    /// <summary>Each of home's backgrounds has a light of its own.</summary>
+    public async Task SetBloom(string path)
+    {
+        if (path == _litPath)
+            return;
+        _litPath = path;
+        var number = path.IndexOf(DefinePaths.POSTPROCESS_BGFILE, StringComparison.Ordinal) is >= 0 and var place ? path[(place + DefinePaths.POSTPROCESS_BGFILE.Length)..] : "";
+        _postProcessingVolume.Profile = int.TryParse(number, out var id)
+            ? await AssetBundleManager.Instance.LoadAsset_ToTask<PostProcessingProfile>(DefinePaths.POSTPROCESS_FILEPATH(id))
+            : null;
     }
 
     /// <summary>Loads a background ahead without showing it.</summary>

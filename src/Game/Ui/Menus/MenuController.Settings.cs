@@ -67,6 +67,7 @@ public partial class MenuController
             data.m_BackGroundData ??= _CasheObj[index - 1].INIT_MENU_DATA.m_BackGroundData;
         if (data.m_BackGroundData != null)
             SetBG(target, data.m_BackGroundData);
+        SetPostProcessingVolumeActive(_CasheObj.FindLast(static x => !x.ISDIALOG)?.SCREEN_PATH == HomePath);
         _BG_BlackMask.IsOn = data.m_TypeBgMask == TYPE_BGMASK.BLACK;
         _BG_WhiteMask.IsOn = data.m_TypeBgMask == TYPE_BGMASK.WHITE;
     }
