@@ -62,5 +62,7 @@ public sealed partial class BootManager : Component
             WarningCanvas.Alpha = float.Lerp(from, to, (float)frame / FeedTime);
             yield return null;
         }
+        if (!TapSkip)
+            WarningCanvas.Alpha = to;
     }
 }

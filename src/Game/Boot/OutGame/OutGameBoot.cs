@@ -76,7 +76,7 @@ public sealed partial class OutGameBoot : Component
     {
         if (TitleBoot.LoginBonusData.Count > 0)
             return new TransitionParam { ToMenuPath = DefineOutGameUI.LOGIN_BONUS };
-        var quest = EventQuestOf(BootManager.DeeplinkURL);
+        var quest = Tutorial.Instance.IsInTutorial ? null : EventQuestOf(BootManager.DeeplinkURL);
         BootManager.ClearDeepLinkURL();
         return quest == null
             ? new TransitionParam { ToMenuPath = DefineOutGameUI.HOME }

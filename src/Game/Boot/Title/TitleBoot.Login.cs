@@ -25,7 +25,6 @@ public sealed partial class TitleBoot
         FadeManager.Instance.StartLoading(FadeManager.LoadingType.LongLoading);
         using var awake = new NeverSleepScope();
         await LoadMasters();
-        titleMenuController.AddHistory("Master Read");
         if (await DownloadContent() && (!AccountCredentials.HasAccount() || await AccountService.EnterAsync()))
         {
             OutGameBoot.TRANSITION_PARAM = null;
@@ -42,10 +41,13 @@ public sealed partial class TitleBoot
         var response = await Endpoints.MastersApi.SendAsync(null, null, ApiRequestHandling.ALL);
         var masters = MasterDataStore.Instance;
         masters.SetUp(response.Data!.list);
+        titleMenuController.AddHistory("Master SetUp");
         if (DiskUtils.CheckBusySpace() < masters.GetDownloadSize())
             await titleMenuController.NotAvailableStorageDialog();
         await masters.DownLoad();
+        titleMenuController.AddHistory("Master DownLoad");
         await masters.LoadAsync();
+        titleMenuController.AddHistory("Master Read");
         await AssetBundleManager.Instance.LoadAssetBundleJson(EndToken);
     }
 

@@ -29,15 +29,20 @@ public sealed partial class TitleMenuController
     public Task NotAvailableStorageDialog(long size)
     {
         LiftCurtain();
-        var missing = $"<color={DefineFontColor.ORVEL_RED.Hex}>{SizeText(size - DiskUtils.CheckBusySpace())}</color>";
+        var missing = $"<color={DefineFontColor.ORVEL_RED.Hex}>{SizeText(size - DiskUtils.CheckBusySpace(), "N1")}</color>";
         return Manager_MenuAndDialog.Instance.Tell("空き容量不足", $"ゲームプレイに必要な容量が\n{missing}　不足しています。\nお手数ですが\n端末の空き容量を確保してから、\nもう一度お試しください。", ToTitleButton);
     }
 
+    /// <summary>Only a button answers it.</summary>
     /// <param name="size">In bytes.</param>
     public async Task<bool> AskDownloadDialog(long size)
     {
         LiftCurtain();
-        return await Manager_MenuAndDialog.Instance.Ask("ダウンロード", $"ゲームに必要なデータを\nダウンロードします。\n\nダウンロードサイズ：約 {SizeText(size)}", "やめる", "ダウンロード") == 1;
+        var isWanted = false;
+        await Manager_MenuAndDialog.Instance.ShowDialog<DialogCommon>(DefineOutGameUI.DIALOG_COMMON, dialog => dialog.SetDialogData(
+            no => isWanted = no == 1, DialogCommon.NoBackKey, "ダウンロード",
+            $"ゲームに必要なデータを\nダウンロードします。\n\nダウンロードサイズ：約 {SizeText(size, "F1")}", ["やめる", "ダウンロード"]));
+        return isWanted;
     }
 
     public async Task OpenServiceStopDialog(CloseAppResult closeApp, bool existAccount)
@@ -45,7 +50,7 @@ public sealed partial class TitleMenuController
         var repayment = existAccount ? $"\nユーザーID：{AccountCredentials.Uid}\n有償オーブ：{closeApp.paid_orb_count:N0}" : "";
         var buttons = closeApp.repayment_url == "" ? new[] { "とじる" } : ["とじる", "払いもどし"];
         if (await Manager_MenuAndDialog.Instance.Ask("サービス終了", $"オルヴェルのサービスは終了しました。\n遊んでくださり、ありがとうございました。{repayment}", buttons) == 1)
-            Device.Open($"{closeApp.repayment_url}&id={AccountCredentials.Uid}&os={Uri.EscapeDataString(Device.OperatingSystem)}&device={Uri.EscapeDataString(Device.Model)}&app_version={ApiCrypto.GetAppVersion()}");
+            Device.Open($"{closeApp.repayment_url}&{WhoAsks}");
         await Quit();
     }
 
@@ -55,6 +60,10 @@ public sealed partial class TitleMenuController
         await Quit();
     }
 
+    /// <summary>Tells a page of the support whom it helps, and on what machine.</summary>
+    public static string WhoAsks =>
+        $"id={AccountCredentials.Uid}&os={Uri.EscapeDataString(Device.OperatingSystem)}&device={Uri.EscapeDataString(Device.Model)}&app_version={ApiCrypto.GetAppVersion()}";
+
     /// <summary>The player has something to read: the loading view that a login begins with must not hide it.</summary>
     public static void LiftCurtain()
     {
@@ -62,10 +71,10 @@ public sealed partial class TitleMenuController
             FadeManager.Instance.EndLoading();
     }
 
-    private static string SizeText(long bytes)
+    private static string SizeText(long bytes, string format)
     {
         var megabytes = bytes / 1024.0 / 1024;
-        return megabytes < 1024 ? $"{megabytes:N1}MB" : $"{ByteConvert.MB2GB(megabytes):N1}GB";
+        return megabytes < 1024 ? megabytes.ToString(format) + "MB" : ByteConvert.MB2GB(megabytes).ToString(format) + "GB";
     }
 
     private static async Task Restart(string title, string details, string button)

@@ -9,6 +9,7 @@ public sealed partial class TitleMenuController : Menubase
     private const string CRASH_REPORT_PREFIX = "TitleInfo";
 
     private readonly StringBuilder moveMentHistory = new();
+    private long appStartFreeSize;
 
     /// <summary>It is being found out whether the player may play.</summary>
     public bool InitWait { get; set; } = true;
@@ -29,8 +30,11 @@ public sealed partial class TitleMenuController : Menubase
             MenuController.Instance.DialogAskQuitApp(null);
     }
 
-    protected override void OnCreated() =>
-        CrashReport.AddSection(CRASH_REPORT_PREFIX, () => $"{moveMentHistory}DiskFree-MB: {DiskUtils.CheckBusySpaceFromMB()}");
+    protected override void OnCreated()
+    {
+        appStartFreeSize = DiskUtils.CheckBusySpaceFromMB();
+        CrashReport.AddSection(CRASH_REPORT_PREFIX, () => $"{moveMentHistory}DiskFree-MB: {appStartFreeSize}, now {DiskUtils.CheckBusySpaceFromMB()}");
+    }
 
     protected override void OnDestroyed() => CrashReport.RemoveSection(CRASH_REPORT_PREFIX);
 }

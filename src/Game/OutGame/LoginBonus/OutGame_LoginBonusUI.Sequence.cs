@@ -21,22 +21,28 @@ public sealed partial class OutGame_LoginBonusUI
         PlaySound("se_out_login_stamp");
         AudioManager.Instance.PlayVoice(VOICE_CHARA_ID, bonus.voice_id);
         await days[day].GetAnimation();
+        if (bonus.total_bonusdays == ONE_DAY)
+            PlaySound("se_out_login_reward");
         await WaitForTap();
 
+        if (bonus.total_bonusdays != ONE_DAY)
+            await ShowRewardAndNextDay(bonus, day, days);
+        await Play("login_bonus_out");
+    }
+
+    private async Task ShowRewardAndNextDay(_SD_LoginBonusMaster bonus, int day, List<LoginBonusItem> days)
+    {
         GetedItem.SetData(day, bonus);
         GetedItemsBG.IsOn = true;
         PlaySound("se_out_login_reward");
         await WaitForTap();
         GetedItemsBG.IsOn = false;
-
-        if (day + 1 < days.Count)
-        {
-            PlaySound("se_out_login_next");
-            AudioManager.Instance.PlayVoice(VOICE_CHARA_ID, VID_NORMAL_NEXT);
-            await days[day + 1].NextAnimation();
-            await WaitForTap();
-        }
-        await Play("login_bonus_out");
+        if (day + 1 >= Math.Min(days.Count, bonus.total_bonusdays))
+            return;
+        PlaySound("se_out_login_next");
+        AudioManager.Instance.PlayVoice(VOICE_CHARA_ID, VID_NORMAL_NEXT);
+        await days[day + 1].NextAnimation();
+        await WaitForTap();
     }
 
     /// <summary>Answers the days that are to be seen.</summary>

@@ -13,7 +13,7 @@ public class DialogErrorToReturnTitle : Dialogbase
 
     public override void HideEvent()
     {
-        ToReboot.GoToReBoot();
+        MenuController.Instance.Start(ToReboot.GoToReBootWithFade());
         base.HideEvent();
     }
 }

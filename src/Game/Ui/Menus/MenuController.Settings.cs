@@ -111,6 +111,7 @@ public partial class MenuController
             ("Config_AssetVersion", ApiCrypto.AssetVersion),
             ("Config_DataLockVersion", ApiCrypto.DataLockVersion),
             ("DeepLink_absoluteURL", Device.LaunchAddress),
+            ("DeepLink_DeeplinkURL", BootManager.DeeplinkURL),
             ("UserInfo_Name", player.name),
             ("UserInfo_ID", player.id),
             ("UserInfo_UID", player.uid),

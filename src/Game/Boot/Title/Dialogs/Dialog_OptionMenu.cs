@@ -12,6 +12,8 @@ public class Dialog_OptionMenu : Dialogbase
 
     public void OnClick_PrivacyPolicy() => Dialog_WebView.Open(ApiCrypto.PrivacyUrl, "プライバシー");
 
+    public void OnClick_Inquiry() => Dialog_WebView.Open($"/webview/inquiry?{TitleMenuController.WhoAsks}", "お問い合わせ");
+
     public async void OnClick_ClearCache()
     {
         if (await Screens.Ask("キャッシュクリア", "ダウンロードしたデータを消して、\nタイトルにもどります。\nここまでの記録は のこります。", "やめる", "消す") == 1)
