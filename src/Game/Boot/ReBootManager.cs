@@ -18,7 +18,7 @@ public sealed class ReBootManager : Component
         TouchGuardManager.Instance.ResetFlagCounter();
         TouchGuardManager.Instance.ResetGuardScreen();
         Home_MiniCharaManager.ClearCache();
-        AudioManager.Instance.Reset();
+        AudioManager.InstanceOrNone?.Reset();
         AssetBundleManager.Instance.UnloadAssetAll();
         UnusedResources.Release();
         ToTitle.GoToTitle();
