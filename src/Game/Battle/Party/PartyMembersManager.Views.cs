@@ -5,6 +5,8 @@ public sealed partial class PartyMembersManager
 {
     private const float ClearMotionStep = 0.1f, TrickAddStep = 0.084f;
 
+    public CharaAbilityOccurredViewManager AbilityOccurredViewManagerObj { get; set; } = null!;
+
     public bool isSkillButtonDown() => partyCharas.Exists(static x => x.isSkillButtonDown);
 
     public void skillButtonDownReflesh()

@@ -45,8 +45,14 @@ public partial class OrvelBattlePlayerActionController
             if (member.badStatusEffectManagerObj.CheckStop_Ability())
                 continue;
             for (var i = 0; i < member.abilityDatalist.Count; i++)
-                if (isMeant(member, member.abilityDatalist[i]) && member.abilityEffectManagerObj.AbilityTriggerCheck(member.abilityDatalist[i], isTrickCheckOk))
-                    AbilitySetEffect(member, member.abilityDatalist[i], i, activatePhase, stack);
+            {
+                var ability = member.abilityDatalist[i];
+                if (!isMeant(member, ability) || !member.abilityEffectManagerObj.AbilityTriggerCheck(ability, isTrickCheckOk))
+                    continue;
+                AbilitySetEffect(member, ability, i, activatePhase, stack);
+                if (ability.ability_timing != BATTLESTART)
+                    Party.AbilityOccurredViewManagerObj.Call(member.manageNum, ability);
+            }
         }
     }
 
