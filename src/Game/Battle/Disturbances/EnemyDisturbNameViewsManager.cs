@@ -13,11 +13,10 @@ public sealed class EnemyDisturbNameViewsManager : Component
 
     public void Setup() => _isStartAwaited = false;
 
-    /// <param name="isNormalAttack">A plain blow needs no banner.</param>
     public void Add(EnemyManager enemy, bool isNormalAttack, bool isShowName)
     {
         _isStartAwaited = true;
-        _view.SetUp(this, enemy, isNormalAttack || !isShowName);
+        _view.SetUp(this, enemy, isNormalAttack, isShowName);
     }
 
     public void ViewStart() => Start(StartView());

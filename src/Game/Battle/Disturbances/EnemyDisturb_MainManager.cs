@@ -16,25 +16,31 @@ public sealed class EnemyDisturb_MainManager : Component
     private readonly Label _skillName = null!;
     private EnemyDisturbNameViewsManager _parent = null!;
     private EnemyManager _enemy = null!;
-    private bool _isNameless;
+    private bool _isAttack, _isNameShown;
     private int _attackType;
 
     private OrvelBattleMain Battle => _parent.orvelbattleMainObj;
 
-    internal void SetUp(EnemyDisturbNameViewsManager parent, EnemyManager enemy, bool isNameless)
+    internal void SetUp(EnemyDisturbNameViewsManager parent, EnemyManager enemy, bool isAttack, bool isNameShown)
     {
-        (_parent, _enemy, _isNameless) = (parent, enemy, isNameless);
+        (_parent, _enemy, _isAttack, _isNameShown) = (parent, enemy, isAttack, isNameShown);
         _skillName.Text = enemy.GetAttackName();
         _skillIcon.Sprite = Resources.Sprites.Find(DefinePaths.ABILITY_ICON_SpriteName(enemy.GetSkillData()?.icon_id ?? 0));
         _skillIcon.Object.IsOn = _skillIcon.Sprite != null;
     }
 
-    internal void Play() => _clips.Play(_isNameless ? NormalAttack
+    internal void Play() => _clips.Play(!_isNameShown ? NormalAttack
         : SkillClips[Battle.isAutoMode ? SkillClips.Length - 1 : Math.Clamp(Battle.GetTimeScaleFlag(), 0, SkillClips.Length - 1)]);
 
     public void EnemyDisturb_BlackBGStart() => Battle.enemyActionController.EnemyBlackBGStart();
 
-    public void Disturb_CommonEffectStart() => _enemy.SetMotionBaseSkel_SKILL();
+    public void Disturb_CommonEffectStart()
+    {
+        if (_isAttack)
+            _attackType = _enemy.SetMotionBaseSkel_ATTACK();
+        else
+            _enemy.SetMotionBaseSkel_SKILL();
+    }
 
     public void DisturbMainStart() => _parent.DisturbStart();
 
@@ -48,5 +54,14 @@ public sealed class EnemyDisturb_MainManager : Component
 
     public void PlayerAllRangeEffectPlay() => Battle.uimanager.SkillEffectToPlayerPositionManager.PlayEnemyAttackEffect(_attackType);
 
-    public void PlayerDamageEffectPlay() => Battle.enemyActionController.PlayerDamageEffectPlay();
+    /// <summary>Under a banner nothing else tells when an attack is seen to strike.</summary>
+    public void PlayerDamageEffectPlay()
+    {
+        if (_isAttack && _isNameShown)
+        {
+            EnemyNormalAttackEffectStart();
+            PlayerAllRangeEffectPlay();
+        }
+        Battle.enemyActionController.PlayerDamageEffectPlay();
+    }
 }
