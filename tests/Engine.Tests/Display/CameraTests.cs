@@ -81,12 +81,12 @@ public class CameraTests : PictureTest
     [Fact]
     public void A_held_object_is_drawn_under_the_finger_but_never_beyond_its_limits()
     {
-        var held = MakePlate(null, Red);
+        var (held, mark) = (MakePlate(null, Red), MakePlate(null, Green, y: 3));
         TouchSource.Begin(0, new Vector2(540, 960));
         Frames(1);
-        PointerHold.Keep(held.Object, _camera, -3, 1.5f);
+        PointerHold.Keep(held.Object, _camera, -3, 1.5f, mark.Object);
         TouchSource.Move(0, new Vector2(540 + 192, 960));
-        Assert.Equal([Color.Black, Red], SeeAt(0.5f, new(540 - 10, 960), new(540 + 192 + 180, 960)));
+        Assert.Equal([Color.Black, Red, Green], SeeAt(0.5f, new(540 - 10, 960), new(540 + 192 + 180, 960), new(540 + 192 + 180, 1536)));
         TouchSource.Move(0, new Vector2(540 + 500, 960));
         Assert.Equal([Red, Color.Black], SeeAt(0.5f, new(540 + 288 - 180, 960), new(540 + 288 + 200, 960)));
         Assert.Equal(0, held.Object.Position.X);

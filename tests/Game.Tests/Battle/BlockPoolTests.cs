@@ -19,7 +19,7 @@ public sealed class BlockPoolTests : BattleTest
         block.SetMassUp(9);
         block.Object.Angle = 77;
         block.Object.Depth = -0.5f;
-        block.OnCollisionEnter2DEx(other.Object, null);
+        block.OnCollisionEnter2DEx(other.Object, null, default);
 
         pool.Return(block);
         Assert.False(block.Object.IsOn);

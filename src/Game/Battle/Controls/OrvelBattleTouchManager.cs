@@ -156,7 +156,8 @@ public sealed partial class OrvelBattleTouchManager : Component
         var step = _first.TapPos - _first.TapPosOld;
         if (step.Y < 0 && MathF.Abs(step.X) < -step.Y)
             return;
-        PointerHold.Keep(block.Object, battleMainObj.mainCamera, -BLOCK_MOVE_X_MAX, BLOCK_MOVE_X_MAX);
+        PointerHold.Keep(block.Object, battleMainObj.mainCamera, -BLOCK_MOVE_X_MAX, BLOCK_MOVE_X_MAX,
+            battleMainObj.guideManager.AreaSpriteRendererObject.Object, battleMainObj.OpeGuideDrop, battleMainObj.OpeGuideXMove);
         var x = Math.Clamp(_grip.X + _first.TapPos.X - _first.TapStartPos.X, -BLOCK_MOVE_X_MAX, BLOCK_MOVE_X_MAX);
         if (block.Object.WorldPosition.X == x)
             return;

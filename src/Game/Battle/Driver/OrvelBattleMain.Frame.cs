@@ -67,13 +67,19 @@ public abstract partial class OrvelBattleMain
             physicsSimulateController.GamePhisicsSimulate();
     }
 
+    /// <summary>What shows round the block comes last: it has to stand where the block is by then.</summary>
     protected virtual void GameMainProcess()
     {
         if (!isMulti_GameMainProcessRunnable() || blockController.IsReCheckMove)
             return;
+        AdvanceBlock();
         physicsSimulateController.ShadowUpdate(Clock.FrameTime);
         uiController.OpeGuideImageUpdate();
         uiController.BlockFallGuideUpdate();
+    }
+
+    private void AdvanceBlock()
+    {
         if (IsStillFalling() || IsWaitingForOthers() || isPhysicsSim)
             return;
         if (blockController.IsGene)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel.Engine;
 
 namespace Orvel.InGame;
@@ -24,11 +25,11 @@ public sealed partial class OrvelObject : IContactListener
         var other = touch.Other.Object;
         if (isShadow || isShareReceivePos || other.Above<OrvelObject>() is { isShadow: true })
             return;
-        OnCollisionEnter2DEx(other, null);
+        OnCollisionEnter2DEx(other, null, touch.Point);
     }
 
     /// <param name="driver">Of the battle in which another player's contact is told again; else the block's own.</param>
-    public void OnCollisionEnter2DEx(SceneObject hitobj, OrvelBattleMain? driver)
+    public void OnCollisionEnter2DEx(SceneObject hitobj, OrvelBattleMain? driver, Vector2 point)
     {
         var battle = battlemainobj ?? driver;
         var isQuiet = battlemainobj is null or { isPhysicsSim: true };
@@ -45,20 +46,19 @@ public sealed partial class OrvelObject : IContactListener
         if (LocksAt(hitobj))
             SetRock();
         else if (!isHitGround)
-            Land(isQuiet);
+            Land(isQuiet, point);
         isHitGround = true;
     }
 
     protected override void OnDisabled() => _firstHit = null;
 
-    private void Land(bool isQuiet)
+    private void Land(bool isQuiet, Vector2 point)
     {
         battlemainobj?.fieldStatusManagerObj.SetEnableBumperCollision(false);
         if (isQuiet)
             return;
         Flash();
-        var bounds = Collider.Bounds;
-        battlemainobj!.fallPosControllerObj.ShowLanding(new(bounds.Middle.X, bounds.Min.Y));
+        battlemainobj!.fallPosControllerObj.ShowLanding(point);
     }
 
     private bool Remember(SceneObject hitobj)
