@@ -32,6 +32,30 @@ public sealed class FieldStatusTests : FightersTest
         Assert.Equal([FIELDSTATUS_ATTACKUP], Statuses.FieldStatusList.Select(static x => x.StatusType));
     }
 
+    /// <summary>The last turn ends at the moment that counts for the status; some don't outlive a line or a wave.</summary>
+    [Theory]
+    [InlineData(FIELDSTATUS_FOG, "stable")]
+    [InlineData(FIELDSTATUS_BLOCKCHANGE, "block")]
+    [InlineData(FIELDSTATUS_SKILL_ATTACK_UP, "skill")]
+    [InlineData(FIELDSTATUS_CHARGE_ATTACK, "enemies")]
+    [InlineData(FIELDSTATUS_ATTACKUP, "end")]
+    [InlineData(FIELDSTATUS_HORIZON_LASER, "line", "stable")]
+    [InlineData(FIELDSTATUS_THEME_BOMB, "wave", "enemies")]
+    public void StatusesEndAtTheirMoments(int type, params string[] moments)
+    {
+        foreach (var (moment, pass) in new (string, Action)[]
+        {
+            ("stable", Statuses.FieldStatusTurnUpdate_BlockStable), ("block", Statuses.FieldStatusTurnUpdateForSpawnBlock), ("skill", Statuses.FieldStatusTurnUpdate_SkillAttackEnd),
+            ("enemies", Statuses.ActivateAfterPlayerAndBeforeEnemyTurnSkill), ("end", Statuses.FieldStatusTurnUpdate_BattleEnd), ("line", Statuses.LineOverRemoveFieldStatus), ("wave", Statuses.WaveClearRemoveFieldStatus),
+        })
+        {
+            Place(type, 0, EffectTarget.CHARAALL, turns: 1);
+            pass();
+            Assert.Equal((moment, !moments.Contains(moment)), (moment, Statuses.CheckFieldStatus(type)));
+            Statuses.ClearedReset();
+        }
+    }
+
     [Fact]
     public void EndOfAStatusIsToldOnce()
     {
