@@ -69,6 +69,7 @@ public sealed class CourseTests : FightersTest
         Drop();
         WaitFor(() => !Enemies.IsBossFinishing);
         Assert.False(Battle.uimanager.isWinUIView);
+        WaitFor(() => !FadeManager.Instance.IsActive_WhiteFade);
         Continue();
         WaitFor(() => Battle.uimanager.isWinUIView);
     }

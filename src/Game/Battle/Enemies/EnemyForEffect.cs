@@ -8,7 +8,6 @@ namespace Orvel.InGame;
 public sealed class EnemyForEffect : Component
 {
     private const string Idle = "idle";
-    private const float WhiteOutTime = 0.5f;
 
     private readonly Figure _figure = null!;
     private readonly ClipPlayer _clips = null!;
@@ -105,7 +104,7 @@ public sealed class EnemyForEffect : Component
 
     public void BossBreak_FlashWhiteBG() => _enemy.battlemainobj.EnemysManagerObj.FlashWhite();
 
-    public void WhiteOut_Start() => FadeManager.InstanceOrNone?.WhiteFadeIn(WhiteOutTime);
+    public void WhiteOut_Start() => _enemy.battlemainobj.EnemysManagerObj.WhiteOut();
 
     public void ResultFade_Start() => _enemy.battlemainobj.uiController.OpenWinAfterBoss();
 

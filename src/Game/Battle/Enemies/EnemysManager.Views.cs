@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -11,6 +12,7 @@ namespace Orvel.InGame;
 public sealed partial class EnemysManager
 {
     private const float FadeOutTime = 0.3f, FadeInTime = 0.5f, TimeOfReturn = 0.5f;
+    private const float WhiteOutStart = 0.5f, WhiteOutStill = 1, WhiteOutEnd = 1.5f;
     private const int EarliestRun = 2, LatestRun = 5;
 
     private readonly Camera _enemyCamera = null!;
@@ -104,6 +106,13 @@ public sealed partial class EnemysManager
 
     internal void FlashWhite() => _whiteFlash.Play();
 
+    /// <summary>A boss vanishes in the light.</summary>
+    internal void WhiteOut()
+    {
+        if (FadeManager.InstanceOrNone is { } fades)
+            Start(WhiteOut(fades));
+    }
+
     /// <summary>A column of light where a beaten enemy has left the picture.</summary>
     internal void ShowLanding(EnemyForEffect body) => _landing.Make().WorldPosition = body.Object.WorldPosition;
 
@@ -118,6 +127,15 @@ public sealed partial class EnemysManager
             return;
         battlemainobj.fieldStatusManagerObj.ClearedReset();
         battlemainobj.blockController.RockBlockAllForResultOrvelView(true);
+    }
+
+    /// <summary>If the battle is won with it, the result takes the white away when it is ready.</summary>
+    private IEnumerator WhiteOut(FadeManager fades)
+    {
+        fades.WhiteFadeIn(WhiteOutStart);
+        yield return Wait.Seconds(WhiteOutStart + WhiteOutStill);
+        if (!battlemainobj.uimanager.isWinUIView)
+            fades.WhiteFadeOut(WhiteOutEnd);
     }
 
     /// <summary>Not all at once.</summary>
