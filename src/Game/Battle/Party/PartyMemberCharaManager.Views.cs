@@ -22,7 +22,7 @@ public sealed partial class PartyMemberCharaManager
 
     /// <summary>Asleep, glad of a skill that is ready, or worried about the party.</summary>
     internal string Face => badStatusEffectManagerObj.CheckTargetBadStatus(badstatusmaster_type_DEFINE.SLEEP) ? "face_sleep"
-        : _attributeParts.IsReady ? "face_joy"
+        : _attributeParts.IsReady && parentManager.GetNowHP() > 0 ? "face_joy"
         : parentManager.IsInDanger ? "face_sad"
         : UsualFace;
 

@@ -91,9 +91,8 @@ public partial class GameUIManager
         _loseView.Play("UI_Ingame_Lose");
         while (_loseView.IsPlaying)
             yield return null;
-        _loseView.Object.IsOn = false;
         if (battleMain.modelData.QuestData is { retry_ng: < 1 })
-            OpenDialog(DefinePaths.INGAME_DIALOG_CONTINUE_SOLO, battleMain.uiController.SetGameOver);
+            OpenDialog_Async<InGameDialogBase>(DefinePaths.INGAME_DIALOG_CONTINUE_SOLO, _ => _loseView.Object.IsOn = false, battleMain.uiController.SetGameOver);
         else
             battleMain.uiController.SetGameOver();
     }
