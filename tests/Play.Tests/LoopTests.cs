@@ -76,6 +76,30 @@ public sealed class LoopTests : IDisposable
         Assert.False(File.Exists(Path.Combine(_program.Folder, "data", "errors.log")), said);
     }
 
+    /// <summary>The list of an event, opened at home, leads back over the areas. Home tells its news only once.</summary>
+    [Fact]
+    public void All_roads_lead_back_home()
+    {
+        var (code, said) = _program.Play($"""
+            {ToHome}
+            tap promotion/touch
+            wait Menu_Quest_Event
+            key Back
+            wait Menu_QuestArea
+            key Back
+            tap Button_event
+            tap オルヴェル夏まつり
+            tap まつりのしたく
+            wait Menu_Briefing
+            tap Button_home
+            tap Button_quest
+            tap Button_home
+            wait Button_quest
+            quit
+            """, "--headless");
+        Assert.True(code == 0, said);
+    }
+
     [Fact]
     public void Who_deletes_the_data_begins_anew()
     {

@@ -21,12 +21,7 @@ public sealed partial class OutGameBoot
         yield return CreateMenuForBoot<OutGame_Home>(DefineOutGameUI.HOME, static home =>
             MenuController.Instance.SetBG_CasheOnly(home, new(HomeOtherData.HOME_BG_PATH_LAST, IsFourSlice: true, IsSprite: true, DefinePaths.PNG_EXTENSION)));
         yield return CreateMenuForBoot<OutGame_QuestArea>(DefineOutGameUI.QUEST_AREA);
-        yield return CreateMenu<QuestList_Base>(param.ToMenuPath, list =>
-        {
-            list.SetData(quest, param.IsFirstClear, param.IsClearQuest);
-            if (quest.selectQuest!.IsHardQuest)
-                (list as OutGame_QuestList_Story)?.ShowHardPage();
-        });
+        yield return CreateMenu<QuestList_Base>(param.ToMenuPath, list => list.SetData(quest, param.IsFirstClear, param.IsClearQuest));
     }
 
     /// <summary>None for a quest that is unknown.</summary>

@@ -18,6 +18,8 @@ public sealed class OutGame_QuestList_Story : QuestList_Base
         base.SetData(toInGame, isFirstClear, isAfterQuest);
         var background = DefinePaths.OUTGAME_EPISODE_BACKGROUND_PATH(Area.model.master.banner_filename);
         MenuController.Instance.SetBG(this, new(background, IsFourSlice: false, IsSprite: true, DefinePaths.PNG_EXTENSION));
+        if (toInGame.selectQuest is { IsHardQuest: true })
+            ShowHardPage();
     }
 
     /// <summary>Shows the hard quests.</summary>
