@@ -37,28 +37,15 @@ public partial class OrvelBattleBlockController
             return;
         if (!battleMain.isPhysicsSim)
             battleMain.PlaySEMain("se_block_drop");
-        block.Object.WorldPosition = v;
-        block.Object.Depth = NextDepth;
-        block.Body.IsLive = !battleMain.IsMatchReplayOrvel;
-        block.isFall = true;
-        OrvelObjectNum++;
+        LetFall(block, v);
         battleMain.playerActionController.AddTensionAttackGauge(block);
         battleMain.BeginnerSupportManagerObj.ResetByTurn();
         StartSettling();
-        battleMain.physicsSimulateController.BeginFall();
-        battleMain.isUndoTurn = battleMain.isFieldResetTurn = battleMain.isBlockFallTurn = battleMain.isWarningFallBlock = false;
-        ForGuideOrvelObject = null;
         IsGeneReady = true;
+        battleMain.isUndoTurn = battleMain.isFieldResetTurn = battleMain.isBlockFallTurn = battleMain.isWarningFallBlock = false;
         battleMain.trickPlayControllerObj.StartRoll(block);
-        Statuses.SetFallCountEnd();
         battleMain.Multi_ShareFallPosStart();
-        if (MovableOrvelObject is { } held)
-            held.Stop();
-        MovableOrvelObject = null;
-        SetFieldStatusResetByBlockFall();
-        BlowAway(block);
-        if (Statuses.CheckFieldStatus(FieldStatusManager.FieldStatus.FIELDSTATUS_FOG) && Statuses.IsLastTurn(FieldStatusManager.FieldStatus.FIELDSTATUS_FOG))
-            Statuses.FogViewOnOFF(false, null);
+        PrepareField(block);
         battleMain.uiController.SetEnableMenuButton(false);
     }
 
@@ -152,6 +139,27 @@ public partial class OrvelBattleBlockController
         if (delayTime >= 0)
             BlockPool.Return(block, delayTime);
         return place;
+    }
+
+    private void LetFall(OrvelObject block, Vector2 from)
+    {
+        block.Object.WorldPosition = from;
+        block.Object.Depth = NextDepth;
+        OrvelObjectNum++;
+        block.Body.IsLive = !battleMain.IsMatchReplayOrvel;
+        block.isFall = true;
+        MovableOrvelObject?.Stop();
+        MovableOrvelObject = ForGuideOrvelObject = null;
+    }
+
+    /// <summary>What lies over the field acts on the falling block, or makes way for it.</summary>
+    private void PrepareField(OrvelObject block)
+    {
+        Statuses.SetFallCountEnd();
+        SetFieldStatusResetByBlockFall();
+        BlowAway(block);
+        if (Statuses.CheckFieldStatus(FieldStatusManager.FieldStatus.FIELDSTATUS_FOG) && Statuses.IsLastTurn(FieldStatusManager.FieldStatus.FIELDSTATUS_FOG))
+            Statuses.FogViewOnOFF(false, null);
     }
 
     private void BlowAway(OrvelObject block)

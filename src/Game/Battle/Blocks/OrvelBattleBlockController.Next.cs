@@ -14,38 +14,22 @@ public partial class OrvelBattleBlockController
     {
         LastSpawnOrvelObject = GeneOrvelObject = MovableOrvelObject = null;
         _madeGroundThisTurn = false;
-        PivotHeight = GetFallPosY();
         Statuses.DisturbHorizonLaser_ResetPos();
         Statuses.DisturbHorizonLaser_ViewPause(false);
-        var change = Statuses.GetFieldStatus_BlockChangeByEnemy();
         var attributeLock = Statuses.GetFieldStatus_BlockChange_ActiveSkill();
-        var usual = ChooseUsual(attributeLock);
-        var chosen = change != null ? ChooseChanged(usual) : usual;
         if (attributeLock != null)
             CountAttributeLock(attributeLock);
-        var before = change != null ? Take(usual) : null;
-        var block = Take(chosen);
-        LastSpawnOrvelObject = block;
-        battleMain.trickPlayControllerObj.ResetTrickPoint_IN_NextGenerate();
-        battleMain.isGoalTurn = battleMain.isGoalTurnForAttack = false;
-        block.Object.Layer = ObjectLayer.Named("FallObject");
-        if (Statuses.SearchFieldStatus_Reverse(FieldStatusManager.FieldStatus.FIELDSTATUS_AERIALROCK) is { } inAir)
-        {
-            battleMain.PlaySEMain("se_block_orvel");
-            block.SetAerialRock((int)inAir.SettedEffectPower);
-        }
-        Preview(block, chosen);
+        var usual = attributeLock != null ? ChooseLocked(attributeLock, turnOffset: 0) : Choose(ChoiceSpawnKindNumByTable());
+        var change = Statuses.GetFieldStatus_BlockChangeByEnemy();
+        var block = HangUp(change != null ? ChoiceNextSpawnByOtherTable(0) ?? usual : usual);
         SetNextBlock(ChooseFollowing(attributeLock));
-        SetGenerateObjectInitFall(block);
-        block.Object.IsOn = false;
         BlockSpawnEffectStart(block.Object.WorldPosition);
-        if (before != null)
-        {
-            block.SetDropDamage(change!.OptionSetting2, change.OptionSetting3);
-            before.Object.WorldPosition = block.Object.WorldPosition;
-            BlockChangeStart(before, block, isByEnemy: true);
-        }
-        battleMain.Start(SpawnedBlockWait(before != null ? ChangeTime : AppearTime, before == null ? block : null));
+        if (block.isAerialRock)
+            battleMain.PlaySEMain("se_block_orvel");
+        if (change != null)
+            ChangeByEnemy(Take(usual), block, change);
+        else
+            battleMain.Start(SpawnedBlockWait(AppearTime, block));
         Statuses.FieldStatusTurnUpdateForSpawnBlock();
         battleMain.PlayedVoicePriority = 0;
         return block;
@@ -80,6 +64,32 @@ public partial class OrvelBattleBlockController
 
     public void SetNextBlockForBlockChangeAttribute(FieldStatusManager.FieldStatus fieldStatus) =>
         SetNextBlock(ChooseLocked(fieldStatus, turnOffset: 1).Original);
+
+    /// <summary>Hangs a new block up over the structure, still unseen.</summary>
+    private OrvelObject HangUp(SpawnChoice choice)
+    {
+        PivotHeight = GetFallPosY();
+        var block = Take(choice);
+        LastSpawnOrvelObject = block;
+        battleMain.trickPlayControllerObj.ResetTrickPoint_IN_NextGenerate();
+        battleMain.isGoalTurn = battleMain.isGoalTurnForAttack = false;
+        block.Object.Layer = ObjectLayer.Named("FallObject");
+        if (Statuses.SearchFieldStatus_Reverse(FieldStatusManager.FieldStatus.FIELDSTATUS_AERIALROCK) is { } inAir)
+            block.SetAerialRock((int)inAir.SettedEffectPower);
+        Preview(block, choice);
+        SetGenerateObjectInitFall(block);
+        block.Object.IsOn = false;
+        return block;
+    }
+
+    private void ChangeByEnemy(OrvelObject before, OrvelObject after, FieldStatusManager.FieldStatus change)
+    {
+        after.SetDropDamage(change.OptionSetting2, change.OptionSetting3);
+        before.Object.WorldPosition = after.Object.WorldPosition;
+        before.Object.IsOn = false;
+        BlockChangeStart(before, after, isByEnemy: true);
+        battleMain.Start(SpawnedBlockWait(ChangeTime, null));
+    }
 
     /// <summary>Holds the turn until a new block has come into view.</summary>
     private IEnumerator SpawnedBlockWait(float seconds, OrvelObject? appearing)
@@ -126,11 +136,6 @@ public partial class OrvelBattleBlockController
             hold.Dispose();
         }
     }
-
-    private SpawnChoice ChooseUsual(FieldStatusManager.FieldStatus? attributeLock) =>
-        attributeLock != null ? ChooseLocked(attributeLock, turnOffset: 0) : Choose(ChoiceSpawnKindNumByTable());
-
-    private SpawnChoice ChooseChanged(SpawnChoice usual) => ChoiceNextSpawnByOtherTable(0) ?? usual;
 
     private OrvelObject ChooseFollowing(FieldStatusManager.FieldStatus? attributeLock) =>
         attributeLock is { EffectTurn: >= 2 } ? ChooseLocked(attributeLock, turnOffset: 1).Original : Choose(ChoiceNextSpawnKindNumByTable()).Original;

@@ -15,20 +15,9 @@ public partial class OrvelBattleBlockController
     {
         var before = GeneOrvelObject!;
         isFall = true;
-        PivotHeight = GetFallPosY();
         SpawnorvelObjects.Remove(before);
-        var choice = ChooseLocked(Statuses.GetFieldStatus_BlockChange_ActiveSkill()!, turnOffset: 0) with { TableKind = before.spawnKindNum };
-        var after = Take(choice);
-        LastSpawnOrvelObject = after;
-        battleMain.trickPlayControllerObj.ResetTrickPoint_IN_NextGenerate();
-        battleMain.isGoalTurn = battleMain.isGoalTurnForAttack = false;
-        after.Object.WorldPosition = new Vector2(before.Object.WorldPosition.X, PivotHeight);
-        after.Object.Layer = ObjectLayer.Named("FallObject");
-        if (Statuses.SearchFieldStatus_Reverse(FieldStatusManager.FieldStatus.FIELDSTATUS_AERIALROCK) is { } inAir)
-            after.SetAerialRock((int)inAir.SettedEffectPower);
-        Preview(after, choice);
-        SetGenerateObjectInitFall(after);
-        after.Object.IsOn = false;
+        var after = HangUp(ChooseLocked(Statuses.GetFieldStatus_BlockChange_ActiveSkill()!, turnOffset: 0) with { TableKind = before.spawnKindNum });
+        after.Object.WorldPosition = after.Object.WorldPosition with { X = before.Object.WorldPosition.X };
         BlockChangeStart(before, after, isByEnemy: false);
         yield return battleMain.Start(SpawnedBlockWait(ChangeTime, null));
         while (isSpawnedBlockAction)
