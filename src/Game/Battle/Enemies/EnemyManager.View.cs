@@ -18,25 +18,15 @@ public sealed partial class EnemyManager
 
     private const float AttackDelay = 0.01f, LungeTime = 0.3f, ReturnTime = 0.7f;
     private const float LungeLength = 0.78f, FloatLength = 0.0625f, FloatSpeed = 2;
-    private const float QuakeTime = 1 / 3f, BarTime = 37 / 60f, SmallestBar = 0.03f;
-    private const float MoveTime = 0.5f;
+    private const float QuakeTime = 1 / 3f, MoveTime = 0.5f;
 
     private readonly InMainGameButton _targetButton = null!;
     private readonly SceneObject _uiBase = null!, _targetCursor = null!;
-    private EnemyUIBase? _ui;
     private float _floatTime, _lunge, _quakeLeft;
-    private float _hpView, _hpForView;
     private bool _isAway = true;
 
     /// <summary>Its body, once it is loaded.</summary>
     public EnemyForEffect? EnemyForEffectObj { get; private set; }
-
-    public EnemyChargeCancelBar? ChargeCancelBar => _ui?.ChargeCancelBar;
-
-    /// <summary>Marks on its bar how much damage breaks its charge off.</summary>
-    public void ShowChargeCancelBar(int cancelDamage) => ChargeCancelBar?.Show(_hpmax, _hp, cancelDamage);
-
-    public void HideChargeCancelBar() => ChargeCancelBar?.Hide();
 
     public EnemyPositionSettingData positionSettingData { get; private set; } = new();
 
@@ -46,22 +36,10 @@ public sealed partial class EnemyManager
 
     public bool isTargetButtonDown => _targetButton.onButtonDown;
 
-    /// <summary>Its bar has not yet reached what is left; one that is not shown is still.</summary>
-    public bool isHPBarMove() => _ui is { IsActive: true } && !_isDefeating && (_hpView != _hpForView || _hpForView != _hp);
-
-    /// <summary>Lets the bar go to what is left.</summary>
-    public void HPViewUpdate() => _hpForView = _hp;
-
     public void targetButtonDownReflesh() => _targetButton.onButtonDown = false;
 
     /// <summary>The middle of the body, in the enemies' world.</summary>
     public Vector2 GetTargetImagePos() => _uiBase.WorldPosition;
-
-    public void SetUI(bool on)
-    {
-        if (_ui != null)
-            _ui.Object.IsOn = on && !_isAway && !isHP0();
-    }
 
     /// <summary>Lunges at the party.</summary>
     public void SetAttackMove(float delay) => Start(Lunge(delay));
@@ -153,24 +131,6 @@ public sealed partial class EnemyManager
         var quake = new Vector2(MathF.Sin(_quakeLeft * 90), MathF.Sin(_quakeLeft * 70)) * (_quakeLeft * 0.3f);
         body.Show(Home + (hover + quake) * ViewScale, new Vector2(ViewScale * positionSettingData.StartScale), _wave.BodyLayer);
     }
-
-    private void MoveHpBar()
-    {
-        if (_hpView == _hpForView || _ui is not { IsActive: true })
-            return;
-        var step = _hpmax / BarTime * Clock.FrameTime;
-        _hpView = MathF.Abs(_hpForView - _hpView) <= step ? _hpForView : _hpView + MathF.CopySign(step, _hpForView - _hpView);
-        ShowHp();
-    }
-
-    private void ShowHpAtOnce()
-    {
-        _hpView = _hpForView = _hp;
-        ShowHp();
-    }
-
-    /// <summary>A living enemy never shows an empty bar.</summary>
-    private void ShowHp() => _ui?.ShowHp(_hpView < 1 ? 0 : Math.Max(SmallestBar, _hpView / _hpmax));
 
     private IEnumerator Lunge(float delay)
     {

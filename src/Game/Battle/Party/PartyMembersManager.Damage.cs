@@ -32,35 +32,37 @@ public sealed partial class PartyMembersManager
         using var hold = battlemainobj.DamageDealtHolds.Take("display of the party's damage");
         while (battlemainobj.EnemyDisturbNameViewsManagerObj.isDisturbStartWait())
             yield return null;
-        var isReflected = damage.Type is DAMAGEEFFECTTYPE_REFRECTSKILLDAMAGE or DAMAGEEFFECTTYPE_REFRECTNORMALATTACKDAMAGE;
-        var color = ShowCause(damage, isReflected);
-        if (isReflected)
+        var color = ShowCause(damage);
+        if (damage.IsReflected)
             yield return Wait.Seconds(ReflectionLead);
         else if (color != DefineFontColor.DAMAGECOLORTYPE_NORMAL)
             yield return Wait.Seconds(AilmentLead);
         PlayDamageSounds(damage.Type);
-        ShowHits(damage, isReflected);
+        if (damage.IsAilment)
+            ShowAilments(damage);
+        else
+            ShowHits(damage);
         foreach (var member in partyCharas)
-            if (damage.Type != DAMAGEEFFECTTYPE_SLIPDAMAGE || damage.ByMember.ContainsKey(member.manageNum))
+            if (!damage.IsAilment || damage.ByMember.ContainsKey(member.manageNum))
                 member.DamageMotionStart(color);
         Tween.Shake(hpPosition, new(12, 8), 0.3f);
         HPViewUpdate();
         battlemainobj.CameraShake();
-        if (isReflected)
+        if (damage.IsReflected)
             yield return Wait.Seconds(ReflectionEnd);
     }
 
     /// <summary>Answers the colour in which the members flash.</summary>
-    private int ShowCause(PartyDamage damage, bool isReflected)
+    private int ShowCause(PartyDamage damage)
     {
-        if (isReflected)
+        if (damage.IsReflected)
             ShowEffectAll(CharacterEffect.Confused);
         if (damage.IsFear)
         {
             ShowEffectAll(CharacterEffect.Frightened);
             return DefineFontColor.DAMAGECOLORTYPE_FEAR;
         }
-        if (damage.Type != DAMAGEEFFECTTYPE_SLIPDAMAGE)
+        if (!damage.IsAilment)
             return DefineFontColor.DAMAGECOLORTYPE_NORMAL;
         var isBleeding = damage.BadStatusType == badstatusmaster_type_DEFINE.BLEEDING;
         foreach (var number in damage.ByMember.Keys)
@@ -75,28 +77,32 @@ public sealed partial class PartyMembersManager
             battlemainobj.PlayVoiceMain(battlemainobj.GetPartyRandomGraID(_damageVoiceCount++), _hp < 0.25f * _hpmax ? LastVoice : _hp < 0.5f * _hpmax ? HeavyVoice : LightVoice);
     }
 
-    /// <summary>Blows meet everybody, falling blocks and reflections three members, ailments those who have them.</summary>
-    private void ShowHits(PartyDamage damage, bool isReflected)
+    /// <summary>Blows meet everybody, falling blocks and reflections three members.</summary>
+    private void ShowHits(PartyDamage damage)
     {
         var isFall = damage.Type == DAMAGEEFFECTTYPE_BLOCKFALLDAMAGE;
-        var struck = damage.Type == DAMAGEEFFECTTYPE_SLIPDAMAGE ? partyCharas.FindAll(x => damage.ByMember.ContainsKey(x.manageNum)) : Shuffle(damage, isReflected);
-        if (isReflected || isFall)
-            struck = struck[..Math.Min(MembersHitByFalls, struck.Count)];
-        var textPlace = Centre;
-        for (var i = 0; i < struck.Count; i++)
+        var places = new List<int>();
+        foreach (var member in Shuffle(damage).Take(isFall || damage.IsReflected ? MembersHitByFalls : partyCharas.Count))
         {
-            var delay = i == 0 ? 0 : RandomSource.Shared.Next(ShortestStagger, LongestStagger);
-            var amount = damage.ByMember.GetValueOrDefault(struck[i].manageNum, damage.Amount);
-            var place = isFall ? FindFreePlace(struck[i].manageNum) : struck[i].manageNum;
-            ShowHit(place, amount, delay);
-            if (damage.Type == DAMAGEEFFECTTYPE_SLIPDAMAGE)
-                ShowText(place, amount, delay);
-            else if (isFall && i == 0)
-                textPlace = place;
+            places.Add(isFall ? FindFreePlace(member.manageNum) : member.manageNum);
+            ShowHit(places[^1], damage.Amount, ChooseDelay(places.Count - 1));
         }
-        if (damage.Type != DAMAGEEFFECTTYPE_SLIPDAMAGE && damage.TextType != AttackDamageText.DAMAGETYPE_FINISHATTACK)
-            ShowText(textPlace, damage.Amount, 0);
+        if (damage.TextType != AttackDamageText.DAMAGETYPE_FINISHATTACK)
+            ShowText(isFall && places.Count > 0 ? places[0] : Centre, damage.Amount, 0);
     }
+
+    /// <summary>Each sufferer has its own number.</summary>
+    private void ShowAilments(PartyDamage damage)
+    {
+        foreach (var (order, (member, amount)) in damage.ByMember.Index())
+        {
+            var delay = ChooseDelay(order);
+            ShowHit(member, amount, delay);
+            ShowText(member, amount, delay);
+        }
+    }
+
+    private static float ChooseDelay(int order) => order == 0 ? 0 : RandomSource.Shared.Next(ShortestStagger, LongestStagger);
 
     /// <summary>Blocks fall one after the other: each hit is shown where no other one still is, if there is room.</summary>
     private int FindFreePlace(int wanted) => !IsHitShown(wanted) ? wanted : Enumerable.Range(0, Centre).Where(x => !IsHitShown(x)).DefaultIfEmpty(wanted).First();
@@ -104,8 +110,8 @@ public sealed partial class PartyMembersManager
     private bool IsHitShown(int place) => _shownDamage.TryGetValue(_damagePosition[place], out var shown) && shown.IsAlive();
 
     /// <summary>In any order, but whoever has caused a reflection first.</summary>
-    private List<PartyMemberCharaManager> Shuffle(PartyDamage damage, bool isReflected) =>
-        [.. partyCharas.OrderBy(x => isReflected && damage.ByMember.ContainsKey(x.manageNum) ? -1 : RandomSource.Shared.Next(0f, 1f))];
+    private IEnumerable<PartyMemberCharaManager> Shuffle(PartyDamage damage) =>
+        partyCharas.OrderBy(x => damage.IsReflected && damage.ByMember.ContainsKey(x.manageNum) ? -1 : RandomSource.Shared.Next(0f, 1f));
 
     private void ShowHit(int place, int amount, float delay)
     {

@@ -1,0 +1,75 @@
+using System.Collections;
+using System.Numerics;
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>
+/// What the cameras do with the enemies. They have a camera of their own; for an attack they change over to the effect camera,
+/// which brings the target to the top of the tower.
+/// </summary>
+public sealed partial class EnemysManager
+{
+    private const float FadeOutTime = 0.3f, FadeInTime = 0.5f;
+
+    private readonly Camera _enemyCamera = null!;
+
+    /// <summary>An attack has lifted the enemies to the effect camera.</summary>
+    internal bool IsOnEffectLayer { get; private set; }
+
+    internal ObjectLayer BodyLayer => ObjectLayer.Named(IsOnEffectLayer ? "Effect3D" : "Enemy");
+
+    private Camera EffectCamera => battlemainobj.effect3DCamera;
+
+    public void ChangeLayerEnemyToEffect(float effectCameraSize)
+    {
+        if (IsOnEffectLayer)
+            return;
+        IsOnEffectLayer = true;
+        foreach (var enemy in Enemies())
+        {
+            enemy.Home = EffectCamera.FromScreen(_enemyCamera.ToScreen(enemy.Home));
+            enemy.ViewScale = effectCameraSize / _enemyCamera.Size;
+            enemy.PlaceBody();
+        }
+    }
+
+    public void ChangeLayerEffectToEnemy()
+    {
+        IsOnEffectLayer = false;
+        foreach (var enemy in Enemies())
+            enemy.ReturnHome();
+    }
+
+    /// <summary>Hides all but the target.</summary>
+    public void TurnOffObjects(EnemyManager focus)
+    {
+        SetUI(false);
+        foreach (var enemy in GetEnemyAliveList().Where(x => x != focus))
+            enemy.EnemyForEffectObj?.FadeTo(0, FadeOutTime);
+    }
+
+    /// <summary>Brings everybody back to where they stood.</summary>
+    public void SetToBeforeFocusPos(float duration) => Start(ReturnFromFocus(duration));
+
+    internal Camera CameraOf(EnemyForEffect body) => body.Object.Layer == ObjectLayer.Named("Enemy") ? _enemyCamera : EffectCamera;
+
+    private IEnumerator ReturnFromFocus(float duration)
+    {
+        foreach (var enemy in GetEnemyAliveList())
+            enemy.EnemyForEffectObj?.FadeTo(1, FadeInTime);
+        var ways = GetEnemyAliveList().ConvertAll(x => (Enemy: x, From: x.Home, To: EffectCamera.FromScreen(_enemyCamera.ToScreen(x.GetTargetImagePos()))));
+        for (var time = Clock.RealFrameTime; time < duration; time += Clock.RealFrameTime)
+        {
+            foreach (var (enemy, from, to) in ways)
+                enemy.Home = Vector2.Lerp(from, to, time / duration);
+            yield return null;
+        }
+        foreach (var (enemy, _, to) in ways)
+        {
+            enemy.Home = to;
+            enemy.SetUI(true);
+        }
+        battlemainobj.CameraMoveObj.IsFocusCenterProcess = false;
+    }
+}
