@@ -12,6 +12,9 @@ public sealed class Painter
     /// <summary>Sprites are not halved any further than this.</summary>
     private const int SmallestSide = 16;
 
+    /// <summary>Pixels from which on a white sprite is worth a batch of its own: without a texture it takes half the time.</summary>
+    private const float LargePlace = 100 * 100;
+
     private readonly TriangleBatch _batch = new();
     private readonly SpriteShaper _shaper;
     private readonly TextPainter _texts = new();
@@ -56,6 +59,11 @@ public sealed class Painter
         sprite = Fitting(sprite, place);
         if (PixelsOf(sprite) is not { } image)
             return;
+        if (fill.Amount >= 1 && sprite.IsWhite && place.Size.X * place.Size.Y * MathF.Abs(_space.GetDeterminant()) > LargePlace)
+        {
+            Box(place, color);
+            return;
+        }
         _shaper.Add(sprite, image, _mixing, Down(place), _unit, fill, _down, Packed(color));
     }
 

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Orvel.Engine;
@@ -26,6 +27,15 @@ public sealed class SpritePage(string path, int halvings = 0)
     {
         lock (_lock)
             return _loading ??= Task.Run(Read);
+    }
+
+    internal bool IsWhite(SKRectI place)
+    {
+        using var pixels = Load().Result.PeekPixels();
+        for (var y = place.Top; y < place.Bottom; y++)
+            if (MemoryMarshal.Cast<byte, uint>(pixels.GetPixelSpan()).Slice(y * pixels.Width + place.Left, place.Width).ContainsAnyExcept(uint.MaxValue))
+                return false;
+        return true;
     }
 
     /// <summary>For the thread that draws, which must go on handing pages over while it waits for one.</summary>
