@@ -17,6 +17,7 @@ public static class DirectBattle
         ApiCrypto.Use(await Ask(Endpoints.EntrypointApi, new EntrypointRequest("")));
         await LoadMasters();
         await SignIn();
+        OutGameBoot.PrepareSession();
         await Prepare(quest);
         Scenes.Load(DefineScene.CONST_INGAME_MAIN);
     }

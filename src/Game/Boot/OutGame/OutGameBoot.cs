@@ -54,7 +54,7 @@ public sealed partial class OutGameBoot : Component
     }
 
     /// <summary>Makes of the master tables what all screens look things up in. False when that is impossible.</summary>
-    private static bool PrepareSession()
+    public static bool PrepareSession()
     {
         try
         {
