@@ -14,6 +14,7 @@ public sealed class LoginBonusItem : Component
     private Image? _ground;
     private SceneObject? imageReceived;
     private SceneObject? imageTomorrow;
+    private SceneObject? loginBonusEffect;
     private ClipPlayer? _clips;
 
     private Sprite? _spriteNone;
@@ -30,13 +31,15 @@ public sealed class LoginBonusItem : Component
         _ground?.Sprite = isReceived ? _spriteReceived : _spriteNone;
         imageReceived?.IsOn = isReceived;
         imageTomorrow?.IsOn = false;
+        loginBonusEffect?.IsOn = false;
     }
 
-    /// <summary>The reward of today is stamped.</summary>
+    /// <summary>The reward of today is stamped, and glitters from then on.</summary>
     public Task GetAnimation()
     {
         _ground!.Sprite = _spriteToday;
         imageReceived!.IsOn = true;
+        loginBonusEffect!.IsOn = true;
         return Play("login_bonus_stamp");
     }
 
