@@ -24,7 +24,7 @@ sealed class GameHost : IDisposable
         _database = new Database(Path.Combine(settings.DataFolder, DatabaseFile));
 
         Players = new PlayerStore(_database, _world, settings.Time);
-        var sessions = new Sessions();
+        var sessions = new Sessions(_database);
         var deliveries = new Deliveries(settings.Time);
         var api = new Api(Players, sessions, deliveries, new SecretAnswers(deliveries, settings.Time), masters.Version);
         Paths.AddTo(api, new Accounts(Players, sessions), masters, Players);

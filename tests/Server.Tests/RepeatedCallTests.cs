@@ -9,6 +9,7 @@ public class RepeatedCallTests
 {
     private const int Orb = 10010020;
     private const int TenDraws = 102;
+    private const int FirstQuest = 11000010;
 
     [Fact]
     public async Task A_draw_whose_answer_was_lost_is_paid_once_and_shows_the_same_cards()
@@ -37,6 +38,19 @@ public class RepeatedCallTests
         Assert.Equal(first, second);
         Assert.Equal(10, MessageJson.Read<RollGachaResult>(first)!.character_ids.Count);
         Assert.Equal(before - 3000, (await player.State()).CountOf(Orb));
+    }
+
+    [Fact]
+    public async Task A_battle_counts_that_ends_after_a_restart_of_the_server()
+    {
+        await using var server = await TestServer.Start();
+        using var before = await server.Join();
+        var log = (await before.Prepare(FirstQuest)).quest_log_id;
+        await server.Restart();
+
+        using var after = before.At(server.Address);
+        await after.Do("/postProcessQuest", new PostProcessQuestRequest(log, 1, null, true, [], new InGameLog(use_skills: [])));
+        Assert.Equal(1, (await after.State()).quest_statuses!.Single(x => x.quest_id == FirstQuest).total_count);
     }
 
     /// <param name="closed">Whether the line that carried the answer has been cut since.</param>

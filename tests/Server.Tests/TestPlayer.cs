@@ -15,6 +15,9 @@ public sealed class TestPlayer(Uri address, TimeProvider? clock = null) : IDispo
     public int ContentVersion { get; private set; }
     public long Id { get; private set; }
 
+    /// <summary>The same player, who goes on at another address without logging in again.</summary>
+    public TestPlayer At(Uri other) => new(other, _clock) { AuthKey = AuthKey, SessionToken = SessionToken, ContentVersion = ContentVersion, Id = Id };
+
     /// <summary>A new account, logged in.</summary>
     public static async Task<TestPlayer> Join(Uri address, TimeProvider? clock = null, string name = "トルニ")
     {

@@ -6,12 +6,12 @@ namespace Orvel.Server.Tests;
 /// <summary>A server with the real content and players of its own.</summary>
 public sealed class TestServer : IAsyncDisposable
 {
-    private readonly string _folder;
-    private readonly GameServer _server;
+    private readonly ServerSettings _settings;
+    private GameServer _server;
 
-    private TestServer(string folder, TestClock clock, GameServer server)
+    private TestServer(ServerSettings settings, TestClock clock, GameServer server)
     {
-        _folder = folder;
+        _settings = settings;
         Clock = clock;
         _server = server;
     }
@@ -28,8 +28,15 @@ public sealed class TestServer : IAsyncDisposable
     {
         var folder = Directory.CreateTempSubdirectory("orvel-server-").FullName;
         var clock = new TestClock();
-        var server = await GameServer.StartAsync(new ServerSettings { DataFolder = folder, ContentFolder = ContentFolder, Time = clock });
-        return new TestServer(folder, clock, server);
+        var settings = new ServerSettings { DataFolder = folder, ContentFolder = ContentFolder, Time = clock };
+        return new TestServer(settings, clock, await GameServer.StartAsync(settings));
+    }
+
+    /// <summary>It may have another address afterwards.</summary>
+    public async Task Restart()
+    {
+        await _server.DisposeAsync();
+        _server = await GameServer.StartAsync(_settings);
     }
 
     public Task<TestPlayer> Join(string name = "トルニ") => TestPlayer.Join(Address, Clock, name);
@@ -41,7 +48,7 @@ public sealed class TestServer : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         await _server.DisposeAsync();
-        Directory.Delete(_folder, recursive: true);
+        Directory.Delete(_settings.DataFolder, recursive: true);
     }
 
     private static string FindContent([CallerFilePath] string here = "") =>

@@ -29,6 +29,9 @@ static class Schema
             $"CREATE TABLE answer (account INTEGER, hash TEXT, path TEXT NOT NULL, time INTEGER NOT NULL, json BLOB NOT NULL, PRIMARY KEY (account, hash))",
             $"CREATE INDEX answer_time ON answer (time)",
         ],
+        [
+            $"CREATE TABLE session (account INTEGER PRIMARY KEY, token BLOB NOT NULL UNIQUE)",
+        ],
     ];
 
     public static void BringUpToDate(Sql sql)

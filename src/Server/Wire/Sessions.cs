@@ -1,49 +1,23 @@
 using Orvel.Masters;
 using Orvel.Server.Security;
+using Orvel.Server.Storage;
 
 namespace Orvel.Server.Wire;
 
-/// <summary>Who is logged in. Each account has one session; a restart of the server ends them all.</summary>
-sealed class Sessions
+/// <summary>Who is logged in. Each account has one session, which outlives the server: a battle that ends after its restart still counts.</summary>
+sealed class Sessions(Database database)
 {
-    private readonly Lock _lock = new();
-    private readonly Dictionary<string, long> _accounts = [];
-    private readonly Dictionary<long, string> _sessions = [];
-
-    /// <summary>Opens a session, which ends the account's earlier one, and returns its token.</summary>
+    /// <summary>Opens a session, which ends the account's earlier one, and returns its token. Only its digest is kept.</summary>
     public string Open(long account)
     {
         var token = Secret.Create();
-        lock (_lock)
-        {
-            End(account);
-            _accounts[_sessions[account] = Key(token)] = account;
-        }
+        database.Transact(sql => sql.Run($"INSERT OR REPLACE INTO session VALUES ({account}, {Secret.Hash(token)})"));
         return token;
     }
 
-    public long Account(string token)
-    {
-        lock (_lock)
-        {
-            return _accounts.TryGetValue(Key(token), out var account)
-                ? account
-                : throw new Refusal(AppErrorCode_DEF.INVALID_SESSION, "The session has ended.");
-        }
-    }
+    public long Account(string token) =>
+        database.Transact(sql => sql.Value<long?>($"SELECT account FROM session WHERE token = {Secret.Hash(token)}"))
+        ?? throw new Refusal(AppErrorCode_DEF.INVALID_SESSION, "The session has ended.");
 
-    public void Close(long account)
-    {
-        lock (_lock)
-            End(account);
-    }
-
-    private void End(long account)
-    {
-        if (_sessions.Remove(account, out var key))
-            _accounts.Remove(key);
-    }
-
-    /// <summary>Sessions are looked up by the digest of their token, so the time it takes says nothing about the token.</summary>
-    private static string Key(string token) => Convert.ToHexString(Secret.Hash(token));
+    public void Close(long account) => database.Transact(sql => sql.Run($"DELETE FROM session WHERE account = {account}"));
 }
