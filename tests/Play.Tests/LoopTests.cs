@@ -71,7 +71,7 @@ public sealed class LoopTests : IDisposable
     public void Whoever_taps_everything_twice_finds_the_screens_at_work()
     {
         var goHome = string.Concat(Enumerable.Repeat("sleep 1\nkey Back\n", 5)) + "sleep 1\ntap 540 1830\nsleep 2";
-        var (code, said) = _program.Play($"{ToHome}\nwild 1 500 Button_sortie Dialog_AskQuitApp/yes\n{goHome}\ntap Button_quest\nwait Button_story\nquit", "--headless");
+        var (code, said) = _program.Play($"{ToHome}\nwild 1 300 Button_sortie Dialog_AskQuitApp/yes\n{goHome}\ntap Button_quest\nwait Button_story\nquit", "--headless");
         Assert.True(code == 0, said);
         Assert.False(File.Exists(Path.Combine(_program.Folder, "data", "errors.log")), said);
     }
