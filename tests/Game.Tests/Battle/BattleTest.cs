@@ -54,6 +54,17 @@ public abstract class BattleTest : GameTest
     /// <param name="characters">The six characters that every player begins with unless others are given.</param>
     protected void Begin(int quest = FirstQuest, int seed = 1, int level = 0, int[]? characters = null)
     {
+        Open(quest, seed, level, characters);
+        WaitFor(() =>
+        {
+            ReadLesson();
+            return IsPlayersTurn;
+        });
+    }
+
+    /// <summary>Starts a quest, which then loads.</summary>
+    protected void Open(int quest = FirstQuest, int seed = 1, int level = 0, int[]? characters = null)
+    {
         Clock.Wall = new StoppedWallClock(new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).AddTicks(seed));
         SettingParameter.FromOutGameParamator.questID = quest;
         SettingParameter.FromOutGameParamator.getQuestLogResult =
@@ -61,11 +72,6 @@ public abstract class BattleTest : GameTest
         Scenes.Load(DefineScene.CONST_INGAME_MAIN);
         FrameLoop.Advance();
         Battle = Scenes.Find<SoloPlayOrvelBattleMain>()!;
-        WaitFor(() =>
-        {
-            ReadLesson();
-            return IsPlayersTurn;
-        });
     }
 
     /// <summary>Runs frames until a condition holds; a battle that stands still for 30 seconds says what it waits for.</summary>

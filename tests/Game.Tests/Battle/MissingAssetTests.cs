@@ -38,4 +38,13 @@ public sealed class MissingAssetTests : BattleTest
         Battle.OrvelBattleTouchManagerObj.Drop(Blocks.GeneOrvelObject!);
         WaitFor(() => Screens.Shown.Contains("title"));
     }
+
+    [Fact]
+    public void NobodyBuildsWithoutAGround()
+    {
+        MasterDataStore.Instance.GetStageData(MasterDataStore.Instance.GetQuestData(FirstQuest)!.stage_id)!.base_id = -1;
+        AreErrorsExpected = true;
+        Open();
+        WaitFor(() => Screens.Shown.Contains("title"));
+    }
 }

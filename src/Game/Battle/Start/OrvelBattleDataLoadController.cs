@@ -30,10 +30,12 @@ public partial class OrvelBattleDataLoadController
         battleMain.InGameTutorialManagerObj.SetUp(battleMain);
         var loading = Load();
         yield return Wait.Until(() => loading.IsCompleted);
-        if (loading.Exception is { } error)
-            OpenErrorDialog_AssetLoadFailed(error.GetBaseException());
-        else
+        try
+        {
+            loading.GetAwaiter().GetResult();
             whenDone();
+        }
+        catch (Exception error) { OpenErrorDialog_AssetLoadFailed(error); }
     }
 
     public void AddInGameFinishedUnloadData(string path)
