@@ -12,9 +12,9 @@ public partial class OrvelBattleBlockController
     private const float NearMeters = 25, FarthestSquared = 999;
 
     /// <summary>Top of the structure.</summary>
-    public float GetOrvelMaxY() => GetBlockMaxY(FindTopOverGround(isDisturbBlockIncluded: false));
+    public float GetOrvelMaxY() => GetBlockMaxY(GetOrvelMaxYBlockObject(isBackGroundIncluded: true, isDisturbBlockIncluded: false));
 
-    public float GetOrvelMaxYWithDisturbBlock() => GetBlockMaxY(FindTopOverGround(isDisturbBlockIncluded: true));
+    public float GetOrvelMaxYWithDisturbBlock() => GetBlockMaxY(GetOrvelMaxYBlockObject(isBackGroundIncluded: true, isDisturbBlockIncluded: true));
 
     /// <summary>The highest point of one object; the stage's own where it doesn't count.</summary>
     public static float GetBlockMaxY(OrvelObjectBase? placed) =>
@@ -23,7 +23,7 @@ public partial class OrvelBattleBlockController
     /// <summary>The highest point of the structure; none without blocks.</summary>
     public Vector2? GetOrvelMaxPos(bool isBackGroundIncluded, bool isDisturbBlockIncluded)
     {
-        if ((isBackGroundIncluded ? FindTopOverGround(isDisturbBlockIncluded) : FindTop(isDisturbBlockIncluded)) is { } top)
+        if (GetOrvelMaxYBlockObject(isBackGroundIncluded, isDisturbBlockIncluded) is { } top)
             return top.Object.WorldPosition + HighestPoint(top);
         return isBackGroundIncluded ? battleMain.baseGroundManager.getUseBackGround()?.Object.WorldPosition : null;
     }
@@ -61,13 +61,12 @@ public partial class OrvelBattleBlockController
 
     public Vector2 GetWarningEffectPos() => GetLastSpawnOrvelObjectPosition();
 
-    /// <summary>The settled object whose middle lies highest; of equal ones the older.</summary>
-    public OrvelObjectBase? FindTop(bool isDisturbBlockIncluded) =>
-        SpawnorvelObjects.Where(x => x is OrvelObject block ? block.isSetted : isDisturbBlockIncluded).MaxBy(MiddleHeight);
-
-    /// <summary>A block that hangs beside the ground, lower than that, tops nothing.</summary>
-    private OrvelObjectBase? FindTopOverGround(bool isDisturbBlockIncluded) =>
-        FindTop(isDisturbBlockIncluded) is { } top && MiddleHeight(top) > battleMain.baseGroundManager.Top ? top : null;
+    /// <summary>The settled object whose middle lies highest; of equal ones the older. With the ground included, none where that lies higher.</summary>
+    public OrvelObjectBase? GetOrvelMaxYBlockObject(bool isBackGroundIncluded, bool isDisturbBlockIncluded)
+    {
+        var top = SpawnorvelObjects.Where(x => x is OrvelObject block ? block.isSetted : isDisturbBlockIncluded).MaxBy(MiddleHeight);
+        return top == null || (isBackGroundIncluded && MiddleHeight(top) <= battleMain.baseGroundManager.Top) ? null : top;
+    }
 
     private static float MiddleHeight(OrvelObjectBase placed) => placed.Object.WorldPosition.Y + placed.Collider.Bounds.Size.Y / 2;
 

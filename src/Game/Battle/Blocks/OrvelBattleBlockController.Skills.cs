@@ -11,7 +11,7 @@ public partial class OrvelBattleBlockController
     private bool _madeGroundThisTurn;
 
     /// <summary>A skill has fixed the attribute of the blocks: the held one changes in the player's hand.</summary>
-    public IEnumerator ExchangeHeldBlock()
+    public IEnumerator ActiveSkillBlockChangeBlockGenerateWait()
     {
         var before = GeneOrvelObject!;
         isFall = true;

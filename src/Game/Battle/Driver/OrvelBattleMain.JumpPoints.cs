@@ -11,7 +11,7 @@ public abstract partial class OrvelBattleMain
     /// <summary>From the lowest point to the top, from side to side; empty without blocks.</summary>
     public List<Vector2> GetOrvelJumpUpPointList()
     {
-        if (blockController.FindTop(isDisturbBlockIncluded: false) is not { } top)
+        if (blockController.GetOrvelMaxYBlockObject(isBackGroundIncluded: false, isDisturbBlockIncluded: false) is not { } top)
             return [];
         List<Vector2> points = [OrvelBattleBlockController.GetBlockMaxYPos(top)];
         var side = points[0].X < 0 ? 1f : -1f;

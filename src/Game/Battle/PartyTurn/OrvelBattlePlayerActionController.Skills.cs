@@ -96,7 +96,7 @@ public partial class OrvelBattlePlayerActionController
         if (!battleMain.isSettled)
             AbilityActivateCheck_OverKill();
         if (set.Exists(static x => x.StatusType == FieldStatusManager.FieldStatus.FIELDSTATUS_BLOCKCHANGE_ATTRIBUTE) && Blocks.GeneOrvelObject != null)
-            yield return Blocks.ExchangeHeldBlock();
+            yield return Blocks.ActiveSkillBlockChangeBlockGenerateWait();
         while (Blocks.isSpawnedBlockAction)
             yield return null;
         battleMain.LockHeldBlockInAir(set);
