@@ -17,6 +17,9 @@ public sealed class OutGame_MiniCharaController : Component
     /// <summary>The character's master; 0 before one has come.</summary>
     public int MasterID { get; private set; }
 
+    /// <summary>None while it is loading, or cannot be had.</summary>
+    public Skeleton? Skeleton => figure.Skeleton;
+
     public string IdleMotion { get; set; } = "idle";
 
     /// <summary>False for a character without graphics, who stays hidden.</summary>

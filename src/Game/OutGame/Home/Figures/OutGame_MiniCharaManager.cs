@@ -45,6 +45,14 @@ public sealed class OutGame_MiniCharaManager : Component
         MiniCharaControllerList.Clear();
     }
 
+    /// <summary>Lets the characters appear in a film, in the order of their places.</summary>
+    public void BindSkeletonAssetData(OutGame_MiniCharaBinder binder)
+    {
+        foreach (var (graphic, chara) in binder.graphics.Zip(MiniCharaControllerList))
+            if (chara.Skeleton is { } skeleton)
+                graphic.SetModelAndInitAnime(skeleton);
+    }
+
     private Task<bool> Add(int id, OutGame_MiniCharaSkeletonSettingData place)
     {
         var chara = charaPrefab.Copy(place.anchor);
