@@ -66,7 +66,7 @@ internal static class QuestRules
             required_quest_id = row.Int("after"),
             last_quest_flag = id == area.Int("hard_after") ? 1 : 0,
             recommended_level = row.Int("level"),
-            total_damage_display_flag = category == QuestCategory_DEF.COOP ? 1 : 0,
+            total_damage_display_flag = category == QuestCategory_DEF.COOP || row.Text("boss_music").Length > 0 ? 1 : 0,
         };
     }
 

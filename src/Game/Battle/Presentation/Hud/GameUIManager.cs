@@ -107,12 +107,14 @@ public partial class GameUIManager : Component
     {
         battleMain.BeginnerSupportManagerObj.UIObject?.ViewOnOff(on);
         if (battleMain.uiController.IsShowTotalDamageIngame())
+        {
+            if (on)
+                _totalDamage.UpdateDamage(battleMain.TotalDamage);
             _totalDamage.ViewOnOff(on, battleMain.initFinished);
+        }
         if (!on)
             ButtonDownReflesh();
     }
-
-    public void UpdateTotalDamage() => _totalDamage.UpdateDamage(battleMain.TotalDamage);
 
     protected override void OnFrame()
     {
