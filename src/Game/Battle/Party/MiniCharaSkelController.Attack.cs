@@ -93,8 +93,9 @@ public sealed partial class MiniCharaSkelController
     {
         if (!isLastAttackerDamageStart)
             yield break;
-        while (Battle.CameraMoveObj.IsFocusCenterProcess)
+        do
             yield return null;
+        while (Battle.CameraMoveObj.IsFocusCenterProcess);
         Battle.ChangeLayerBlocksToEffect(false, record.isSPAttack);
     }
 
