@@ -19,7 +19,7 @@ public sealed partial class OutGameBoot
         if (param.IsClearQuest)
             HomeOtherData.SetHomeBgPath(param.QuestID);
         yield return CreateMenuForBoot<OutGame_Home>(DefineOutGameUI.HOME, static home =>
-            MenuController.Instance.SetBG_CasheOnly(home, new(HomeOtherData.HOME_BG_PATH_LAST, IsFourSlice: true, IsSprite: true, DefinePaths.PNG_EXTENSION)));
+            MenuController.Instance.SetBG_CasheOnly(home, HomeOtherData.Background));
         yield return CreateMenuForBoot<OutGame_QuestArea>(DefineOutGameUI.QUEST_AREA);
         yield return CreateMenu<QuestList_Base>(param.ToMenuPath, list => list.SetData(quest, param.IsFirstClear, param.IsClearQuest));
     }

@@ -7,7 +7,7 @@ public static class HomeOtherData
 {
     private const int FirstBackground = 1;
 
-    public static string HOME_BG_PATH_LAST { get; private set; } = DefinePaths.MENU_BACKGROUND_PATH(FirstBackground);
+    public static InitMenuData.BackGroundData Background => new(SetHomeBgPath(0), IsFourSlice: true, IsSprite: true, DefinePaths.PNG_EXTENSION);
 
     /// <summary>Chooses the background of a quest, and answers its path.</summary>
     /// <param name="questId">0 for the quest that was chosen last.</param>
@@ -18,6 +18,6 @@ public static class HomeOtherData
         else
             CommonPlayerPrefs.SetInt(DefinePlayerInfo.PREF_KEY_HOME_BG, questId);
         var background = MasterDataStore.Instance.TryGetHomeBgByQuest(questId, out var row) ? row.bg_id : FirstBackground;
-        return HOME_BG_PATH_LAST = DefinePaths.MENU_BACKGROUND_PATH(background);
+        return DefinePaths.MENU_BACKGROUND_PATH(background);
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class OutGame_Home : Menubase
         {
             m_ActiveFooterMenu = InitMenuData.ACTIVE_FOOTER_MENU.HOME,
             m_DisplayOffBackKey = true,
-            m_BackGroundData = new(HomeOtherData.SetHomeBgPath(0), IsFourSlice: true, IsSprite: true, DefinePaths.PNG_EXTENSION),
+            m_BackGroundData = HomeOtherData.Background,
         });
         MenuController.Instance.FooterBadgeUpdate();
         AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
@@ -64,6 +64,7 @@ public sealed partial class OutGame_Home : Menubase
             MenuController.InstanceOrNone?.EndLoading(this);
         }
         await Delay.Until(static () => !MenuController.Instance.IsLoadEndWait, EndToken);
+        MenuController.Instance.LoadAhead(DefineOutGameUI.QUEST_AREA, InitMenuData.PlainBackground);
         if (invitation != null)
             await TellNews(invitation);
     }

@@ -78,6 +78,7 @@ public sealed partial class OutGame_LoginBonusUI : Menubase
     private async Task Play()
     {
         AudioManager.Instance.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
+        MenuController.Instance.LoadAhead(DefineOutGameUI.HOME, HomeOtherData.Background);
         foreach (var (master, day) in _receivedBonusSet)
         {
             try { await Show(master, day); }

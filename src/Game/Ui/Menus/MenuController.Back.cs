@@ -20,7 +20,12 @@ public partial class MenuController
     /// Ends the loading view over a menu whose content is ready. Every menu that opens behind one has to call this, or the
     /// player keeps looking at the curtain.
     /// </summary>
-    public void EndLoading(ScreenBase? target) => Enqueue(target, EndLoadingOf, "EndLoading");
+    public void EndLoading(ScreenBase? target)
+    {
+        Enqueue(target, EndLoadingOf, "EndLoading");
+        if (_loadKeyAction == null && _queue.Count == 1)
+            RunOperations();
+    }
 
     /// <summary>Takes the back key for something that lies over all screens.</summary>
     public Action? BackKeyAbove { get; set; }

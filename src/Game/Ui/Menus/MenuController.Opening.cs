@@ -52,6 +52,14 @@ public partial class MenuController
         callback?.Invoke(menu.Get<T>()!);
     }
 
+    /// <summary>Fetches a menu that the player will probably open next.</summary>
+    public void LoadAhead(string menuPath, InitMenuData.BackGroundData? background = null)
+    {
+        _ = AssetBundleManager.Instance.LoadAsset_ToTask<Prefab>(GetAssets_Path(menuPath));
+        if (background != null)
+            _ = LoadBackGround_Sprite(background);
+    }
+
     /// <summary>Makes a menu ahead, out of sight. The callback initialises it when the player first comes back to it.</summary>
     public IEnumerator CreateMenu_ForBoot<T>(string menuPath, Action<T>? createAfterAction, Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null) where T : class =>
         CreateUIObject<T>(GetAssets_Path(menuPath), _MenuRoot, menu =>

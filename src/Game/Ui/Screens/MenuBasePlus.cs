@@ -36,7 +36,12 @@ public class MenuBasePlus : Menubase, ILoadCounter
         Init_Original();
     }
 
-    public override void Show() => Show_Original();
+    /// <summary>The set-up goes on at once, not with the next frame.</summary>
+    public override void Show()
+    {
+        HandStepping.Step(ref _init);
+        Show_Original();
+    }
 
     public override void Hide() => Hide_Original();
 

@@ -44,6 +44,7 @@ public sealed class OutGame_QuestArea : MenuBasePlus
 
     public override void EndLoading()
     {
+        MenuController.Instance.LoadAhead(DefineOutGameUI.QUEST);
         if (NewChapter is { } area)
             _list.Celebrate(area);
         NewChapter = null;

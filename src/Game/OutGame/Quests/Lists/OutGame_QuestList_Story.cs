@@ -13,11 +13,14 @@ public sealed class OutGame_QuestList_Story : QuestList_Base
     private Toggle _normalTab = null!;
     private Toggle _hardTab = null!;
 
+    /// <summary>The land where a chapter plays.</summary>
+    public static InitMenuData.BackGroundData BackgroundOf(QuestAreaModel area) =>
+        new(DefinePaths.OUTGAME_EPISODE_BACKGROUND_PATH(area.master.banner_filename), IsFourSlice: false, IsSprite: true, DefinePaths.PNG_EXTENSION);
+
     public override void SetData(ToInGame toInGame, bool isFirstClear, bool isAfterQuest)
     {
         base.SetData(toInGame, isFirstClear, isAfterQuest);
-        var background = DefinePaths.OUTGAME_EPISODE_BACKGROUND_PATH(Area.model.master.banner_filename);
-        MenuController.Instance.SetBG(this, new(background, IsFourSlice: false, IsSprite: true, DefinePaths.PNG_EXTENSION));
+        MenuController.Instance.SetBG(this, BackgroundOf(Area.model));
         if (toInGame.selectQuest is { IsHardQuest: true })
             ShowHardPage();
     }

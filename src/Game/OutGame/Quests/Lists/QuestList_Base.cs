@@ -43,11 +43,15 @@ public abstract partial class QuestList_Base : MenuBasePlus
         else if (category == QuestCategory_DEF.TRIAL)
             screens.CreateMenu<OutGame_TrialOrvelPresenter>(path);
         else
+        {
+            if (toInGame.selectQuestArea.IsStoryQuest)
+                MenuController.Instance.LoadAhead(path, OutGame_QuestList_Story.BackgroundOf(toInGame.selectQuestArea.model));
             screens.CreateMenu<QuestList_Base>(path, callInitAfter: true, createAction: list =>
             {
                 list.SetData(toInGame, isFirstClear: false, isAfterQuest: false);
                 opened?.Invoke();
             });
+        }
     }
 
     /// <param name="toInGame">With the area whose quests are to be shown.</param>
@@ -67,6 +71,7 @@ public abstract partial class QuestList_Base : MenuBasePlus
     /// <summary>A tap on a quest leads to the party: what it shows is fetched while the player chooses.</summary>
     public override void EndLoading()
     {
+        MenuController.Instance.LoadAhead(DefineOutGameUI.BRIEFING);
         FormationSet.LoadAhead();
         if (_isAfterQuest)
             AfterQuest().Forget(this);
