@@ -7,15 +7,15 @@ namespace Orvel.InGame;
 public partial class OrvelBattleBlockController
 {
     /// <summary>Still checks in a row that mean rest, and checks that count as moving after a movement.</summary>
-    private const int StillChecks = 2, ChecksAfterMovement = 2;
+    private const int DEFAULT_NOMOVECOUNT = 2, DEFAULT_MOVECHECKIGNORECOUNTMAX = 2;
 
     /// <summary>How many still checks a dropped block may take before it begins to fall.</summary>
-    private const int ChecksBeforeFall = 60;
+    private const int FORCEISFALLSTARTOFF_COUNTMAX = 60;
 
     /// <summary>Above such a speed a body moves, and above the other it is not stopped by force.</summary>
     private const float StillSpeed = 0.0051f, FastSpeed = 0.1001f;
-    private const float SecondsToForce = 15, SecondsToForceAgain = 2;
-    private const int GentleForces = 3;
+    private const float FORCEMOVECHECKFINISHTIME = 15, FORCEMOVECHECKRETRYTIME = 2;
+    private const int FORCEMOVECHECKRETRYCOUNTMAX = 3;
 
     private int _stillCount, _ignoreCount, _waitingCount, _forces;
     private float _settleTime;
@@ -42,17 +42,17 @@ public partial class OrvelBattleBlockController
     /// <summary>Whether the structure still moves.</summary>
     public bool CheckMove()
     {
-        if (_stillCount >= StillChecks)
+        if (_stillCount >= DEFAULT_NOMOVECOUNT)
             return false;
         if (IsMoving())
         {
             _stillCount = 0;
             if (_ignoreCount <= 0)
-                _ignoreCount = ChecksAfterMovement;
+                _ignoreCount = DEFAULT_MOVECHECKIGNORECOUNTMAX;
         }
         else
             _stillCount++;
-        return _stillCount < StillChecks;
+        return _stillCount < DEFAULT_NOMOVECOUNT;
     }
 
     private void StartSettling()
@@ -67,7 +67,7 @@ public partial class OrvelBattleBlockController
     {
         if (SpawnorvelObjects.Count == 0)
             return false;
-        if (_settleTime >= SecondsToForce)
+        if (_settleTime >= FORCEMOVECHECKFINISHTIME)
             return !StopByForce();
         _settleTime += Clock.FrameTime;
         if (_ignoreCount >= 1 && !IsFallStart && --_ignoreCount >= 1)
@@ -99,7 +99,7 @@ public partial class OrvelBattleBlockController
     {
         if (!IsFallStart)
             return false;
-        if (++_waitingCount <= ChecksBeforeFall)
+        if (++_waitingCount <= FORCEISFALLSTARTOFF_COUNTMAX)
             return true;
         _waitingCount = 0;
         IsFallStart = false;
@@ -111,10 +111,10 @@ public partial class OrvelBattleBlockController
     {
         Log.Warning("ブロック強制安定化判定");
         var live = SpawnorvelObjects.Where(static x => x.Body.IsLive).ToList();
-        if (_forces < GentleForces && live.Exists(static x => x.Body.Velocity.Length() >= FastSpeed))
+        if (_forces < FORCEMOVECHECKRETRYCOUNTMAX && live.Exists(static x => x.Body.Velocity.Length() >= FastSpeed))
         {
             Log.Warning($"ブロック強制安定化キャンセル　リトライ数{_forces}");
-            _settleTime -= SecondsToForceAgain;
+            _settleTime -= FORCEMOVECHECKRETRYTIME;
             _forces++;
             return false;
         }
