@@ -8,6 +8,7 @@ namespace Orvel.Game.Tests.Battle;
 internal sealed class RandomPlayer(OrvelBattleMain battle, int seed)
 {
     private readonly Random _chance = new(seed);
+    private long _lastTouch;
 
     private OrvelBattleTouchManager Touch => battle.OrvelBattleTouchManagerObj;
 
@@ -42,7 +43,7 @@ internal sealed class RandomPlayer(OrvelBattleMain battle, int seed)
     {
         if (_chance.Next(200) == 0)
             battle.uiController.SetFastMode(_chance.Next(2) == 0);
-        if (_chance.Next(300) == 0)
+        if (_chance.Next(300) == 0 && Clock.Frame > _lastTouch)
             Touch.OpenMenu();
         if (Touch.IsInGameMenuOpen() && _chance.Next(20) == 0)
             Touch.MenuBackKey();
@@ -52,12 +53,14 @@ internal sealed class RandomPlayer(OrvelBattleMain battle, int seed)
             Swipe(finger: _chance.Next(2));
     }
 
-    /// <summary>From anywhere below the menu's button to anywhere, fast or slow.</summary>
+    /// <summary>From anywhere below the menu's button to anywhere, fast or slow. It never meets the menu, which leads out of the battle.</summary>
     private void Swipe(int finger)
     {
         Vector2 from = new(_chance.Next(1080), _chance.Next(1700)), to = new(_chance.Next(1080), _chance.Next(1700));
+        var steps = _chance.Next(20);
+        _lastTouch = Math.Max(_lastTouch, Clock.Frame) + steps + 3;
         TouchSource.Begin(finger, from);
-        for (var steps = _chance.Next(20); steps > 0; steps--)
+        for (; steps > 0; steps--)
             TouchSource.Move(finger, Vector2.Lerp(to, from, steps / 20f));
         TouchSource.End(finger, to);
     }
