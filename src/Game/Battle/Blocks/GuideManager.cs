@@ -5,7 +5,7 @@ namespace Orvel.InGame;
 /// <summary>The band of light below the held block.</summary>
 public sealed class GuideManager : Component
 {
-    private const float DefaultGuideLength = 3.5f, Percent = 100;
+    private const float DefaultGuideLength = 3.5f, Percent = 100, FadeTime = 0.3f;
 
     public float GuideLength { get; private set; } = DefaultGuideLength;
 
@@ -20,7 +20,10 @@ public sealed class GuideManager : Component
     public void SetPoint(float startx, float endx, float starty, float endy)
     {
         var area = AreaSpriteRendererObject.Object;
-        area.IsOn = endx > startx && endy < starty;
+        var isShown = endx > startx && endy < starty;
+        if (isShown && !area.IsOn)
+            Tween.Number(area, 0, 1, FadeTime, x => AreaSpriteRendererObject.Alpha = x);
+        area.IsOn = isShown;
         area.Position = new((startx + endx) / 2, (starty + endy) / 2);
         var size = AreaSpriteRendererObject.Bounds.Size;
         if (size is { X: > 0, Y: > 0 })
