@@ -46,7 +46,12 @@ public sealed class InGameMenuManager : Component
         OnButtonClose();
     }
 
-    public void OnButtonToHome() => Start(ToTitle.GoToTitleWithFade());
+    /// <summary>A menu that is just closing leads nowhere any more.</summary>
+    public void OnButtonToHome()
+    {
+        if (isOpen)
+            Start(ToTitle.GoToTitleWithFade());
+    }
 
     public void OnSkillViewButton() => Open(DefinePaths.INGAME_DIALOG_ACTIVEEFFECTLIST);
 
