@@ -60,7 +60,7 @@ public partial class OrvelBattleBlockController
         IsFallStart = isFall = true;
         _stillCount = _ignoreCount = _waitingCount = _forces = 0;
         _settleTime = 0;
-        battleMain.physicsSimulateController.StartWithFullStep();
+        battleMain.physicsSimulateController.BeginFall();
     }
 
     private bool IsMoving()

@@ -5,7 +5,7 @@ namespace Orvel.InGame;
 /// <summary>What enemies' blows take from the party. A blow is armed first and lands when the show says so.</summary>
 public partial class OrvelBattleEnemyActionController
 {
-    private const int SpreadSeed = 70, SmallestSpread = 10000, SpreadEnd = 10100;
+    private const int SpreadSeed = OrvelBattleBlockController.INGAME_RANDOMSEED_TYPE_BASE_ENEMYNORMALDAMAGEATTACKRAND, SmallestSpread = 10000, SpreadEnd = 10100;
 
     private readonly List<Action> _armedHits = [];
 

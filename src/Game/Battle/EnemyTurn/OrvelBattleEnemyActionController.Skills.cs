@@ -5,7 +5,11 @@ namespace Orvel.InGame;
 /// <summary>Carries out an enemy's skill: its effects one by one, then the ailments that it brings.</summary>
 public partial class OrvelBattleEnemyActionController
 {
-    private const int SeedPerTurn = 1007, SeedPerStatus = 33, SeedPerMember = 77, RollSeed = 110, TargetSeed = 111;
+    private const int RollSeed = OrvelBattleBlockController.INGAME_RANDOMSEED_TYPE_BASE_BADSTATUSCHECKRAND;
+    private const int TargetSeed = OrvelBattleBlockController.INGAME_RANDOMSEED_TYPE_BASE_BADSTATUSTARGETCHOICERAND;
+    private const int SeedPerTurn = OrvelBattleBlockController.INGAME_RANDOMSEED_TYPE_BASE_BADSTATUSCHECKADD_TURNCOUNT;
+    private const int SeedPerMember = OrvelBattleBlockController.INGAME_RANDOMSEED_TYPE_BASE_BADSTATUSCHECKADD_CHARAMANAGENUM;
+    private const int SeedPerStatus = OrvelBattleBlockController.INGAME_RANDOMSEED_TYPE_BASE_BADSTATUSCHECKADD_ETC;
 
     public void SetDisturbStatusForEnemy(EnemyManager enemy, EnemyAction action)
     {

@@ -93,7 +93,7 @@ public sealed partial class PartyMembersManager : Component
             GetMember(logged.manageNum)?.RefreshStatusByLog(logged);
     }
 
-    private const int TargetSeed = 90;
+    private const int TargetSeed = OrvelBattleBlockController.INGAME_RANDOMSEED_TYPE_BASE_SKILLTARGETRAND;
 
     private void SetUpBadStatusResistCount()
     {

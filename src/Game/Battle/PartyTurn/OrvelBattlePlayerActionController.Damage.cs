@@ -10,7 +10,8 @@ public partial class OrvelBattlePlayerActionController
     private const float GOODCOMPATI = 1.5f;
     private const float OVERKILL_FACTORDAMAGE = 1.25f;
     private const int OverKillCharge = 10, BlockCharge = 10, OwnBlockCharge = 20;
-    private const int SpreadSeed = 20, SpreadEnd = 100, AppearanceSeed = 80, Appearances = 2, StepsPerAppearance = 3;
+    private const int SpreadSeed = OrvelBattleBlockController.INGAME_RANDOMSEED_TYPE_BASE_NORMALDAMAGEATTACKRAND, SpreadEnd = 100;
+    private const int AppearanceSeed = OrvelBattleBlockController.INGAME_RANDOMSEED_TYPE_BASE_NORMALDAMAGEATTACK_FORAPP_RAND, Appearances = 2, StepsPerAppearance = 3;
 
     /// <summary>From which side the members strike: 0 or 3.</summary>
     public int attack_app_Rand { get; private set; }

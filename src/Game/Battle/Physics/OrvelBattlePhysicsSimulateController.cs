@@ -40,9 +40,6 @@ public partial class OrvelBattlePhysicsSimulateController
 
     public void ResetGravity() => World.Gravity = GetBaseGravity();
 
-    /// <summary>Steps begin with a fall, so that it ends alike at every speed of the battle.</summary>
-    public void StartWithFullStep() => _timeLeft = 0;
-
     /// <summary>A fall begins with a whole step: the same drop ends the same way, however fast the time before it ran.</summary>
     public void BeginFall() => _timeLeft = 0;
 
