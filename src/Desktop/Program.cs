@@ -78,6 +78,7 @@ internal static class Program
 
     private static void PlayInWindow(Task<Uri> server, ScriptRunner? script, int? battle)
     {
+        _ = Prefab.WarmUp();
         using var window = OpenWindow();
         var play = Begin(server, script, battle);
         window.Run(() => !play.IsCompleted || play is { IsCompletedSuccessfully: true, Result: false });
