@@ -33,7 +33,7 @@ public class GalleryTests
     public void New_characters() => GalleryScene.Play(
         "wait Menu_Gallery", "tap Button_friends", "sleep 0.2", "shot artifacts/gallery/friend_1.png", "sleep 0.6", "shot artifacts/gallery/friend_2.png",
         "sleep 1.4", "shot artifacts/gallery/friend_3.png", "sleep 3", "shot artifacts/gallery/friend_4.png", "tap 540 900", "sleep 0.5", "shot artifacts/gallery/friend_5.png",
-        "sleep 1.5", "shot artifacts/gallery/friend_6.png", "sleep 3", "shot artifacts/gallery/friend_7.png", "tap 540 900", "sleep 0.5", "tap Button_count");
+        "sleep 1.5", "shot artifacts/gallery/friend_6.png", "sleep 3", "shot artifacts/gallery/friend_7.png", "key Back", "sleep 0.5", "tap Button_count");
 
     [Fact]
     public void Stamina() => GalleryScene.Play(
