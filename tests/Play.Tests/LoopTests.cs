@@ -35,9 +35,10 @@ public sealed class LoopTests : IDisposable
 
     private static readonly string ToHome = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "scripts", "to-home.script"));
 
-    /// <summary>Turns the first block upside down and drops all of them straight; the first tap takes away what explains the battle.</summary>
-    private static readonly string Battle = string.Join('\n', Enumerable.Range(0, 40).Select(static turn =>
-        $"tap 540 1390\n{string.Concat(Enumerable.Repeat("tap 540 800\n", turn == 0 ? 3 : 0))}drag 540 700 540 1300 0.1\nsleep 4"));
+    /// <summary>Taps away what explains the battle, drops a block by hand, and lets the party play on by itself, which wins.</summary>
+    private static readonly string Battle =
+        string.Concat(Enumerable.Repeat("tap 540 1390\nsleep 1\ntap 540 800\nsleep 1\n", 8))
+        + "drag 540 700 540 1300 0.1\nsleep 4\ntap Button_Auto\nwait うけとる 400";
 
     private readonly PlayedProgram _program = new();
 
