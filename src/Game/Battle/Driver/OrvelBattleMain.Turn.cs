@@ -21,7 +21,10 @@ public abstract partial class OrvelBattleMain
         blockController.IsBlockStableProcessing = true;
         yield return Start(Settle());
         if (uimanager.isNeedQuestStartMessagePlay)
+        {
+            yield return Wait.While(() => isTutorialTimeStop);
             yield return Start(AsRoutine(uimanager.ShowQuestStartMessage));
+        }
         yield return Start(CheckLines());
         if (isFieldResetTurn || TurnActorNetworkNumber == TURNACTORNUM_NOT_INIT)
             orvelObjectLogManager.AddSavePositionLog(this, isSoloMode: true);
