@@ -22,6 +22,7 @@ public sealed class Skill_CutIn_CharacterManager : Component
         (_battle, _user, _isView, isPlayStartCalled) = (driver, member, true, false);
         _skillName.Text = member.GetCharaSkillData.chara_skill_name;
         _ground.Color = DefineFontColor.ATTRIBUTE_COLOR[member.GetCharaSDData.attribute];
+        _figure.Skeleton = null;
         Resources.Load<Skeleton>(DefinePaths.INGAME_SKILLCUTINCHARA_SKELETONPATH(member.GetCharaSDData.gra_id), ShowUser, static _ => { });
     }
 

@@ -92,7 +92,7 @@ public partial class OrvelBattleDataLoadController
     private void LoadCutinFigures()
     {
         foreach (var member in battleMain.PartyMembersManagerObj.partyCharas)
-            Resources.Load<Skeleton>(DefinePaths.INGAME_SKILLCUTINCHARA_SKELETONPATH(member.GetCharaSDData.gra_id), PreloadCacheDatas.Add, static _ => { });
+            Resources.Load<Skeleton>(DefinePaths.INGAME_SKILLCUTINCHARA_SKELETONPATH(member.GetCharaSDData.gra_id), PreloadCacheDatas.Add, static error => Log.Warning(error.Message));
     }
 
     private async Task LoadEnemies()
