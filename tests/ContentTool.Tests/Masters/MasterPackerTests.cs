@@ -20,7 +20,7 @@ public class MasterPackerTests
     [InlineData("quests", "カザグルリ カザグルリ", "カザグリ カザグルリ", "quests.csv(3)", "waves", "the closest is 'カザグルリ'")]
     [InlineData("quests", "11000020,101,2,0", "11000010,101,2,0", "quests.csv(3)", "QuestMaster.ID", "another record 11000010")]
     [InlineData("quests", "height:45", "hight:45", "quests.csv(3)", "missions", "height:45")]
-    [InlineData("quests", ",2%,", ",2,", "quests.csv(2)", "fall_damage", "a share like")]
+    [InlineData("quests", "%,0,height", ",0,height", "quests.csv(2)", "fall_damage", "a share like")]
     [InlineData("quests", "オーブ*50", "オ ーブ*50", "quests.csv(2)", "first_clear", "no item is called 'オ'")]
     [InlineData("quests", "11000790,", "11000791,", "QuestMaster", "the game asks for 11000790", "by number")]
     [InlineData("StageMaster", "2001,", "2007,", "quests.csv", "QuestMaster.stage_id", "there is no StageMaster 2001")]
