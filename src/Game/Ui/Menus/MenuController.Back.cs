@@ -51,7 +51,7 @@ public partial class MenuController
     private static void PressBackKey(ScreenBase screen)
     {
         screen.BackKey();
-        if (screen is not Dialogbase { IsHiding: false })
+        if (screen is MenuBasePlus or Dialogbase { IsHiding: true })
             AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_SYSTEM_BTNCANCEL);
     }
 

@@ -14,6 +14,7 @@ public partial class MenuController
     private Image _BG_Image = null!;
     private Image[] _BG_Images = [];
     private PostProcessing _postProcessingVolume = null!;
+    private StillPicture _backdrop = null!;
     private SceneObject _BG_BlackMask = null!;
     private SceneObject _BG_WhiteMask = null!;
     private IEnumerator? _loadBackGround;
@@ -112,5 +113,6 @@ public partial class MenuController
         var images = data.IsFourSlice ? _BG_Images : [_BG_Image];
         for (var i = 0; i < images.Length; i++)
             images[i].Sprite = sprites[i];
+        _backdrop.Refresh();
     }
 }

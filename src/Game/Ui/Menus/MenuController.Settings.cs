@@ -70,6 +70,7 @@ public partial class MenuController
         SetPostProcessingVolumeActive(_CasheObj.FindLast(static x => !x.ISDIALOG)?.SCREEN_PATH == HomePath);
         _BG_BlackMask.IsOn = data.m_TypeBgMask == TYPE_BGMASK.BLACK;
         _BG_WhiteMask.IsOn = data.m_TypeBgMask == TYPE_BGMASK.WHITE;
+        _backdrop.Refresh();
     }
 
     public void FooterBadgeUpdate() => _Footer?.CheckBadge();
