@@ -11,6 +11,16 @@ public partial class MasterTables
     public _SD_EnemyActionMaster[] GetEnemyActionData(int actionGroupId) =>
         OrMissAll(Table<_SD_EnemyActionMaster>().Where(action => action.action_group == actionGroupId), actionGroupId);
 
+    /// <summary>The enemies of all waves, each once, in the order in which they come.</summary>
+    public IEnumerable<int> GetEnemyIdsOfWaves(int waveId) => GetEnemyWaveData(waveId) is { } waves
+        ? waves.enemy_group_id.Take(waves.wave_num).SelectMany(group => GetEnemyGroupData(group)?.enemy_id ?? []).Where(static id => id != 0).Distinct()
+        : [];
+
+    /// <summary>The skills of an enemy's actions, in their order.</summary>
+    public IEnumerable<int> GetEnemySkillIds(int enemyId) => GetEnemyData(enemyId) is { } enemy
+        ? (enemy.action_group == 0 ? enemy.action_id : GetEnemyActionData(enemy.action_group).Select(static action => action.enemy_skill_id)).Where(static id => id > 0)
+        : [];
+
     public _SD_EnemyActionStartTextMaster? GetEnemyActionStartTextMaster(int id) =>
         Find<_SD_EnemyActionStartTextMaster>(id);
 

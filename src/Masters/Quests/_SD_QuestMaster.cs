@@ -66,7 +66,7 @@ public class _SD_QuestMaster
     /// <summary>Its periods in QuestCalendarMaster; 0 for none.</summary>
     public int quest_calendar_group_id;
 
-    public bool IsCoinRequired => cost_type == 3 && cost_item_id == 1000;
+    public bool IsCoinRequired => cost_type == QuestCostType.Item && cost_item_id == 1000;
 
     public int RequiredCoins => IsCoinRequired ? required_cost : 0;
 

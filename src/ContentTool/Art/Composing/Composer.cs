@@ -98,7 +98,6 @@ public sealed class Composer(Workbench bench)
         return layer.Crop == null ? work : work.Cut(artist.IconWindow);
     }
 
-    /// <summary>Draws a path, or all of the window without one.</summary>
     private static Artwork Write(string text, SKRect box, LayerSpec layer)
     {
         var colour = Paints.Colour(layer.Colour);
@@ -107,6 +106,7 @@ public sealed class Composer(Workbench bench)
             layer.Outline == "none" ? null : Paints.Colour(layer.Outline), layer.Width);
     }
 
+    /// <summary>Draws a path, or all of the window without one.</summary>
     private static Artwork Shape(string? path, SKRect window, Func<SKRect, SKPaint> makePaint)
     {
         var shape = SKPath.ParseSvgPathData(path ?? FormattableString.Invariant($"M{window.Left} {window.Top}h{window.Width}v{window.Height}h{-window.Width}Z"))

@@ -86,6 +86,11 @@ public sealed partial class PlayerData
 
     public int AllOrbCount => Sum(ChargedOrb, FreeOrb);
 
+    /// <summary>How many of an item the player has; all kinds of orbs count as one.</summary>
+    public int CountOf(int itemMasterId) => itemMasterId is DefineMasterID.ITEM_ORB_PAID or DefineMasterID.ITEM_ORB_FREE or DefineMasterID.ITEM_ORB_PAID_BONUS
+        ? AllOrbCount
+        : Items.Count(itemMasterId, 0);
+
     public int Money => Items.Count(DefineMasterID.ITEM_COIN, 0);
 
     /// <summary>The mileage of the gacha.</summary>

@@ -1,5 +1,6 @@
 using Orvel.Game;
 using Orvel.Masters;
+using Orvel.OutGame;
 
 namespace Orvel.InGame;
 
@@ -86,9 +87,8 @@ public abstract partial class OrvelBattleMain
 
     private void CheckQuestClearedByDataPool(int quest)
     {
-        var player = PlayerDataStore.DataStore;
-        isClearedQuest = player.QuestStatus.Values.FirstOrDefault(x => x.quest_id == quest)?.clear_flg == true;
-        var missions = player.QuestMissionStatues.Values.FirstOrDefault(x => x.quest_id == quest)?.status;
+        isClearedQuest = PlayerQuests.IsCleared(quest);
+        var missions = PlayerDataStore.DataStore.QuestMissionStatues.GetValueOrDefault(quest)?.status;
         isClearedQuestMission = [.. Enumerable.Range(0, Missions).Select(x => x < missions?.Count && missions[x])];
     }
 }

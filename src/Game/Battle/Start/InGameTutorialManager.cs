@@ -1,5 +1,6 @@
 using Orvel.Game;
 using Orvel.Masters;
+using Orvel.OutGame;
 
 namespace Orvel.InGame;
 
@@ -47,8 +48,7 @@ public sealed partial class InGameTutorialManager
     public IEnumerable<string> GetVoiceCueSheets() => _battle == null ? []
         : SpotVoices[SettingParameter.FromOutGameParamator.questID].Select(static x => CharacterVoiceManager.GetCueSheetName(x.Character, x.Voice));
 
-    public static bool CheckClearedQuestForTutorial(int quest) =>
-        PlayerDataStore.DataStore.QuestStatus.Values.Any(x => x.quest_id == quest && x.clear_flg == true);
+    public static bool CheckClearedQuestForTutorial(int quest) => PlayerQuests.IsCleared(quest);
 
     /// <summary>Before the first block.</summary>
     public void CheckBattleStart() => ShowNext();

@@ -54,19 +54,14 @@ public partial class OrvelBattleDataLoadController
     /// <summary>Ids of the enemies of a quest, those included that others call for help.</summary>
     public static IEnumerable<int> FindEnemies(int wave)
     {
-        var masters = MasterDataStore.Instance;
-        var groups = masters.GetEnemyWaveData(wave) is { } data ? data.enemy_group_id.Take(data.wave_num) : [];
-        var enemies = groups.SelectMany(x => masters.GetEnemyGroupData(x)?.enemy_id ?? []).Where(static x => x != 0).Distinct().ToList();
+        var enemies = MasterDataStore.Instance.GetEnemyIdsOfWaves(wave).ToList();
         return enemies.Concat(enemies.SelectMany(FindSummoned)).Distinct();
     }
 
     private static IEnumerable<int> FindSummoned(int enemyId)
     {
         var masters = MasterDataStore.Instance;
-        if (masters.GetEnemyData(enemyId) is not { } enemy)
-            yield break;
-        var skills = enemy.action_group != 0 ? masters.GetEnemyActionData(enemy.action_group).Select(static x => x.enemy_skill_id) : enemy.action_id;
-        foreach (var effect in skills.SelectMany(x => x > 0 ? masters.GetEnemySkillData(x)?.skill_effect_id ?? [] : []))
+        foreach (var effect in masters.GetEnemySkillIds(enemyId).SelectMany(x => masters.GetEnemySkillData(x)?.skill_effect_id ?? []))
             if (effect > 0 && masters.GetEnemyGimmickSkillEffectData(effect)?.effect_type == enemygimmick_skilleffectmaster_effecttype_DEFINE.SUMMON_ENEMY
                 && Array.Find(masters.GetEnemySkillEffectValueData_FromeffectID(effect), static x => x.value_order == SummonedEnemyValue) is { } value)
                 yield return value.value;

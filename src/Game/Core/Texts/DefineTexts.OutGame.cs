@@ -88,6 +88,9 @@ public static partial class DefineTexts
         };
     }
 
+    /// <param name="itemId">What the quest costs.</param>
+    public static string GetQuestCostMissingText(int itemId) => $"クエストに必要な\n{MasterDataStore.Instance.GetItemData(itemId)?.name}が\n不足しているため、\n挑戦できません。";
+
     /// <summary>What a piece of a skill board does.</summary>
     public static string GetSkillBoardSkillTitle(int effectType) => effectType switch
     {

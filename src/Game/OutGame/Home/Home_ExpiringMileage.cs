@@ -25,7 +25,7 @@ public static class Home_ExpiringMileage
         var lastMoment = now.UnixSeconds + (long)TimeSpan.FromDays(DefinePlayerInfo.MILEAGE_TIME_LEFT_DAYS).TotalSeconds;
         var mileage = MasterDataStore.Instance.GetItemDataByType(itemmaster_item_type_DEF.GMILEAGE_P)
             .FirstOrDefault(item => item is { start_date: not 0, end_date: not 0 } && now.IsWithin(item.start_date, item.end_date) && item.end_date <= lastMoment);
-        return mileage != null && PlayerDataStore.DataStore.Items.GetValueOrDefault(mileage.ID)?.count > 0 ? mileage : null;
+        return mileage != null && PlayerDataStore.DataStore.Items.Count(mileage.ID, 0) > 0 ? mileage : null;
     }
 
     /// <summary>The only running event with this item.</summary>

@@ -73,7 +73,7 @@ public sealed partial class OutGame_LoginBonusUI : Menubase
         select (master, bonus.cnt);
 
     private static ItemIcon.ItemIconData RewardOf(_SD_LoginBonusMaster bonus, int day) =>
-        ItemIcon.ItemIconData.Of((DefineEtc.ITEM_CATEGORY)bonus.item_category[day], bonus.item_id[day], bonus.item_num[day]);
+        ItemIcon.ItemIconData.OfReward(bonus.item_category[day], bonus.item_id[day], bonus.item_num[day]);
 
     private async Task Play()
     {

@@ -7,15 +7,15 @@ public partial class ItemIcon
 {
     public partial class ItemIconData
     {
-        /// <summary>A reward of any kind, with how many of it.</summary>
+        /// <summary>A reward of any kind, with how many of it. Without its master record there is nothing to see.</summary>
         public static ItemIconData OfReward(int category, int masterID, int count)
         {
             var masters = MasterDataStore.Instance;
             var reward = new ItemIconData();
             switch ((ITEM_CATEGORY)category)
             {
-                case ITEM_CATEGORY.EQUIPMENT:
-                    reward = EquipDataCalculator.MakeEquipData_DefaultParam(masterID) ?? reward;
+                case ITEM_CATEGORY.EQUIPMENT when masters.GetEquipmentData(masterID) != null:
+                    reward = EquipDataCalculator.MakeEquipData_DefaultParam(masterID);
                     break;
                 case ITEM_CATEGORY.CHARACTER when masters.GetCharaData(masterID) is { } chara:
                     reward.SetItemData(chara);

@@ -77,22 +77,6 @@ public partial class ItemIcon
         /// <summary>What the piece brings when it is sold.</summary>
         public int CellCost => MasterDataStore.Instance.GetEquipmentData(masterID) is { } master ? MasterTables.GetEquipmentSalePrice(master, itemlevel) : 0;
 
-        /// <summary>Anything that players receive. Without its master record there is nothing to see.</summary>
-        public static ItemIconData Of(DefineEtc.ITEM_CATEGORY category, int id, int count)
-        {
-            var (record, masters) = (new ItemIconData(), MasterDataStore.Instance);
-            if (category == DefineEtc.ITEM_CATEGORY.EQUIPMENT && masters.GetEquipmentData(id) is { } piece)
-                record.SetItemData(piece);
-            else if (category == DefineEtc.ITEM_CATEGORY.CHARACTER && masters.GetCharaData(id) is { } friend)
-                record.SetItemData(friend);
-            else if (category == DefineEtc.ITEM_CATEGORY.TITLE && masters.GetPlayerBadgeMaster(id) is { } title)
-                record.SetItemData(title);
-            else if (masters.GetItemData(id) is { } item)
-                record.SetItemData(item);
-            record.itemnum = count;
-            return record;
-        }
-
         public static bool IsDataEquals(ItemIconData record, PlayerEquipment piece) =>
             record.itemType == ItemIconType.Equip && (record.userItemID, record.masterID, record.itemlevel) == (piece.id, piece.equipment_master_id, piece.custom_rank);
 

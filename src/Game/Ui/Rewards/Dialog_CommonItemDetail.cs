@@ -19,7 +19,7 @@ public class Dialog_CommonItemDetail : Dialog_OneButton
         if (MasterDataStore.Instance.GetItemData(itemId) is not { } item)
             return;
         iconItem.SetData(item);
-        var (count, most) = (CountOf(itemId), OutGameUserData.Instance.GetMaxDispNum(itemId));
+        var (count, most) = (PlayerDataStore.DataStore.CountOf(itemId), OutGameUserData.Instance.GetMaxDispNum(itemId));
         Show(item.name, item.exp_text, Math.Min(count, most), UseLimitOf(item));
         if (count > most)
             _textCount.Color = DefineFontColor.ORVEL_OVERFLOW.Color;
@@ -36,12 +36,6 @@ public class Dialog_CommonItemDetail : Dialog_OneButton
         (text_ItemName.Text, text_Comment.Text) = (name, comment);
         (_textCount.Text, textUseLimit.Text) = ($"{count:N0}", useLimit);
     }
-
-    private static int CountOf(int itemId) => itemId switch
-    {
-        DefineMasterID.ITEM_ORB_PAID or DefineMasterID.ITEM_ORB_FREE or DefineMasterID.ITEM_ORB_PAID_BONUS => PlayerDataStore.DataStore.AllOrbCount,
-        _ => PlayerDataStore.DataStore.Items.Count(itemId, 0),
-    };
 
     /// <summary>Some items have a period of their own, some last until the day turns.</summary>
     private static string UseLimitOf(_SD_ItemMaster item)

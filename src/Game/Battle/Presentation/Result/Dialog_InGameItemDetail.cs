@@ -24,12 +24,9 @@ public sealed class Dialog_InGameItemDetail : InGameDialogBase
 
     public override void BackKey() => OnButtonClose();
 
-    /// <summary>All kinds of orbs count as one.</summary>
     private void ShowCount(int id)
     {
-        var player = PlayerDataStore.DataStore;
-        var owned = id is DefineMasterID.ITEM_ORB_PAID or DefineMasterID.ITEM_ORB_FREE or DefineMasterID.ITEM_ORB_PAID_BONUS ? player.AllOrbCount : player.Items.Count(id, 0);
-        var most = OutGameUserData.Instance.GetMaxDispNum(id);
+        var (owned, most) = (PlayerDataStore.DataStore.CountOf(id), OutGameUserData.Instance.GetMaxDispNum(id));
         _count.Text = DefineTexts.Num2TextAddComma(Math.Min(owned, most));
         if (owned > most)
             _count.Color = DefineFontColor.ORVEL_OVERFLOW.Color;

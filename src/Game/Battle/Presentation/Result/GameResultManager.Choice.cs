@@ -56,8 +56,7 @@ public sealed partial class GameResultManager
                 Hud.OpenDialog_Async<InGameQuestUnderStaminaError>(DefinePaths.INGAME_DIALOG_STAMINA_SHORTED, x => x.SetData(AskAgain), AskAgain);
                 break;
             case QuestRefusal.ItemShort:
-                var item = MasterDataStore.Instance.GetItemData(quest.cost_item_id)?.name;
-                Tell(DefinePaths.INGAME_DIALOG_QUEST_COSTMISSING, $"クエストに必要な\n{item}が\n不足しているため、\n挑戦できません。");
+                Tell(DefinePaths.INGAME_DIALOG_QUEST_COSTMISSING, DefineTexts.GetQuestCostMissingText(quest.cost_item_id));
                 break;
             case var refusal:
                 Tell(refusal == QuestRefusal.Closed ? DefinePaths.INGAME_DIALOG_EVENT_END : DefinePaths.INGAME_DIALOG_COUNT_OVER);

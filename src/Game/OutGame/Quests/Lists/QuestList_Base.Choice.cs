@@ -39,7 +39,7 @@ public abstract partial class QuestList_Base
     }
 
     public static void ShowNotHaveItemDialog(QuestData quest) => Manager_MenuAndDialog.Instance.DummyDialog(
-        "アイテム不足", $"クエストに必要な\n{MasterDataStore.Instance.GetItemData(quest.model.RequiredCostItemID)?.name}が\n不足しているため、\n挑戦できません。");
+        "アイテム不足", DefineTexts.GetQuestCostMissingText(quest.model.RequiredCostItemID));
 
     /// <inheritdoc cref="Explain"/>
     public static void ShowStuminaStaminaRecoveryDialog(Action? recovered) =>

@@ -12,9 +12,7 @@ public static class QuestEnemies
         var masters = MasterDataStore.Instance;
         return
         [
-            .. (masters.GetEnemyWaveData(quest.enemy_wave_id)?.enemy_group_id ?? [])
-                .SelectMany(group => masters.GetEnemyGroupData(group)?.enemy_id ?? [])
-                .Where(static id => id != 0)
+            .. masters.GetEnemyIdsOfWaves(quest.enemy_wave_id)
                 .Select(masters.GetEnemyData)
                 .OfType<_SD_EnemyMaster>()
                 .DistinctBy(static enemy => enemy.gra_id),
@@ -28,8 +26,7 @@ public static class QuestEnemies
         return
         [
             .. enemies
-                .SelectMany(enemy => enemy.action_group == 0 ? enemy.action_id : masters.GetEnemyActionData(enemy.action_group).Select(static step => step.enemy_skill_id))
-                .Where(static id => id > 0)
+                .SelectMany(enemy => masters.GetEnemySkillIds(enemy.ID))
                 .Distinct()
                 .Select(masters.GetEnemySkillData)
                 .OfType<_SD_EnemySkillMaster>()
