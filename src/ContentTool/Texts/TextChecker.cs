@@ -10,7 +10,7 @@ namespace Orvel.ContentTool;
 public static class TextChecker
 {
     /// <summary>Names the layers that prefabs speak of.</summary>
-    private const string LayersOfTheGame = "Orvel.Game.DefineLayers";
+    private const string LayersOfTheGame = "Orvel.Game.DefineLayers, Orvel.Ui";
 
     /// <param name="program">The program with everything that it needs beside it.</param>
     public static IReadOnlyList<string> Check(string packed, string program)
@@ -18,8 +18,8 @@ public static class TextChecker
         var folder = Path.GetDirectoryName(Path.GetFullPath(program))!;
         AssemblyLoadContext.Default.Resolving += (context, name) =>
             Path.Combine(folder, $"{name.Name}.dll") is var file && File.Exists(file) ? context.LoadFromAssemblyPath(file) : null;
-        var game = AssemblyLoadContext.Default.LoadFromAssemblyPath(Path.GetFullPath(program));
-        game.GetType(LayersOfTheGame)?.GetMethod("Define")?.Invoke(null, null);
+        AssemblyLoadContext.Default.LoadFromAssemblyPath(Path.GetFullPath(program));
+        Type.GetType(LayersOfTheGame)?.GetMethod("Define")?.Invoke(null, null);
         Resources.Texts = TextArchive.Open(Path.Combine(packed, "texts", TextArchive.FileName));
         Resources.SkeletonTexts = TextArchive.Open(Path.Combine(packed, "skeletons", TextArchive.FileName));
         Resources.Sprites = SpriteStore.Open(Path.Combine(packed, "art"));

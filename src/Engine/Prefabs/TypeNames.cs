@@ -64,8 +64,18 @@ internal static class TypeNames
     {
         var engine = typeof(Component).Assembly;
         foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
-            if (!assembly.IsDynamic && Read.Add(assembly) && (assembly == engine || Uses(assembly, engine)))
-                ReadNames(assembly);
+            ReadWithFloors(assembly, engine);
+    }
+
+    /// <summary>The floors that a program stands on may not be loaded yet, since nothing of them has run.</summary>
+    private static void ReadWithFloors(Assembly assembly, Assembly engine)
+    {
+        if (assembly.IsDynamic || !Read.Add(assembly) || assembly != engine && !Uses(assembly, engine))
+            return;
+        ReadNames(assembly);
+        foreach (var floor in assembly.GetReferencedAssemblies())
+            if (floor.Name!.StartsWith("Orvel.", StringComparison.Ordinal))
+                ReadWithFloors(Assembly.Load(floor), engine);
     }
 
     private static unsafe void ReadNames(Assembly assembly)

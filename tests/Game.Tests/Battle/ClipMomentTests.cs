@@ -90,7 +90,8 @@ public sealed class ClipMomentTests : BattleTest
     [Fact]
     public void SomebodyHearsEveryMoment()
     {
-        var components = typeof(OrvelBattleMain).Assembly.GetTypes().Where(typeof(Component).IsAssignableFrom).ToLookup(static x => x.Name);
+        var components = AppDomain.CurrentDomain.GetAssemblies().Where(static x => x.GetName().Name!.StartsWith("Orvel.", StringComparison.Ordinal))
+            .SelectMany(static x => x.GetTypes()).Where(typeof(Component).IsAssignableFrom).ToLookup(static x => x.Name);
         var rules = _scheduled.SelectMany(static x => x)
             .Where(static x => x.Event != End && !ComeLater.Any(later => x.Component.StartsWith(later, StringComparison.Ordinal) || x.Event.StartsWith(later, StringComparison.Ordinal)))
             .Where(x => !components[x.Component].Any(receiver => Hears(receiver, x.Event)))

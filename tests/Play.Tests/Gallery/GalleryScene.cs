@@ -1,4 +1,3 @@
-using System.Reflection;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Messages;
@@ -31,7 +30,6 @@ internal static class GalleryScene
     private static async Task Open()
     {
         EngineState.Reset();
-        Assembly.Load("Orvel.Game");
         Resources.Texts = TextArchive.Open(Path.Combine(Folders.Content, "texts", TextArchive.FileName));
         foreach (var file in Directory.GetFiles(Folder, "*.prefab", SearchOption.AllDirectories))
             Resources.Texts.Add(Path.GetRelativePath(Folder, file).Replace('\\', '/'), file, File.ReadAllText(file));

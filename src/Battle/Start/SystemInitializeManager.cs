@@ -1,0 +1,37 @@
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>Brings the game to its first scene.</summary>
+public static class SystemInitializeManager
+{
+    /// <summary>Beginnings of paths that the code writes and the shipped files leave out.</summary>
+    private static readonly string[] PathRoots = ["Assets/ToDoToAssetBandle/", "Assets/Resources/", "Tutorial/"];
+
+    /// <summary>All that scenes rest on; once in a run, when the folders are known.</summary>
+    public static void Init()
+    {
+        CrashReport.Start();
+        FrameStreams.Use();
+        DefineNetwork.Screens = new NetworkScreens();
+        Device.UseCulture("ja-JP");
+        DefineLayers.Define();
+        Resources.LeaveOut(PathRoots);
+        Scenes.Maker = static name => Prefab.Load(DefineScene.PrefabOf(name)).Make();
+        Scenes.Preparer = static name => Resources.Load<Prefab>(DefineScene.PrefabOf(name));
+        Prefab.Load("System/Services").Make();
+    }
+
+    /// <summary>Begins the game.</summary>
+    /// <param name="server">Ends when the server's address is known; the first picture does not wait for it.</param>
+    /// <param name="battle">Begins with the battle of this quest instead of the first scene.</param>
+    public static void Begin(Task<Uri> server, int? battle = null)
+    {
+        Init();
+        Ludria.EntryPoint(server);
+        if (battle is { } quest)
+            DirectBattle.Begin(server, quest).Forget("the way into a battle");
+        else
+            Scenes.Load(DefineScene.CONST_BOOT);
+    }
+}

@@ -1,0 +1,62 @@
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+public static partial class DefineNetwork
+{
+    private static Component? _ingameMainSceneObj;
+
+    /// <summary>How much an error dialog tells.</summary>
+    public enum DialogType
+    {
+        ToTitleCommon = 0,
+        WithoutErrorCode = 1,
+        Common = 2,
+    }
+
+    /// <summary>Set before the first request; this floor has no screens of its own.</summary>
+    public static INetworkScreens Screens { get; set; } = null!;
+
+    /// <summary>An error has sent the player to the title; false again when the way there is over.</summary>
+    public static bool GoingToTitle { get; set; }
+
+    /// <summary>The driver of the running battle, none after its scene has ended.</summary>
+    public static Component? IngameMainSceneObj
+    {
+        get => _ingameMainSceneObj.IsAlive() ? _ingameMainSceneObj : null;
+        set => _ingameMainSceneObj = value;
+    }
+
+    /// <summary>
+    /// Tells the player of a network error. Ends with false when the player retries; otherwise the game goes to the title
+    /// and this never ends, so nothing that waits for it goes on.
+    /// </summary>
+    public static async Task<bool> ExecErrorDialog(long code, string title, string message, bool isRetry, DialogType dialogType)
+    {
+        var window = await Screens.OpenErrorWindow();
+        switch (dialogType)
+        {
+            case DialogType.ToTitleCommon:
+                window.SetUpErrorDialog_ToTitleCommon();
+                break;
+            case DialogType.WithoutErrorCode:
+                window.SetupErrorDialogWithoutErrorCode(title, message, isRetry);
+                break;
+            case DialogType.Common:
+                window.SetupErrorDialog(code, title, message, isRetry);
+                break;
+            default:
+                throw new ArgumentOutOfRangeException(nameof(dialogType), dialogType, "No such kind of error dialog.");
+        }
+        Screens.LeaveRoom();
+
+        if (await window.WaitForRetry() && isRetry)
+        {
+            await window.Close();
+            return false;
+        }
+        GoingToTitle = true;
+        window.GoToTitle();
+        return await new TaskCompletionSource<bool>().Task;
+    }
+}

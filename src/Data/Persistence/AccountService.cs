@@ -1,0 +1,105 @@
+using Orvel.Engine;
+using Orvel.Messages;
+
+namespace Orvel.Game;
+
+/// <summary>What happens to the player's account as a whole.</summary>
+public static class AccountService
+{
+    /// <summary>Where the screens remember what the player has seen and chosen last.</summary>
+    private static readonly string[] KeysOfThePlayer =
+    [
+        "SOLO_FORMATION_LASTSELECT", "PROFILE_BADGE_TITLE", "HOME_BADGE_GACHA", "HOME_BADGE_SHOP", "QUEST_NEW_OPEN",
+        "QUEST_LAST_QUESTID", "HOME_BG_QUESTID", "HOME_MILEAGE_EXPIRY", "HOME_GUIDE_MISSIONID", "HOME_GUIDE_CLICK",
+        "orvel:boot:restorationID", "MISSION_FIRST_VIEW", "PROFILE_INGAME_FASTMODE", "MATCH_FORMATION_ID",
+    ];
+
+    /// <summary>What the logins have brought and no screen has shown yet.</summary>
+    public static List<LoginBonusItem> LoginBonusData { get; } = [];
+
+    /// <summary>Opens an account and keeps its key; true when that succeeded.</summary>
+    public static async Task<bool> RegisterAsync(string playerName, DefineEtc.PLAYER_GENDER gender)
+    {
+        var request = new RegisterAccountRequest(playerName, (int)gender);
+        var response = await Endpoints.RegisterAccountApi.SendAsync(request, null, ApiRequestHandling.ALL);
+        if (response.IsError)
+            return false;
+        AccountCredentials.Uuid = response.Data.authkey;
+        AccountCredentials.Save();
+        return true;
+    }
+
+    /// <summary>Logs the stored account in and sets the clock; true when both succeeded.</summary>
+    public static async Task<bool> LoginAsync()
+    {
+        var request = new LoginBatchRequest(AccountCredentials.Uuid);
+        var login = await Endpoints.LoginBatchApi.SendAsync(request, null, ApiRequestHandling.ALL);
+        if (login.IsError)
+            return false;
+        ApiCrypto.SessionToken = login.Data.session_token;
+        AccountCredentials.SetUid(login.Data.player.uid);
+        AccountCredentials.Save();
+        LoginBonusData.AddRange(login.Data.bonus);
+
+        var time = await Endpoints.TimeApi.SendAsync(null, null, ApiRequestHandling.ALL);
+        if (time.IsError)
+            return false;
+        ServerClock.Instance.SetTime(time.Data.time, ServerClock.KindFromMode(time.Data.mode));
+        return true;
+    }
+
+    /// <summary>Logs in and fetches all that the game knows of the player; true when everything is there.</summary>
+    public static async Task<bool> EnterAsync()
+    {
+        if (!await LoginAsync())
+            return false;
+        var presents = Endpoints.GetPresentApi.SendAsync(new GetPresentRequest(), null, ApiRequestHandling.ALL);
+        var player = await PlayerDataStore.SGetPlayerAsync(GetPlayerRequest.CreateAll());
+        return !(await presents).IsError && !player.IsError;
+    }
+
+    /// <summary>Makes an account that was played elsewhere the one of this device; true when that succeeded.</summary>
+    public static async Task<bool> RestoreAsync(string uid, string password, Func<int, bool> onError)
+    {
+        var response = await Endpoints.RestoreAccountApi.SendAsync(new RestoreAccountRequest(uid, password), onError, ApiRequestHandling.ALL);
+        if (response.IsError)
+            return false;
+        AccountCredentials.Clear();
+        AccountCredentials.SetUid(uid.Trim());
+        (AccountCredentials.Uuid, AccountCredentials.RestorePassword) = (response.Data.uuid, password);
+        AccountCredentials.Save();
+        Tutorial.Instance.DialogFlags = Tutorial.DIALOG_FLAG.ALL;
+        Tutorial.Instance.SetStep(Tutorial.PROGRESS_STEP.NO_TUTORIAL).Save();
+        return true;
+    }
+
+    /// <summary>Leaves the device as if the game had never been played on it.</summary>
+    public static void DeleteAllLocalData()
+    {
+        DeleteGameData();
+        AccountCredentials.Clear();
+        Tutorial.Instance.Reset().Save();
+        PlayerDataStore.Instance.Initialize();
+        foreach (var key in KeysOfThePlayer)
+            CommonPlayerPrefs.DeleteKey(key);
+    }
+
+    /// <summary>The account is gone already: a file that cannot be deleted must not keep the rest.</summary>
+    private static void DeleteGameData()
+    {
+        if (!Directory.Exists(LocalFileManager.GAME_DATA_FULL_PATH))
+            return;
+        foreach (var file in Directory.GetFiles(LocalFileManager.GAME_DATA_FULL_PATH))
+        {
+            try
+            {
+                File.SetAttributes(file, FileAttributes.Normal);
+                File.Delete(file);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                Errors.Report(nameof(AccountService), error);
+            }
+        }
+    }
+}

@@ -1,7 +1,0 @@
-namespace Orvel.Game;
-
-public partial class OutGameTutorialManager
-{
-    /// <summary>The opening runs while the game downloads; there is no way back now.</summary>
-    public static bool movienow { get; set; }
-}

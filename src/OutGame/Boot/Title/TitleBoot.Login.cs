@@ -1,0 +1,72 @@
+using Orvel.Engine;
+using Orvel.Messages;
+
+namespace Orvel.Game;
+
+public sealed partial class TitleBoot
+{
+    /// <summary>The login bonuses that the login bonus screen has yet to show.</summary>
+    public static List<LoginBonusItem> LoginBonusData => AccountService.LoginBonusData;
+
+    /// <summary>The tap on the title.</summary>
+    public void Login()
+    {
+        if (titleMenuController.IsDisableTitleProcess)
+            return;
+        titleMenuController.LoginProcess = true;
+        AudioManager.Instance.Play(DefineAudio.GetSEFileName(DefineAudio.SE_ID.Se_cmn_tap_title));
+        OrTellAndRestart(LoginProcess).Forget(this);
+    }
+
+    /// <summary>Fetches what the game is made of, logs in, and leaves for the screens. A new player gets an account there.</summary>
+    private async Task LoginProcess()
+    {
+        titleMenuController.AddHistory("Login Start");
+        FadeManager.Instance.StartLoading(FadeManager.LoadingType.LongLoading);
+        using var awake = new NeverSleepScope();
+        await LoadMasters();
+        if (await DownloadContent() && (!AccountCredentials.HasAccount() || await AccountService.EnterAsync()))
+        {
+            OutGameBoot.TRANSITION_PARAM = null;
+            Start(ToOutGame.GoToOutGameWithFade());
+            return;
+        }
+        titleMenuController.AddHistory("Login Failed");
+        titleMenuController.LoginProcess = false;
+        TitleMenuController.LiftCurtain();
+    }
+
+    private async Task LoadMasters()
+    {
+        var response = await Endpoints.MastersApi.SendAsync(null, null, ApiRequestHandling.ALL);
+        var masters = MasterDataStore.Instance;
+        masters.SetUp(response.Data!.list);
+        titleMenuController.AddHistory("Master SetUp");
+        if (DiskUtils.CheckBusySpace() < masters.GetDownloadSize())
+            await titleMenuController.NotAvailableStorageDialog();
+        await masters.DownLoad();
+        titleMenuController.AddHistory("Master DownLoad");
+        await masters.LoadAsync();
+        titleMenuController.AddHistory("Master Read");
+        await AssetBundleManager.Instance.LoadAssetBundleJson(EndToken);
+    }
+
+    /// <summary>Another server may have other pictures. False when the player does without them.</summary>
+    private async Task<bool> DownloadContent()
+    {
+        var missing = AssetBundleManager.Instance.GetNonDownloadAssetBundleInfo();
+        var size = missing.Sum(static x => x.size);
+        if (size == 0)
+            return true;
+        if (DiskUtils.CheckBusySpace() < size)
+        {
+            await titleMenuController.NotAvailableStorageDialog(size);
+            return false;
+        }
+        if (!await titleMenuController.AskDownloadDialog(size))
+            return false;
+        using var view = new FadeDownloadScope(ByteConvert.Byte2MB(size));
+        await AssetBundleManager.Instance.PreLoad(missing.Select(static x => x.bundleName), view.UpdateDlSizeAtProgress, EndToken);
+        return true;
+    }
+}
