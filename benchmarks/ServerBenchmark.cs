@@ -64,8 +64,8 @@ internal sealed class ServerBenchmark : IBenchmark
         for (var round = 0; round < RoundsOfPlay; round++)
         {
             var log = (await player.Prepare(FirstQuest)).quest_log_id;
-            await player.Send<GetQuestLogRequest, GetQuestLogResult>("/getQuestLog", new(log));
-            await player.Do("/postProcessQuest", new PostProcessQuestRequest(log, 1, null, round % 2 == 0, [], new InGameLog(use_skills: [])));
+            await player.Send(Endpoints.GetQuestLogApi, new(log));
+            await player.Send(Endpoints.PostProcessQuestApi, new(log, 1, null, round % 2 == 0, [], new InGameLog(use_skills: [])));
             await player.State();
         }
     }

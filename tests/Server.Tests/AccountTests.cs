@@ -24,11 +24,11 @@ public class AccountTests
         await using var server = await TestServer.Start();
         using var old = await server.Join();
         var uid = (await old.State()).player!.uid;
-        var password = (await old.Send<ApiEmptyBody, ResetRestorePasswordResult>("/resetRestorePassword", new())).password;
+        var password = (await old.Send(Endpoints.ResetRestorePasswordApi, new())).password;
         using var device = new TestPlayer(server.Address, server.Clock);
         await device.Enter();
 
-        device.AuthKey = (await device.Send<RestoreAccountRequest, RestoreResult>("/restoreAccount", new(uid, password))).uuid;
+        device.AuthKey = (await device.Send(Endpoints.RestoreAccountApi, new(uid, password))).uuid;
         await device.Login();
 
         Assert.Equal(old.Id, device.Id);
@@ -42,7 +42,7 @@ public class AccountTests
         await using var server = await TestServer.Start();
         using var player = await server.Join();
         var uid = (await player.State()).player!.uid;
-        var password = (await player.Send<ApiEmptyBody, ResetRestorePasswordResult>("/resetRestorePassword", new())).password;
+        var password = (await player.Send(Endpoints.ResetRestorePasswordApi, new())).password;
 
         for (var guess = 0; guess < 5; guess++)
             await Refused("AAAAAAAAAAAA");
@@ -53,7 +53,7 @@ public class AccountTests
         async Task Refused(string text) => Assert.Equal(31, (await Assert.ThrowsAsync<RefusedException>(() => Ask(text))).Code);
 
         Task<RestoreAccountPlayerDataResponse> Ask(string text) =>
-            player.Send<RestoreAccountPlayerDataRequest, RestoreAccountPlayerDataResponse>("/restoreAccountPlayerData", new(uid, text));
+            player.Send(Endpoints.RestoreAccountPlayerDataApi, new(uid, text));
     }
 
     [Fact]
@@ -62,8 +62,8 @@ public class AccountTests
         await using var server = await TestServer.Start();
         using var player = await server.Join();
 
-        await player.Do("/resetAccount", new ResetAccountRequest(player.AuthKey));
-        await player.Do("/resetAccount", new ResetAccountRequest(player.AuthKey));
+        await player.Send(Endpoints.ResetAccountApi, new(player.AuthKey));
+        await player.Send(Endpoints.ResetAccountApi, new(player.AuthKey));
 
         Assert.Equal(3, (await Assert.ThrowsAsync<RefusedException>(player.State)).Code);
         Assert.Equal(2, (await Assert.ThrowsAsync<RefusedException>(player.Login)).Code);

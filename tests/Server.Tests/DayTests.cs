@@ -22,13 +22,13 @@ public class DayTests
                 account.Missions.Set(account.Missions.Find(id)! with { progress_count = 1 });
         });
         var log = (await player.Prepare(OnceADay)).quest_log_id;
-        await player.Do("/postProcessQuest", new PostProcessQuestRequest(log, 1, null, true, [], new InGameLog(use_skills: [])));
-        await player.Send<ExchangeItemsRequest, ExchangeItemsResult>("/exchangeItems", new([ThreeADay, TwentyAWeek], [3, 20]));
-        await player.Do("/recoverStamina", new RecoverStaminaRequest("daily"));
+        await player.Send(Endpoints.PostProcessQuestApi, new(log, 1, null, true, [], new InGameLog(use_skills: [])));
+        await player.Send(Endpoints.ExchangeItemsApi, new([ThreeADay, TwentyAWeek], [3, 20]));
+        await player.Send(Endpoints.RecoverStaminaApi, new("daily"));
 
         server.Clock.PassTo(DayOfWeek.Monday, 3, 59, 57);
         Assert.Equal(21, await Refused(() => player.Prepare(OnceADay)));
-        Assert.Equal(21, await Refused(() => player.Send<ExchangeItemsRequest, ExchangeItemsResult>("/exchangeItems", new([ThreeADay], [1]))));
+        Assert.Equal(21, await Refused(() => player.Send(Endpoints.ExchangeItemsApi, new([ThreeADay], [1]))));
         Assert.Equal(2, Progress(await player.State(), 301));
 
         server.Clock.PassTo(DayOfWeek.Monday, 4, 0, 0);
@@ -36,9 +36,9 @@ public class DayTests
         Assert.Equal((0, 0), (Progress(state, 301), Progress(state, 302)));
         Assert.Equal(1, Progress(state, 201));
         await player.Prepare(OnceADay);
-        await player.Send<ExchangeItemsRequest, ExchangeItemsResult>("/exchangeItems", new([ThreeADay, TwentyAWeek], [3, 20]));
-        await player.Do("/recoverStamina", new RecoverStaminaRequest("daily"));
-        Assert.Equal(21, await Refused(() => player.Do("/recoverStamina", new RecoverStaminaRequest("daily"))));
+        await player.Send(Endpoints.ExchangeItemsApi, new([ThreeADay, TwentyAWeek], [3, 20]));
+        await player.Send(Endpoints.RecoverStaminaApi, new("daily"));
+        Assert.Equal(21, await Refused(() => player.Send(Endpoints.RecoverStaminaApi, new("daily"))));
     }
 
     [Fact]

@@ -50,12 +50,12 @@ public class GachaTests
 
         for (var card = 1; card <= 10; card++)
         {
-            var drawn = await player.Send<RollGachaRequest, RollGachaResult>("/rollGacha", new(SingleDraw, 1, true, null));
+            var drawn = await player.Send(Endpoints.RollGachaApi, new(SingleDraw, 1, true, null));
             Assert.Equal((1, card == 10 ? 1 : 0), (drawn.option.mileages.Count, drawn.option.roll_reward.Count));
         }
 
         var refusal = await Assert.ThrowsAsync<RefusedException>(() =>
-            player.Send<RollGachaRequest, RollGachaResult>("/rollGacha", new(SingleDraw, 1, true, null)));
+            player.Send(Endpoints.RollGachaApi, new(SingleDraw, 1, true, null)));
         Assert.Equal(20, refusal.Code);
     }
 
@@ -79,6 +79,6 @@ public class GachaTests
         Assert.Equal(10, state.CountOf(FestivalBall));
 
         Task<RollEventBoxGachaResult> Roll(int box, int count) =>
-            player.Send<RollEventBoxGachaRequest, RollEventBoxGachaResult>("/rollEventBoxGacha", new(FestivalBox, box, count));
+            player.Send(Endpoints.RollEventBoxGachaApi, new(FestivalBox, box, count));
     }
 }

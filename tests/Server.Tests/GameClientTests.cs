@@ -192,7 +192,7 @@ public sealed class GameClientTests
 
     private static Task<ApiResponse<GetPlayerResult>> Refresh() => PlayerDataStore.SGetPlayerAsync(GetPlayerRequest.CreateAll());
 
-    private static async Task<TResult> Call<TRequest, TResult>(ApiClient<TRequest, TResult> endpoint, TRequest request)
+    private static async Task<TResult> Call<TRequest, TResult>(Endpoint<TRequest, TResult> endpoint, TRequest request)
         where TRequest : Message
         where TResult : Message =>
         (await endpoint.SendAsync(request, null, ApiRequestHandling.ALL)).Data!;

@@ -26,16 +26,16 @@ public class GrowthTests
         Assert.Equal(100, await Level());
         Assert.Equal(21, (await Assert.ThrowsAsync<RefusedException>(() => Teach(1))).Code);
         for (var step = 0; step < 4; step++)
-            await player.Do("/openLimitLevelCharacter", new OpenLimitLevelCharacterRequest(hero.id));
+            await player.Send(Endpoints.OpenLimitLevelCharacterApi, new(hero.id));
         Assert.Equal(21, (await Assert.ThrowsAsync<RefusedException>(() =>
-            player.Do("/openLimitLevelCharacter", new OpenLimitLevelCharacterRequest(hero.id)))).Code);
+            player.Send(Endpoints.OpenLimitLevelCharacterApi, new(hero.id)))).Code);
         await Teach(100);
 
         Assert.Equal(120, await Level());
         Assert.Equal((0, 0), ((await player.State()).CountOf(BigBottle), (await player.State()).CountOf(LimitCrystal)));
 
-        Task Teach(int bottles) => player.Do(
-            "/powerUpCharacter", new PowerUpCharacterRequest("level-up", hero.id, null, [new PowerUpCharacterItem(BigBottle, bottles)]));
+        Task Teach(int bottles) => player.Send(
+            Endpoints.PowerUpCharacterApi, new("level-up", hero.id, null, [new PowerUpCharacterItem(BigBottle, bottles)]));
 
         async Task<int> Level() => (await player.State()).characters![0].level;
     }
@@ -60,7 +60,7 @@ public class GrowthTests
         Assert.Equal("6", (await player.State()).characters![0].skill_board_status);
         Assert.Equal(1, (await Assert.ThrowsAsync<RefusedException>(() => Open(111))).Code);
 
-        Task Open(params int[] positions) => player.Do("/openSkillBoard", new OpenSkillBoardRequest(hero.id, [.. positions]));
+        Task Open(params int[] positions) => player.Send(Endpoints.OpenSkillBoardApi, new(hero.id, [.. positions]));
     }
 
     [Fact]
@@ -78,8 +78,8 @@ public class GrowthTests
         var sword = (await player.State()).equipments!.Find(equipment => equipment.equipment_master_id == withSlots)!;
 
         for (var rank = 1; rank < 10; rank++)
-            await player.Do("/powerUpEquipment", new PowerUpEquipmentRequest(sword.id));
-        Assert.Equal(21, (await Assert.ThrowsAsync<RefusedException>(() => player.Do("/powerUpEquipment", new PowerUpEquipmentRequest(sword.id)))).Code);
+            await player.Send(Endpoints.PowerUpEquipmentApi, new(sword.id));
+        Assert.Equal(21, (await Assert.ThrowsAsync<RefusedException>(() => player.Send(Endpoints.PowerUpEquipmentApi, new(sword.id)))).Code);
 
         var state = await player.State();
         var grown = state.equipments!.Find(equipment => equipment.id == sword.id)!;
@@ -87,10 +87,10 @@ public class GrowthTests
         Assert.NotEmpty(grown.slots);
         Assert.All(grown.slots, slot => Assert.InRange(slot.sub_slot_ability_id, 1011, 1055));
 
-        await player.Do("/saveFormation", new SaveFormationRequest([Wearing(state.formations![0], sword.id)]));
-        Assert.Equal(1, (await Assert.ThrowsAsync<RefusedException>(() => player.Do("/sellEquipment", new SellEquipmentRequest([sword.id])))).Code);
-        await player.Do("/saveFormation", new SaveFormationRequest([state.formations[0]]));
-        await player.Do("/sellEquipment", new SellEquipmentRequest([sword.id]));
+        await player.Send(Endpoints.SaveFormationApi, new([Wearing(state.formations![0], sword.id)]));
+        Assert.Equal(1, (await Assert.ThrowsAsync<RefusedException>(() => player.Send(Endpoints.SellEquipmentApi, new([sword.id])))).Code);
+        await player.Send(Endpoints.SaveFormationApi, new([state.formations[0]]));
+        await player.Send(Endpoints.SellEquipmentApi, new([sword.id]));
         Assert.DoesNotContain((await player.State()).equipments!, equipment => equipment.id == sword.id);
     }
 
@@ -101,7 +101,7 @@ public class GrowthTests
         using var player = await server.Join();
         server.Arrange(player, account => account.Store(CrystalStone, 100_000));
 
-        await player.Do("/powerUpCrystal", new PowerUpCrystalRequest(1, 100_000));
+        await player.Send(Endpoints.PowerUpCrystalApi, new(1, 100_000));
 
         var state = await player.State();
         Assert.Equal(60, state.player_crystals![0].level);
@@ -121,7 +121,7 @@ public class GrowthTests
             characters = [new(hero, sword, sword, [sword]), new(hero, sword, null, [null]), new(999, 999, null, [])],
         };
 
-        await player.Do("/saveFormation", new SaveFormationRequest([sent, sent with { id = 77 }]));
+        await player.Send(Endpoints.SaveFormationApi, new([sent, sent with { id = 77 }]));
 
         var saved = (await player.State()).formations!;
         PlayerFormationCharacters empty = new(null, null, null, [null]);

@@ -74,7 +74,7 @@ public class KillTests
                 {
                     var log = (await player.Prepare(FirstQuest)).quest_log_id;
                     _isOneOpen = true;
-                    await player.Do("/postProcessQuest", new PostProcessQuestRequest(log, 1, null, true, [], new InGameLog(use_skills: [])));
+                    await player.Send(Endpoints.PostProcessQuestApi, new(log, 1, null, true, [], new InGameLog(use_skills: [])));
                     _isOneOpen = false;
                     _clearsOfAccount++;
                     Clears++;
@@ -95,7 +95,7 @@ public class KillTests
             var player = new TestPlayer(address) { AuthKey = _authKey };
             await player.Enter();
             if (_authKey.Length == 0)
-                _authKey = (await player.Send<RegisterAccountRequest, RegisterAccountResult>("/registerAccount", new("トルニ", 1))).authkey;
+                _authKey = (await player.Send(Endpoints.RegisterAccountApi, new("トルニ", 1))).authkey;
             player.AuthKey = _authKey;
             await player.Login();
             return player;

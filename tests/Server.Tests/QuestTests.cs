@@ -17,12 +17,12 @@ public class QuestTests
         var before = await player.State();
         var log = (await player.Prepare(FirstQuest)).quest_log_id;
 
-        await player.Do("/postProcessQuest", Report(log, won: false));
+        await player.Send(Endpoints.PostProcessQuestApi, Report(log, won: false));
         var lost = await player.State();
-        await player.Do("/postProcessQuest", Report(log, won: true));
+        await player.Send(Endpoints.PostProcessQuestApi, Report(log, won: true));
         var won = await player.State();
         server.Clock.Pass(TimeSpan.FromSeconds(5));
-        await player.Do("/postProcessQuest", Report(log, won: true));
+        await player.Send(Endpoints.PostProcessQuestApi, Report(log, won: true));
 
         Assert.Equal(before.player_stamina!.stamina, lost.player_stamina!.stamina);
         Assert.Equal(before.player_stamina.stamina - 3, won.player_stamina!.stamina);
@@ -31,7 +31,7 @@ public class QuestTests
         Assert.Equal([true, false, false], won.quest_mission_statuses![0].status);
         Assert.Equal(won with { player_stamina = null }, await player.State() with { player_stamina = null });
 
-        var result = (await player.Send<GetQuestLogRequest, GetQuestLogResult>("/getQuestLog", new(log))).quest_log!;
+        var result = (await player.Send(Endpoints.GetQuestLogApi, new(log))).quest_log!;
         Assert.True(result.first_flg);
         Assert.Equal(before.CountOf(Coin), result.current_coin);
         Assert.Equal((340, 3), (result.ClearGetCoin, result.first_clear_rewards!.Count));
@@ -52,7 +52,7 @@ public class QuestTests
         }));
 
         Assert.Equal(before, await player.State());
-        await player.Do("/postProcessQuest", Report(log, won: true));
+        await player.Send(Endpoints.PostProcessQuestApi, Report(log, won: true));
         Assert.True((await player.State()).quest_statuses![0].clear_flg);
     }
 
@@ -86,12 +86,12 @@ public class QuestTests
 
         var waiting = climbed.player_trial_walk_reward_statuses![0].trial_walk_reward_master_id;
         var claim = new GetTrialWalkRewardRequest(waiting);
-        Assert.NotEmpty((await player.Send<GetTrialWalkRewardRequest, GetTrialWalkRewardResult>("/getTrialWalkReward", claim)).items!);
-        Assert.Empty((await player.Send<GetTrialWalkRewardRequest, GetTrialWalkRewardResult>("/getTrialWalkReward", claim)).items!);
+        Assert.NotEmpty((await player.Send(Endpoints.GetTrialWalkRewardApi, claim)).items!);
+        Assert.Empty((await player.Send(Endpoints.GetTrialWalkRewardApi, claim)).items!);
 
-        await player.Do("/resetTrial", new ResetTrialRequest(800000000));
+        await player.Send(Endpoints.ResetTrialApi, new(800000000));
         server.Clock.Pass(TimeSpan.FromSeconds(5));
-        await player.Do("/resetTrial", new ResetTrialRequest(800000000));
+        await player.Send(Endpoints.ResetTrialApi, new(800000000));
         var status = (await player.State()).player_trial_statuses![0];
         Assert.Equal((0, 30, 1), (status.floor, status.clear_quest_walk_count, status.loop_num));
     }

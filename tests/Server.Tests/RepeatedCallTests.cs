@@ -49,7 +49,7 @@ public class RepeatedCallTests
         await server.Restart();
 
         using var after = before.At(server.Address);
-        await after.Do("/postProcessQuest", new PostProcessQuestRequest(log, 1, null, true, [], new InGameLog(use_skills: [])));
+        await after.Send(Endpoints.PostProcessQuestApi, new(log, 1, null, true, [], new InGameLog(use_skills: [])));
         Assert.Equal(1, (await after.State()).quest_statuses!.Single(x => x.quest_id == FirstQuest).total_count);
     }
 
@@ -94,7 +94,7 @@ public class RepeatedCallTests
     {
         await using var server = await TestServer.Start();
         using var player = await server.Join();
-        var password = (await player.Send<ApiEmptyBody, ResetRestorePasswordResult>("/resetRestorePassword", new())).password;
+        var password = (await player.Send(Endpoints.ResetRestorePasswordApi, new())).password;
         var uid = (await player.State()).player!.uid;
         using var device = new TestPlayer(server.Address, server.Clock);
         await device.Enter();

@@ -53,18 +53,18 @@ public class RewardTests
         using var guest = await server.Join();
         var code = (await host.State()).player_invite!.invite_code;
 
-        var found = await guest.Send<SearchInviteCodeRequest, SearchInviteCodeResult>("/searchInviteCode", new($" {code.ToLowerInvariant()} "));
+        var found = await guest.Send(Endpoints.SearchInviteCodeApi, new($" {code.ToLowerInvariant()} "));
         Assert.Equal((1, "レオル"), (found.status, found.player_name));
-        Assert.Equal(4, (await host.Send<SearchInviteCodeRequest, SearchInviteCodeResult>("/searchInviteCode", new(code))).status);
-        var gift = (await guest.Send<UseInviteCodeRequest, UseInviteCodeResult>("/useInviteCode", new(code))).items!;
+        Assert.Equal(4, (await host.Send(Endpoints.SearchInviteCodeApi, new(code))).status);
+        var gift = (await guest.Send(Endpoints.UseInviteCodeApi, new(code))).items!;
         server.Clock.Pass(TimeSpan.FromSeconds(5));
-        await Assert.ThrowsAsync<RefusedException>(() => guest.Send<UseInviteCodeRequest, UseInviteCodeResult>("/useInviteCode", new(code)));
+        await Assert.ThrowsAsync<RefusedException>(() => guest.Send(Endpoints.UseInviteCodeApi, new(code)));
 
-        Assert.Equal(gift, (await host.Send<ApiEmptyBody, HomeResult>("/home", new())).invite!.items);
+        Assert.Equal(gift, (await host.Send(Endpoints.HomeApi, new())).invite!.items);
         server.Clock.Pass(TimeSpan.FromSeconds(5));
-        Assert.Null((await host.Send<ApiEmptyBody, HomeResult>("/home", new())).invite);
-        var present = (await host.Send<GetPresentRequest, GetPresentResult>("/getPresent", new())).present_list!.Single();
-        var accepted = await host.Send<AcceptPresentRequest, AcceptPresentResult>("/acceptPresent", new([present.id, present.id, 12345]));
+        Assert.Null((await host.Send(Endpoints.HomeApi, new())).invite);
+        var present = (await host.Send(Endpoints.GetPresentApi, new())).present_list!.Single();
+        var accepted = await host.Send(Endpoints.AcceptPresentApi, new([present.id, present.id, 12345]));
         Assert.Equal(gift, accepted.present_list!.Single().items);
         Assert.Equal(2, (await host.State()).CountOf(gift[0].master_id));
     }
@@ -77,9 +77,9 @@ public class RewardTests
         server.Arrange(player, account => Presents.Send(account, "招待のお礼", [new Item(1, 1000, 5)]));
 
         server.Clock.Pass(TimeSpan.FromDays(29));
-        Assert.Single((await player.Send<GetPresentRequest, GetPresentResult>("/getPresent", new())).present_list!);
+        Assert.Single((await player.Send(Endpoints.GetPresentApi, new())).present_list!);
         server.Clock.Pass(TimeSpan.FromDays(2));
-        Assert.Empty((await player.Send<GetPresentRequest, GetPresentResult>("/getPresent", new())).present_list!);
+        Assert.Empty((await player.Send(Endpoints.GetPresentApi, new())).present_list!);
     }
 
     [Fact]
@@ -93,6 +93,6 @@ public class RewardTests
         Assert.Equal((1, 100), (right.result, right.items!.Single().count));
         Assert.Equal(4, (await Try("てっぺんまで")).result);
 
-        Task<SecretWordResult> Try(string word) => player.Send<SecretWordRequest, SecretWordResult>("/secretWord", new(word));
+        Task<SecretWordResult> Try(string word) => player.Send(Endpoints.SecretWordApi, new(word));
     }
 }

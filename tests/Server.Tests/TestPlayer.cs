@@ -23,40 +23,36 @@ public sealed class TestPlayer(Uri address, TimeProvider? clock = null) : IDispo
     {
         var player = new TestPlayer(address, clock);
         await player.Enter();
-        player.AuthKey = (await player.Send<RegisterAccountRequest, RegisterAccountResult>("/registerAccount", new(name, 1))).authkey;
+        player.AuthKey = (await player.Send(Endpoints.RegisterAccountApi, new(name, 1))).authkey;
         await player.Login();
         return player;
     }
 
     public async Task<EntrypointResult> Enter()
     {
-        var entry = await Send<EntrypointRequest, EntrypointResult>("/entrypoint", new(AuthKey));
+        var entry = await Send(Endpoints.EntrypointApi, new(AuthKey));
         ContentVersion = entry.data_lock_version;
         return entry;
     }
 
     public async Task<LoginBatchResult> Login()
     {
-        var login = await Send<LoginBatchRequest, LoginBatchResult>("/loginBatch", new(AuthKey));
+        var login = await Send(Endpoints.LoginBatchApi, new(AuthKey));
         SessionToken = login.session_token;
         Id = login.player.id;
         return login;
     }
 
-    public Task<GetPlayerResult> State() => Send<GetPlayerRequest, GetPlayerResult>(
-        "/getPlayer", new(true, true, true, true, true, true, true, true, true, true, true, true));
+    public Task<GetPlayerResult> State() => Send(Endpoints.GetPlayerApi, GetPlayerRequest.CreateAll());
 
     public Task<PrepareQuestResult> Prepare(int quest, int formation = 1) =>
-        Send<PrepareQuestRequest, PrepareQuestResult>("/prepareQuest", new(quest, formation));
-
-    public Task Do<TRequest>(string path, TRequest request) where TRequest : Message =>
-        Send<TRequest, ApiEmptyResult>(path, request);
+        Send(Endpoints.PrepareQuestApi, new(quest, formation));
 
     /// <exception cref="RefusedException">The server has refused.</exception>
-    public async Task<TResult> Send<TRequest, TResult>(string path, TRequest request)
+    public async Task<TResult> Send<TRequest, TResult>(Endpoint<TRequest, TResult> endpoint, TRequest request)
         where TRequest : Message
         where TResult : Message =>
-        MessageJson.ReadStrictly<TResult>(Encoding.UTF8.GetBytes(await Answer(Call(path, MessageJson.Write(request)))))!;
+        MessageJson.ReadStrictly<TResult>(Encoding.UTF8.GetBytes(await Answer(Call(endpoint.Path, MessageJson.Write(request)))))!;
 
     /// <inheritdoc cref="Send"/>
     public async Task<string> Answer(HttpRequestMessage call)

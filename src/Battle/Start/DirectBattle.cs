@@ -35,7 +35,7 @@ public static class DirectBattle
             throw new NoticeException("The server has refused the account.");
     }
 
-    private static async Task<TResult> Ask<TRequest, TResult>(ApiClient<TRequest, TResult> path, TRequest request) where TRequest : Message where TResult : Message
+    private static async Task<TResult> Ask<TRequest, TResult>(Endpoint<TRequest, TResult> path, TRequest request) where TRequest : Message where TResult : Message
     {
         var response = await path.SendAsync(request, null, ApiRequestHandling.ALL);
         return response.IsError ? throw new NoticeException($"The server does not answer {typeof(TRequest).Name}.") : response.Data!;

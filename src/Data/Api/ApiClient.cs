@@ -4,22 +4,14 @@ using Orvel.Messages;
 
 namespace Orvel.Game;
 
-/// <summary>The road to one path of the game server.</summary>
-/// <param name="path">Without "/v1".</param>
-/// <param name="onSuccess">Runs after a successful answer, before the caller has it; only during a session.</param>
-public sealed class ApiClient<REQUEST, RESPONSE>(string path, Func<RESPONSE, Task>? onSuccess = null)
+/// <summary>The road to the game's server for one call.</summary>
+public sealed class ApiClient<REQUEST, RESPONSE>(Endpoint<REQUEST, RESPONSE> endpoint)
     where REQUEST : Message
     where RESPONSE : Message
 {
     private const int RETRY_COUNT_MAX = 3;
     private const int RETRY_WAIT_SECONDS = 1;
     private const int TIMEOUT_SECONDS = 10;
-
-    /// <param name="refresh">The sections of the player's data that a success has changed.</param>
-    public ApiClient(string path, GetPlayerRequest refresh)
-        : this(path, _ => PlayerDataStore.SGetPlayerAsync(refresh))
-    {
-    }
 
     /// <summary>Sends without showing anything and without refreshing the player's data.</summary>
     public Task<ApiResponse<RESPONSE>> SendAsync(REQUEST? request) => SendCoreAsync(request, Timestamp());
@@ -41,8 +33,8 @@ public sealed class ApiClient<REQUEST, RESPONSE>(string path, Func<RESPONSE, Tas
         }
         while (response.IsError && handling.HasFlag(ApiRequestHandling.ERROR) && await WantsRetry(response, onError));
 
-        if (onSuccess is not null && !response.IsError && ApiCrypto.SessionToken.Length > 0)
-            await onSuccess(response.Data);
+        if (!response.IsError && ApiCrypto.SessionToken.Length > 0)
+            await PlayerRefresh.After(response.Data, endpoint.Changes);
         return response;
     }
 
@@ -72,7 +64,7 @@ public sealed class ApiClient<REQUEST, RESPONSE>(string path, Func<RESPONSE, Tas
     }
 
     private WebRequest CreateWebRequest(byte[]? data, string requestTime) =>
-        new(HttpMethod.Post, new Uri(ApiCrypto.ApiBaseAddress!, "/v1" + path).AbsoluteUri)
+        new(HttpMethod.Post, new Uri(ApiCrypto.ApiBaseAddress!, "/v1" + endpoint.Path).AbsoluteUri)
         {
             TimeoutSeconds = TIMEOUT_SECONDS,
             Body = data ?? [],
@@ -82,7 +74,7 @@ public sealed class ApiClient<REQUEST, RESPONSE>(string path, Func<RESPONSE, Tas
                 ["Content-Type"] = "application/json",
                 ["X-Quvex-Session-Token"] = ApiCrypto.SessionToken,
                 ["X-Quvex-Timestamp"] = requestTime,
-                ["X-Quvex-Request-Hash"] = RequestHashBuilder.Calculate(ApiCrypto.SessionToken, path, data, requestTime),
+                ["X-Quvex-Request-Hash"] = RequestHashBuilder.Calculate(ApiCrypto.SessionToken, endpoint.Path, data, requestTime),
                 ["X-Quvex-Platform-Id"] = ApiCrypto.GetPlatformId().ToString(),
                 ["X-Quvex-App-Version"] = ApiCrypto.GetAppVersion(),
                 ["X-Quvex-Data-Lock-Version"] = ApiCrypto.DataLockVersion.ToString(),

@@ -23,7 +23,7 @@ public static partial class DefineNetwork
         FatalError = 3,
     }
 
-    private static async Task<RESPONSE> Send<REQUEST, RESPONSE>(ApiClient<REQUEST, RESPONSE> endpoint, REQUEST request)
+    private static async Task<RESPONSE> Send<REQUEST, RESPONSE>(Endpoint<REQUEST, RESPONSE> endpoint, REQUEST request)
         where REQUEST : Message
         where RESPONSE : Message =>
         (await endpoint.SendAsync(request, null, ApiRequestHandling.ALL)).Data!;

@@ -23,56 +23,57 @@ sealed class Api(PlayerStore players, Sessions sessions, Deliveries deliveries, 
         : throw Refusal.Malformed($"There is no path {request.Path}.");
 
     /// <summary>A path that may be called before the client knows which version of the content it needs.</summary>
-    public void Welcome<TRequest, TResult>(string path, Func<ApiRequest, TRequest, TResult> rule)
+    public void Welcome<TRequest, TResult>(Endpoint<TRequest, TResult> endpoint, Func<ApiRequest, TRequest, TResult> rule)
         where TRequest : Message
         where TResult : Message =>
-        _paths[path] = request => MessageJson.Write(rule(request, Read<TRequest>(request)));
+        _paths[endpoint.Path] = request => MessageJson.Write(rule(request, Read<TRequest>(request)));
 
     /// <summary>A path that needs no session.</summary>
-    public void Open<TRequest, TResult>(string path, Func<TRequest, TResult> rule)
+    public void Open<TRequest, TResult>(Endpoint<TRequest, TResult> endpoint, Func<TRequest, TResult> rule)
         where TRequest : Message
         where TResult : Message =>
-        _paths[path] = request => MessageJson.Write(rule(ReadCurrent<TRequest>(request)));
+        _paths[endpoint.Path] = request => MessageJson.Write(rule(ReadCurrent<TRequest>(request)));
 
     /// <summary>A path without a session that gives away a key; sent again after a lost answer, it gives the same one.</summary>
-    public void OpenOnce<TRequest, TResult>(string path, Func<TRequest, TResult> rule)
+    public void OpenOnce<TRequest, TResult>(Endpoint<TRequest, TResult> endpoint, Func<TRequest, TResult> rule)
         where TRequest : Message
         where TResult : Message =>
-        _paths[path] = request =>
+        _paths[endpoint.Path] = request =>
         {
             var message = ReadCurrent<TRequest>(request);
             return secretAnswers.Once(request, () => MessageJson.Write(rule(message)));
         };
 
     /// <summary>The same for a player who is logged in; the rule makes its own transaction.</summary>
-    public void ChangeSecret<TResult>(string path, Func<long, TResult> rule)
+    public void ChangeSecret<TResult>(Endpoint<ApiEmptyBody, TResult> endpoint, Func<long, TResult> rule)
         where TResult : Message =>
-        _paths[path] = request =>
+        _paths[endpoint.Path] = request =>
         {
             var (id, _) = ReadOfPlayer<ApiEmptyBody>(request);
             return secretAnswers.Once(request, () => MessageJson.Write(rule(id)));
         };
 
     /// <summary>A path that tells a player something and changes nothing.</summary>
-    public void Tell<TRequest, TResult>(string path, Func<Account, TRequest, TResult> rule)
+    public void Tell<TRequest, TResult>(Endpoint<TRequest, TResult> endpoint, Func<Account, TRequest, TResult> rule)
         where TRequest : Message
         where TResult : Message =>
-        Tell<TRequest>(path, (account, request) => MessageJson.Write(rule(account, request)));
+        Tell(endpoint, (account, request) => MessageJson.Write(rule(account, request)));
 
     /// <summary>The same for a rule that writes its answer itself.</summary>
-    public void Tell<TRequest>(string path, Func<Account, TRequest, byte[]> rule)
-        where TRequest : Message =>
-        _paths[path] = request =>
+    public void Tell<TRequest, TResult>(Endpoint<TRequest, TResult> endpoint, Func<Account, TRequest, byte[]> rule)
+        where TRequest : Message
+        where TResult : Message =>
+        _paths[endpoint.Path] = request =>
         {
             var (id, message) = ReadOfPlayer<TRequest>(request);
             return players.Transact(transaction => rule(OpenToday(transaction, id), message));
         };
 
     /// <summary>A path that changes the player's state; sent again after a lost answer, it changes nothing twice.</summary>
-    public void Change<TRequest, TResult>(string path, Func<Account, TRequest, TResult> rule)
+    public void Change<TRequest, TResult>(Endpoint<TRequest, TResult> endpoint, Func<Account, TRequest, TResult> rule)
         where TRequest : Message
         where TResult : Message =>
-        _paths[path] = request =>
+        _paths[endpoint.Path] = request =>
         {
             var (id, message) = ReadOfPlayer<TRequest>(request);
             return players.Transact(transaction =>
@@ -82,15 +83,15 @@ sealed class Api(PlayerStore players, Sessions sessions, Deliveries deliveries, 
                 var account = OpenToday(transaction, id);
                 var answer = MessageJson.Write(rule(account, message));
                 Missions.Settle(account);
-                transaction.Answers.Keep(id, request.Hash, path, transaction.Now.UnixSeconds, answer);
+                transaction.Answers.Keep(id, request.Hash, endpoint.Path, transaction.Now.UnixSeconds, answer);
                 return answer;
             });
         };
 
     /// <summary>The same for a rule that has nothing to answer.</summary>
-    public void Change<TRequest>(string path, Action<Account, TRequest> rule)
+    public void Change<TRequest>(Endpoint<TRequest, ApiEmptyResult> endpoint, Action<Account, TRequest> rule)
         where TRequest : Message =>
-        Change<TRequest, ApiEmptyResult>(path, (account, request) =>
+        Change(endpoint, (account, request) =>
         {
             rule(account, request);
             return new ApiEmptyResult();

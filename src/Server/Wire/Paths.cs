@@ -10,52 +10,52 @@ static class Paths
 {
     public static void AddTo(Api api, Accounts accounts, MasterFiles masters, PlayerStore players)
     {
-        api.Welcome<EntrypointRequest, EntrypointResult>("/entrypoint", (request, _) => Addresses.Of(request.BaseAddress, masters.Version));
-        api.Welcome<CloseAppRequest, CloseAppResult>("/closeApp", (_, _) => new CloseAppResult("", 0, 0));
-        api.Open<ApiEmptyBody, MastersResult>("/masters", _ => masters.List());
-        api.Open<ApiEmptyBody, TimeResult>("/time", _ => new TimeResult((int)players.Now.UnixSeconds, 0));
+        api.Welcome(Endpoints.EntrypointApi, (request, _) => Addresses.Of(request.BaseAddress, masters.Version));
+        api.Welcome(Endpoints.CloseAppApi, (_, _) => new CloseAppResult("", 0, 0));
+        api.Open(Endpoints.MastersApi, _ => masters.List());
+        api.Open(Endpoints.TimeApi, _ => new TimeResult((int)players.Now.UnixSeconds, 0));
 
-        api.Open<RegisterAccountRequest, RegisterAccountResult>("/registerAccount", accounts.Register);
-        api.OpenOnce<LoginBatchRequest, LoginBatchResult>("/loginBatch", accounts.Login);
-        api.Open<RestoreAccountPlayerDataRequest, RestoreAccountPlayerDataResponse>("/restoreAccountPlayerData", accounts.Preview);
-        api.OpenOnce<RestoreAccountRequest, RestoreResult>("/restoreAccount", accounts.Restore);
-        api.ChangeSecret("/resetRestorePassword", accounts.ResetRestorePassword);
-        api.Open<ResetAccountRequest, ApiEmptyResult>("/resetAccount", accounts.Reset);
+        api.Open(Endpoints.RegisterAccountApi, accounts.Register);
+        api.OpenOnce(Endpoints.LoginBatchApi, accounts.Login);
+        api.Open(Endpoints.RestoreAccountPlayerDataApi, accounts.Preview);
+        api.OpenOnce(Endpoints.RestoreAccountApi, accounts.Restore);
+        api.ChangeSecret(Endpoints.ResetRestorePasswordApi, accounts.ResetRestorePassword);
+        api.Open(Endpoints.ResetAccountApi, accounts.Reset);
 
-        api.Tell<GetPlayerRequest>("/getPlayer", PlayerAnswer.Write);
-        api.Change<ApiEmptyBody, HomeResult>("/home", Invitations.TellHost);
-        api.Change<UpdatePlayerRequest>("/updatePlayer", Profile.Update);
-        api.Tell<GetOtherPlayerRequest, GetOtherPlayerResult>("/getOtherPlayer", Profile.Look);
-        api.Change<RecoverStaminaRequest>("/recoverStamina", Stamina.Recover);
-        api.Change<UpdateClubRequest>("/updateClub", Clubs.Join);
-        api.Change<SaveFormationRequest>("/saveFormation", Formations.Save);
+        api.Tell(Endpoints.GetPlayerApi, PlayerAnswer.Write);
+        api.Change(Endpoints.HomeApi, Invitations.TellHost);
+        api.Change(Endpoints.UpdatePlayerApi, Profile.Update);
+        api.Tell(Endpoints.GetOtherPlayerApi, Profile.Look);
+        api.Change(Endpoints.RecoverStaminaApi, Stamina.Recover);
+        api.Change(Endpoints.UpdateClubApi, Clubs.Join);
+        api.Change(Endpoints.SaveFormationApi, Formations.Save);
 
-        api.Change<PrepareQuestRequest, PrepareQuestResult>("/prepareQuest", Quests.Prepare);
-        api.Tell<GetQuestLogRequest, GetQuestLogResult>("/getQuestLog", Quests.GetLog);
-        api.Change<PostProcessQuestRequest>("/postProcessQuest", Quests.Finish);
-        api.Change<GetTrialWalkRewardRequest, GetTrialWalkRewardResult>("/getTrialWalkReward", Trial.GetReward);
-        api.Change<ResetTrialRequest>("/resetTrial", Trial.Reset);
+        api.Change(Endpoints.PrepareQuestApi, Quests.Prepare);
+        api.Tell(Endpoints.GetQuestLogApi, Quests.GetLog);
+        api.Change(Endpoints.PostProcessQuestApi, Quests.Finish);
+        api.Change(Endpoints.GetTrialWalkRewardApi, Trial.GetReward);
+        api.Change(Endpoints.ResetTrialApi, Trial.Reset);
 
-        api.Change<PowerUpCharacterRequest>("/powerUpCharacter", CharacterGrowth.PowerUp);
-        api.Change<OpenLimitLevelCharacterRequest>("/openLimitLevelCharacter", CharacterGrowth.OpenLimit);
-        api.Change<OpenSkillBoardRequest>("/openSkillBoard", SkillBoards.Open);
-        api.Change<PowerUpCrystalRequest>("/powerUpCrystal", Crystals.PowerUp);
-        api.Change<PowerUpEquipmentRequest>("/powerUpEquipment", EquipmentGrowth.PowerUp);
-        api.Change<SellEquipmentRequest>("/sellEquipment", EquipmentGrowth.Sell);
+        api.Change(Endpoints.PowerUpCharacterApi, CharacterGrowth.PowerUp);
+        api.Change(Endpoints.OpenLimitLevelCharacterApi, CharacterGrowth.OpenLimit);
+        api.Change(Endpoints.OpenSkillBoardApi, SkillBoards.Open);
+        api.Change(Endpoints.PowerUpCrystalApi, Crystals.PowerUp);
+        api.Change(Endpoints.PowerUpEquipmentApi, EquipmentGrowth.PowerUp);
+        api.Change(Endpoints.SellEquipmentApi, EquipmentGrowth.Sell);
 
-        api.Change<RollGachaRequest, RollGachaResult>("/rollGacha", Gacha.Roll);
-        api.Change<RollEventBoxGachaRequest, RollEventBoxGachaResult>("/rollEventBoxGacha", BoxGacha.Roll);
-        api.Change<ResetEventBoxGachaRequest, ResetEventBoxGachaResult>("/resetEventBoxGacha", BoxGacha.Reset);
-        api.Change<ExchangeItemsRequest, ExchangeItemsResult>("/exchangeItems", Exchange.Trade);
-        api.Change<ExchangeEventItemsRequest, ExchangeEventItemsResult>("/exchangeEventItems", Exchange.Trade);
-        api.Change<ConvertLimitedItemRequest, ConvertLimitedItemResult>("/convertLimitedItem", LimitedItems.Convert);
+        api.Change(Endpoints.RollGachaApi, Gacha.Roll);
+        api.Change(Endpoints.RollEventBoxGachaApi, BoxGacha.Roll);
+        api.Change(Endpoints.ResetEventBoxGachaApi, BoxGacha.Reset);
+        api.Change(Endpoints.ExchangeItemsApi, Exchange.Trade);
+        api.Change(Endpoints.ExchangeEventItemsApi, Exchange.Trade);
+        api.Change(Endpoints.ConvertLimitedItemApi, LimitedItems.Convert);
 
-        api.Change<GetMissionRewardRequest, GetMissionRewardResult>("/getMissionReward", Missions.GetReward);
-        api.Change<GetEventRewardRequest, GetEventRewardResult>("/getEventReward", EventRewards.Get);
-        api.Tell<GetPresentRequest, GetPresentResult>("/getPresent", Presents.List);
-        api.Change<AcceptPresentRequest, AcceptPresentResult>("/acceptPresent", Presents.Accept);
-        api.Change<SecretWordRequest, SecretWordResult>("/secretWord", SecretWords.Try);
-        api.Tell<SearchInviteCodeRequest, SearchInviteCodeResult>("/searchInviteCode", Invitations.Search);
-        api.Change<UseInviteCodeRequest, UseInviteCodeResult>("/useInviteCode", Invitations.Use);
+        api.Change(Endpoints.GetMissionRewardApi, Missions.GetReward);
+        api.Change(Endpoints.GetEventRewardApi, EventRewards.Get);
+        api.Tell(Endpoints.GetPresentApi, Presents.List);
+        api.Change(Endpoints.AcceptPresentApi, Presents.Accept);
+        api.Change(Endpoints.SecretWordApi, SecretWords.Try);
+        api.Tell(Endpoints.SearchInviteCodeApi, Invitations.Search);
+        api.Change(Endpoints.UseInviteCodeApi, Invitations.Use);
     }
 }
