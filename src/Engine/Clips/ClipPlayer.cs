@@ -56,6 +56,9 @@ public sealed class ClipPlayer : Component
     /// <summary>A sound, a shake or a burst of particles is due; only such things hang on cues.</summary>
     public Signal<string> Cue { get; } = new();
 
+    /// <summary>The cues of all clips, for whoever makes their sounds.</summary>
+    public static Signal<string> AnyCue { get; } = new();
+
     /// <summary>The clip of this name: one of this player's own, or any that the content has.</summary>
     public Clip? Find(string name) => Clips.Find(x => x.Name == name) ?? Resources.FindClip(name);
 

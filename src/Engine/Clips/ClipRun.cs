@@ -113,6 +113,7 @@ internal sealed class ClipRun : IAnimated
             {
                 _cues++;
                 CueIsDue?.Invoke(cue.Method);
+                ClipPlayer.AnyCue.Raise(cue.Method);
             }
             else if (sure != null && (plain == null || sure.Time <= plain.Time))
             {

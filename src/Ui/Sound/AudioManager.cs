@@ -78,6 +78,12 @@ public sealed partial class AudioManager : PersistentSingleton<AudioManager>
             Initalize();
     }
 
+    protected override void OnDestroyed()
+    {
+        ClipPlayer.AnyCue.Remove(PlayCue);
+        base.OnDestroyed();
+    }
+
     protected override void OnFrame()
     {
         SoundManager.Update();
@@ -88,7 +94,17 @@ public sealed partial class AudioManager : PersistentSingleton<AudioManager>
     {
         SoundManager.Initialize();
         BgmManager.Initialize();
+        ClipPlayer.AnyCue.Add(PlayCue);
         Start(ApplyOptions());
+    }
+
+    /// <summary>What a clip asks for: a piece of music or an effect.</summary>
+    private void PlayCue(string name)
+    {
+        if (name.StartsWith("bgm_", StringComparison.Ordinal))
+            PlayBGM(name);
+        else
+            Play(name);
     }
 
     /// <summary>The player's volumes count from when his options have been read.</summary>
