@@ -12,6 +12,9 @@ public static class TextChecker
     /// <summary>Names the layers that prefabs speak of.</summary>
     private const string LayersOfTheGame = "Orvel.Game.DefineLayers, Orvel.Ui";
 
+    /// <summary>Knows which class opens which prefab.</summary>
+    private const string ScreensOfTheGame = "Orvel.Game.ScreenPrefabs";
+
     /// <param name="program">The program with everything that it needs beside it.</param>
     public static IReadOnlyList<string> Check(string packed, string program)
     {
@@ -23,6 +26,6 @@ public static class TextChecker
         Resources.Texts = TextArchive.Open(Path.Combine(packed, "texts", TextArchive.FileName));
         Resources.SkeletonTexts = TextArchive.Open(Path.Combine(packed, "skeletons", TextArchive.FileName));
         Resources.Sprites = SpriteStore.Open(Path.Combine(packed, "art"));
-        return Resources.FindFaults();
+        return [.. Resources.FindFaults(), .. (IEnumerable<string>?)game.GetType(ScreensOfTheGame)?.GetMethod("FindFaults")?.Invoke(null, null) ?? []];
     }
 }

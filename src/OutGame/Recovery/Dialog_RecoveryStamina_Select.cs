@@ -4,6 +4,7 @@ using static Orvel.Game.DefineEtc;
 namespace Orvel.OutGame;
 
 /// <summary>Offers the ways to recover stamina.</summary>
+[Screen(DefineOutGameUI.DIALOG_SELECT_RECOVERY_STAMINA_CONTENTS)]
 public sealed class Dialog_RecoveryStamina_Select : Dialog_OneButton
 {
     private readonly RecoveryStamina_Select_ScrollView _ways = null!;

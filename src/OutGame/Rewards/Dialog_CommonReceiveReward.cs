@@ -19,6 +19,6 @@ public class Dialog_CommonReceiveReward : Dialog_OneButton
         if (isSingle)
             _singleReward.SetData(rewards[0]);
         else
-            scrollView.SetData(rewards);
+            scrollView.SetData(rewards).Forget(this);
     }
 }

@@ -4,13 +4,13 @@ using static Orvel.Game.ItemIcon.ItemIconData;
 namespace Orvel.Game;
 
 /// <summary>One received item: its icon, its name and how many. A tap on the icon tells more.</summary>
-public class ReceiveItemListItemView : ScrollViewItemBase
+public sealed class ReceiveItemListItemView : Row<ItemIcon.ItemIconData>
 {
     private Icon_Reward icon = null!;
     private ExtendsText textItemNum = null!;
     private ExtendsText textItemName = null!;
 
-    public void SetData(ItemIcon.ItemIconData record)
+    protected override void Show(ItemIcon.ItemIconData record)
     {
         icon.SetData(new Icon_Reward.Data(record.masterID, CategoryOf(record.itemType), record.itemnum));
         var (count, most) = (Math.Max(record.itemnum, 1), ItemIcon.GetItemIconDispMax(record));

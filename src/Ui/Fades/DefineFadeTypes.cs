@@ -17,7 +17,7 @@ public static class DefineFadeTypes
     ];
 
     public static FadeManager.LoadingType CheckFadeMode(Type screen) =>
-        LongLoadingScreens.Contains(screen.Name) ? FadeManager.LoadingType.LongLoading : FadeManager.LoadingType.None;
+        ScreenAttribute.Of(screen).IsCurtained || LongLoadingScreens.Contains(screen.Name) ? FadeManager.LoadingType.LongLoading : FadeManager.LoadingType.None;
 
     /// <summary>Dialogs open over what is there.</summary>
     public static FadeManager.LoadingType CheckFadeMode_Dialog(Type screen) => FadeManager.LoadingType.None;

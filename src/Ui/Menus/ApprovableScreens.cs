@@ -12,7 +12,15 @@ public static class ApprovableScreens
     public static bool TryCreateMenuByApproval<T>(this IApprover? self, string path, out Task<T?> createTask) where T : ScreenBase =>
         TryCreate(self, (made, failed) => MenuController.Instance.CreateMenu(path, made, failed), out createTask);
 
-    /// <inheritdoc cref="TryCreateMenuByApproval"/>
+    /// <inheritdoc cref="TryCreateMenuByApproval{T}(IApprover, string, out Task{T})"/>
+    public static bool TryCreateMenuByApproval<T>(this IApprover? self, out Task<T?> createTask) where T : ScreenBase =>
+        TryCreate(self, static (made, failed) => MenuController.Instance.CreateMenu(ScreenAttribute.PathOf<T>(), made, failed), out createTask);
+
+    /// <inheritdoc cref="TryCreateMenuByApproval{T}(IApprover, string, out Task{T})"/>
+    public static bool TryCreateDialogByApproval<T>(this IApprover? self, out Task<T?> createTask) where T : Dialogbase =>
+        TryCreate(self, static (made, failed) => MenuController.Instance.CreateDialog(ScreenAttribute.PathOf<T>(), made, failed), out createTask);
+
+    /// <inheritdoc cref="TryCreateMenuByApproval{T}(IApprover, string, out Task{T})"/>
     public static bool TryCreateDialogByApproval<T>(this IApprover? self, string path, out Task<T?> createTask) where T : ScreenBase =>
         TryCreate(self, (made, failed) => MenuController.Instance.CreateDialog(path, made, failed), out createTask);
 

@@ -14,6 +14,30 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
     /// <summary>Something is being opened.</summary>
     public bool IsEnableEvent => _event is { IsOver: false };
 
+    /// <summary>Opens the menu of a class over all others; one that is open already comes to the top again.</summary>
+    /// <param name="prepare">Hands over what the menu needs, before it is initialised and shown.</param>
+    public void CreateMenu<T>(Action<T>? prepare = null) where T : ScreenBase
+    {
+        if (!ScreenToCome.Announce<T>())
+            CreateMenu(ScreenAttribute.PathOf<T>(), prepare);
+    }
+
+    /// <summary>Opens the dialog of a class over what is there.</summary>
+    /// <inheritdoc cref="CreateMenu{T}(Action{T})"/>
+    public void CreateDialog<T>(Action<T>? prepare = null) where T : Dialogbase
+    {
+        if (!ScreenToCome.Announce<T>())
+            CreateDialog(ScreenAttribute.PathOf<T>(), prepare);
+    }
+
+    /// <summary>
+    /// Opens the dialog of a class and ends when it has gone. The answer is that dialog, which knows what the player has
+    /// chosen; none where it cannot be had.
+    /// </summary>
+    /// <inheritdoc cref="CreateMenu{T}(Action{T})"/>
+    public Task<T?> ShowDialog<T>(Action<T>? prepare = null) where T : Dialogbase =>
+        ScreenToCome.Announce<T>() ? Task.FromResult<T?>(null) : ShowDialog(ScreenAttribute.PathOf<T>(), prepare);
+
     /// <param name="useCacheAction">Called with the menu when there is no <paramref name="createAction"/>.</param>
     /// <param name="callInitAfter">Initialises the menu before that call, not after it.</param>
     /// <param name="networkErrorCallback">Hears whether the player wants to try again; without it the menu tries by itself.</param>
@@ -41,7 +65,6 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
         })));
     }
 
-    /// <inheritdoc cref="CreateMenu"/>
     public void CreateDialog<T>(string dialogPath, Action<T>? callback = null, InitMenuData? initMenu = null, Action<bool>? errorCallback = null) where T : ScreenBase
     {
         if (ScreenToCome.Announce<T>())
@@ -60,8 +83,8 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
         })));
     }
 
-    /// <summary>Opens a dialog and ends when it has gone, or cannot be had.</summary>
-    public async Task ShowDialog<T>(string dialogPath, Action<T>? callback = null) where T : Dialogbase
+    /// <summary>The same for a class with several prefabs.</summary>
+    public async Task<T?> ShowDialog<T>(string dialogPath, Action<T>? callback = null) where T : Dialogbase
     {
         T? dialog = null;
         CreateDialog<T>(dialogPath, made =>
@@ -70,6 +93,7 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
             callback?.Invoke(made);
         });
         await Delay.Until(() => dialog == null ? !IsEnableEvent : !dialog.IsAlive(), EndToken);
+        return dialog;
     }
 
     /// <summary>Asks the player and ends with the number of the chosen button. The back key chooses the first one.</summary>

@@ -1,0 +1,60 @@
+using System.Collections;
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>
+/// A list of any length: a few rows show all records. Each list is a class without content, as prefabs need a name for it:
+/// <c>class GoodsList : RowList&lt;GoodsRow, Goods&gt;;</c>
+/// </summary>
+public abstract class RowList<TRow, TRecord> : Component, IIStaticScrollViewInvokeCancelController where TRow : Row<TRecord>
+{
+    private readonly TRow cellPrefab = null!;
+    private readonly SceneObject? nothing;
+
+    private ExtendsScrollView? _view;
+    private Routine? _filling;
+    private Action<TRecord>? _chosen;
+
+    public IReadOnlyList<TRecord> Records { get; private set; } = [];
+
+    /// <summary>The rows that are in use, from the first one in sight on.</summary>
+    public IEnumerable<TRow> Rows => (_view?.Cells ?? []).Select(static x => (TRow)x.cell).Where(static x => x.Object.IsOn);
+
+    int IStaticScrollViewController.StaticScrollViewCellCount => Records.Count;
+
+    bool IIStaticScrollViewInvokeCancelController.NeedCancelAction => true;
+
+    /// <summary>Shows these records from the first one on; ends when they are to be seen.</summary>
+    /// <param name="chosen">Called with the record whose row the player chooses.</param>
+    /// <param name="top">The place of the record that stands at the top, as far as that is possible.</param>
+    public async Task SetData(IEnumerable<TRecord> records, Action<TRecord>? chosen = null, int top = 0)
+    {
+        (Records, _chosen) = ([.. records], chosen);
+        nothing?.IsOn = Records.Count == 0;
+        if (_filling is { IsOver: true })
+            _view!.Reload();
+        else
+            await Delay.Until(() => _filling is { IsOver: true }, EndToken);
+        _view!.SetFocusIndexByTop(top);
+    }
+
+    /// <summary>Shows the same records as they are now, where the list stands.</summary>
+    public void Refresh() => _view?.Refresh();
+
+    ScrollViewItemBase IStaticScrollViewController.InitCell() => cellPrefab.Copy();
+
+    void IStaticScrollViewController.UpdateCell(int index, ScrollViewItemBase cell) => ((TRow)cell).SetData(Records[index], _chosen);
+
+    /// <summary>A press ends when the list begins to move below the finger.</summary>
+    IEnumerator<IInvokeCancel_Scrollment> IEnumerable<IInvokeCancel_Scrollment>.GetEnumerator() =>
+        Rows.SelectMany(static x => x.AllBelow<ExtendsButton>()).GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => ((IEnumerable<IInvokeCancel_Scrollment>)this).GetEnumerator();
+
+    protected override void OnFirstFrame()
+    {
+        _view = this.Get<ExtendsScrollView>() ?? throw new InvalidOperationException($"{this} needs an ExtendsScrollView on the same object.");
+        _filling = _view.Setup(this, cellPrefab.Object.Rectangle!.Size.Y);
+    }
+}

@@ -1,0 +1,76 @@
+using System.Collections.Concurrent;
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Messages;
+using Orvel.Server;
+using Orvel.Server.Players;
+using Orvel.Server.Security;
+
+namespace Orvel.Play.Tests;
+
+/// <summary>Plays the screens outside the battle as a new player meets them: with the shipped content, home below, and the real server behind.</summary>
+internal static class ScreenHere
+{
+    private static readonly Lazy<GameServer> Server = new(StartServer);
+    private static readonly ConcurrentQueue<Exception> Errors = new();
+
+    /// <summary>Opens a screen, plays a script there and answers the lines that it has printed. An error that nobody has caught fails it.</summary>
+    /// <param name="arrange">Gives the player what the test needs, by the server's own rules.</param>
+    public static string[] Play(Action<Account> arrange, Action<Manager_MenuAndDialog> open, params IEnumerable<string> steps)
+    {
+        using var output = new StringWriter();
+        Play(arrange, async screens =>
+        {
+            open(screens);
+            await ScriptRunner.Read(steps, output).Run();
+        });
+        return output.ToString().Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+    }
+
+    /// <summary>The same for steps in code.</summary>
+    public static void Play(Action<Account> arrange, Func<Manager_MenuAndDialog, Task> steps)
+    {
+        Errors.Clear();
+        GameHere.Play(async () =>
+        {
+            await OpenHome(arrange);
+            await steps(Manager_MenuAndDialog.Instance);
+        });
+        Assert.Empty(Errors);
+    }
+
+    /// <summary>Looks at the player's account, or changes it behind the game's back.</summary>
+    public static void Account(Action<Account> work) => Server.Value.Players.Transact(transaction =>
+        work(transaction.Open(transaction.Accounts.FindByAuthKey(Secret.Hash(AccountCredentials.Uuid))!.Value)));
+
+    private static async Task OpenHome(Action<Account> arrange)
+    {
+        EngineState.Reset();
+        Engine.Errors.Raised += static (_, error) => Errors.Enqueue(error);
+        SystemInitializeManager.Init();
+        SessionData.Reset();
+        PlayerDataStore.Instance.Initialize();
+        TitleBoot.LoginBonusData.Clear();
+        Tutorial.Instance.SetStep(Tutorial.PROGRESS_STEP.NO_TUTORIAL);
+        MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
+
+        ApiCrypto.ApiBaseAddress = Server.Value.Address;
+        ApiCrypto.Use((await Endpoints.EntrypointApi.SendAsync(new EntrypointRequest(""))).Data!);
+        Assert.True(await AccountService.RegisterAsync("トルニ", DefineEtc.PLAYER_GENDER.FEMALE));
+        Account(arrange);
+        Assert.True(await AccountService.EnterAsync());
+
+        Assert.True(OutGameBoot.PrepareSession());
+        OutGameBoot.TRANSITION_PARAM = new TransitionParam { ToMenuPath = DefineOutGameUI.HOME };
+        Scenes.Load(DefineScene.CONST_OUTGANE);
+        await GameHere.Run("wait Button_quest");
+    }
+
+    private static GameServer StartServer() => Task.Run(() => GameServer.StartAsync(new ServerSettings
+    {
+        DataFolder = Directory.CreateTempSubdirectory("orvel-server-").FullName,
+        ContentFolder = Folders.Content,
+        Time = new GameTime(),
+        ReportFault = Errors.Enqueue,
+    })).GetAwaiter().GetResult();
+}

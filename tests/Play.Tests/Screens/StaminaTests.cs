@@ -1,0 +1,25 @@
+using Orvel.Game;
+using Orvel.OutGame;
+using Orvel.Server.Rules;
+
+namespace Orvel.Play.Tests.Screens;
+
+public class StaminaTests
+{
+    private const int RiceBall = 10020010, RiceBallStamina = 25;
+
+    [Fact]
+    public void Stamina_comes_back_with_a_snack() => ScreenHere.Play(
+        account =>
+        {
+            Stamina.Add(account, -Stamina.Held(account));
+            account.Store(RiceBall, 2);
+        },
+        async screens =>
+        {
+            var dialog = screens.ShowDialog<Dialog_RecoveryStamina_Select>();
+            await GameHere.Run("sleep 1", "tap 820 980", "sleep 1", "shot artifacts/screens/stamina.png", "tap 回復する");
+            await dialog;
+            ScreenHere.Account(static account => Assert.Equal((RiceBallStamina, 1), (Stamina.Held(account), account.Held(RiceBall))));
+        });
+}
