@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Orvel.Engine;
 using Orvel.Game;
 
@@ -5,30 +6,45 @@ using Orvel.Game;
 
 namespace Orvel.Play.Tests;
 
-/// <summary>The game in the process of the tests, without window and server. There is one engine, so they take turns.</summary>
+/// <summary>The game in the process of the tests, without a window. There is one engine, so they take turns.</summary>
 internal static class GameHere
 {
     /// <summary>Opens a scene and runs the steps in it.</summary>
-    public static void Play(string scene, Func<Task> steps) => Play(async () =>
+    public static void Play(string scene, Func<Task> steps, bool expectsErrors = false) => Play(async () =>
     {
-        EngineState.Reset();
         SystemInitializeManager.Init();
         Scenes.Load(scene);
         await Delay.Until(() => Scenes.Active == scene);
         await steps();
-    });
+    }, expectsErrors);
 
-    /// <summary>On a machine that has never seen the game.</summary>
-    public static void Play(Func<Task> game)
+    /// <summary>
+    /// On a machine that has never seen the game. An error that nobody has caught fails the test; nothing is left behind for
+    /// the next one.
+    /// </summary>
+    public static void Play(Func<Task> game, bool expectsErrors = false)
     {
         var data = Directory.CreateTempSubdirectory("orvel-play-");
         Folders.Use(data.FullName);
-        HeadlessLoop.Run(async () =>
+        EngineState.Reset();
+        var errors = new ConcurrentQueue<string>();
+        Errors.Raised += (owner, error) => errors.Enqueue($"{owner}: {error}");
+        try
         {
-            await game();
-            return true;
-        });
-        data.Delete(recursive: true);
+            HeadlessLoop.Run(async () =>
+            {
+                await game();
+                return true;
+            });
+            Scenes.EndAll();
+        }
+        finally
+        {
+            EngineState.Reset();
+            data.Delete(recursive: true);
+        }
+        if (!expectsErrors)
+            Assert.Empty(errors);
     }
 
     public static Task Run(params string[] steps) => ScriptRunner.Read(steps, TextWriter.Null).Run();

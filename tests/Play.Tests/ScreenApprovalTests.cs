@@ -24,14 +24,7 @@ public class ScreenApprovalTests
         Assert.True(screen.IsApproval());
     });
 
-    private static void Play(Func<BusyScreen, Task> steps) => GameHere.Play(DefineScene.CONST_OUTGANE, async () =>
-    {
-        // Home would want an account and a server.
-        Scenes.Find<OutGameBoot>()?.Destroy();
-        MenuController.Instance.Init_BackScreen();
-        await Delay.Until(static () => MenuController.Instance.IsEndInit);
-        await steps(new BusyScreen());
-    });
+    private static void Play(Func<BusyScreen, Task> steps) => ScreenHere.Play(static _ => { }, _ => steps(new BusyScreen()));
 
     private sealed class BusyScreen : ICountApprover
     {

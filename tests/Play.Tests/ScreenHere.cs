@@ -12,9 +12,9 @@ namespace Orvel.Play.Tests;
 internal static class ScreenHere
 {
     private static readonly Lazy<GameServer> Server = new(StartServer);
-    private static readonly ConcurrentQueue<Exception> Errors = new();
+    private static readonly ConcurrentQueue<Exception> Faults = new();
 
-    /// <summary>Opens a screen, plays a script there and answers the lines that it has printed. An error that nobody has caught fails it.</summary>
+    /// <summary>Opens a screen, plays a script there and answers the lines that it has printed.</summary>
     /// <param name="arrange">Gives the player what the test needs, by the server's own rules.</param>
     public static string[] Play(Action<Account> arrange, Action<Manager_MenuAndDialog> open, params IEnumerable<string> steps)
     {
@@ -30,36 +30,37 @@ internal static class ScreenHere
     /// <summary>The same for steps in code.</summary>
     public static void Play(Action<Account> arrange, Func<Manager_MenuAndDialog, Task> steps)
     {
-        Errors.Clear();
+        Faults.Clear();
         GameHere.Play(async () =>
         {
-            await OpenHome(arrange);
+            await Enter(arrange);
+            await OpenHome();
             await steps(Manager_MenuAndDialog.Instance);
         });
-        Assert.Empty(Errors);
+        Assert.Empty(Faults);
     }
 
     /// <summary>Looks at the player's account, or changes it behind the game's back.</summary>
     public static void Account(Action<Account> work) => Server.Value.Players.Transact(transaction =>
         work(transaction.Open(transaction.Accounts.FindByAuthKey(Secret.Hash(AccountCredentials.Uuid))!.Value)));
 
-    private static async Task OpenHome(Action<Account> arrange)
+    private static async Task Enter(Action<Account> arrange)
     {
-        EngineState.Reset();
-        Engine.Errors.Raised += static (_, error) => Errors.Enqueue(error);
         SystemInitializeManager.Init();
-        SessionData.Reset();
-        PlayerDataStore.Instance.Initialize();
-        TitleBoot.LoginBonusData.Clear();
-        Tutorial.Instance.SetStep(Tutorial.PROGRESS_STEP.NO_TUTORIAL);
         MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
-
+        PlayerDataStore.Instance.Initialize();
         ApiCrypto.ApiBaseAddress = Server.Value.Address;
         ApiCrypto.Use((await Endpoints.EntrypointApi.SendAsync(new EntrypointRequest(""))).Data!);
         Assert.True(await AccountService.RegisterAsync("トルニ", DefineEtc.PLAYER_GENDER.FEMALE));
         Account(arrange);
         Assert.True(await AccountService.EnterAsync());
+        TitleBoot.LoginBonusData.Clear();
+    }
 
+    private static async Task OpenHome()
+    {
+        Tutorial.Instance.SetStep(Tutorial.PROGRESS_STEP.NO_TUTORIAL);
+        SessionData.Reset();
         Assert.True(OutGameBoot.PrepareSession());
         OutGameBoot.TRANSITION_PARAM = new TransitionParam { ToMenuPath = DefineOutGameUI.HOME };
         Scenes.Load(DefineScene.CONST_OUTGANE);
@@ -71,6 +72,6 @@ internal static class ScreenHere
         DataFolder = Directory.CreateTempSubdirectory("orvel-server-").FullName,
         ContentFolder = Folders.Content,
         Time = new GameTime(),
-        ReportFault = Errors.Enqueue,
+        ReportFault = Faults.Enqueue,
     })).GetAwaiter().GetResult();
 }

@@ -32,7 +32,7 @@ public sealed class TitleTests : IDisposable
             await GameHere.Run($"wait {told}", "key Back", "sleep 1", $"wait {told}");
             _server.Answer = Answer(termsVersion: 1, Running);
             await GameHere.Run($"tap {button}", "wait Button_agree");
-        });
+        }, expectsErrors: status == 200);
     }
 
     [Fact]

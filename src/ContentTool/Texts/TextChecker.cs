@@ -13,7 +13,7 @@ public static class TextChecker
     private const string LayersOfTheGame = "Orvel.Game.DefineLayers, Orvel.Ui";
 
     /// <summary>Knows which class opens which prefab.</summary>
-    private const string ScreensOfTheGame = "Orvel.Game.ScreenPrefabs";
+    private const string ScreensOfTheGame = "Orvel.Game.ScreenPrefabs, Orvel.Ui";
 
     /// <param name="program">The program with everything that it needs beside it.</param>
     public static IReadOnlyList<string> Check(string packed, string program)
@@ -26,6 +26,6 @@ public static class TextChecker
         Resources.Texts = TextArchive.Open(Path.Combine(packed, "texts", TextArchive.FileName));
         Resources.SkeletonTexts = TextArchive.Open(Path.Combine(packed, "skeletons", TextArchive.FileName));
         Resources.Sprites = SpriteStore.Open(Path.Combine(packed, "art"));
-        return [.. Resources.FindFaults(), .. (IEnumerable<string>?)game.GetType(ScreensOfTheGame)?.GetMethod("FindFaults")?.Invoke(null, null) ?? []];
+        return [.. Resources.FindFaults(), .. (IEnumerable<string>?)Type.GetType(ScreensOfTheGame)?.GetMethod("FindFaults")?.Invoke(null, null) ?? []];
     }
 }

@@ -7,6 +7,7 @@ using Orvel.OutGame;
 namespace Orvel.Play.Tests.Gallery;
 
 /// <summary>Every kind of icon in a long list, and buttons that open dialogs.</summary>
+[Screen("Gallery/Menu_Gallery")]
 public sealed class GalleryMenu : MenuBasePlus
 {
     private SortFilterControl_Equipment _sorting = null!;
@@ -19,11 +20,11 @@ public sealed class GalleryMenu : MenuBasePlus
     public void OnQuestion() => Manager_MenuAndDialog.Instance.CreateDialog<DialogCommon>(DefineOutGameUI.DIALOG_COMMON, static dialog =>
         dialog.SetDialogData(static answer => Manager_MenuAndDialog.Instance.DummyDialog("こたえ", $"{answer}"), 0, "しつもん", "オルヴェルを つみますか？", ["いいえ", "はい"]));
 
-    public void OnParties() => Manager_MenuAndDialog.Instance.CreateMenu<PartiesMenu>("Gallery/Menu_Parties");
+    public void OnParties() => Manager_MenuAndDialog.Instance.CreateMenu<PartiesMenu>();
 
     public void OnQuit() => MenuController.Instance.DialogAskQuitApp(null);
 
-    public void OnOthers() => Manager_MenuAndDialog.Instance.CreateMenu<Menu_Others>(DefineOutGameUI.OTHERS);
+    public void OnOthers() => Manager_MenuAndDialog.Instance.CreateMenu<Menu_Others>();
 
     /// <summary>Fails as a request does under a touch cover and a lock of all buttons.</summary>
     public async void OnError()

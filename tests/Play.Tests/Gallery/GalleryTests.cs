@@ -36,12 +36,6 @@ public class GalleryTests
         "sleep 1.5", "shot artifacts/gallery/friend_6.png", "sleep 3", "shot artifacts/gallery/friend_7.png", "key Back", "sleep 0.5", "tap Button_count");
 
     [Fact]
-    public void Stamina() => GalleryScene.Play(
-        "wait Menu_Gallery", "tap Button_stamina", "sleep 1", "shot artifacts/gallery/stamina.png",
-        "tap 820 980", "sleep 1", "tap 最大", "shot artifacts/gallery/stamina_item.png", "key Back", "sleep 1",
-        "tap つかう", "sleep 1", "shot artifacts/gallery/stamina_free.png", "key Back", "sleep 1", "key Back", "sleep 1", "tap Button_count");
-
-    [Fact]
     public void A_list_remembers_how_it_was_sorted_and_filtered() => Assert.Equal(["ミネリ 57 トルニ 62"], GalleryScene.Play(
         "wait Menu_Gallery", "tap Button_others",
         "tap sorting/filter", "tap 風", "tap 土", "tap ならべかえ", "tap 名前", "tap 決定", "sleep 1", "tap sorting/direction",
@@ -57,11 +51,12 @@ public class GalleryTests
 
     /// <summary>The request that has failed never ends, and holds whatever it held.</summary>
     [Fact]
-    public void An_error_that_leads_to_the_title_leaves_nothing_behind()
+    public void An_error_that_leads_to_the_title_leaves_nothing_behind() => ScreenHere.Play(Veteran.Arrange, static async screens =>
     {
-        GalleryScene.Play("wait Menu_Gallery", "tap Button_error", "sleep 1", "tap Button_title", "wait title", "sleep 2", "shot artifacts/gallery/title.png");
+        GalleryScene.Open(screens);
+        await GameHere.Run("wait Menu_Gallery", "tap Button_error", "sleep 1", "tap Button_title", "wait title", "sleep 2", "shot artifacts/gallery/title.png");
         Assert.False(LoadingConnecting.IsViewing || TouchGuardManager.Instance.IsGuardScreen || TouchGuardManager.Instance.IsButtonFlag || FadeManager.Instance.IsActive_Loading);
-    }
+    });
 
     [Fact]
     public void Parties() => GalleryScene.Play(
@@ -90,7 +85,7 @@ public class GalleryTests
     /// <summary>Whatever a player does, and however quickly, the screens stay usable.</summary>
     [Theory]
     [InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8)]
-    public void Wild_tapping_breaks_nothing(int seed)
+    public void Wild_tapping_breaks_nothing(int seed) => ScreenHere.Play(Veteran.Arrange, async screens =>
     {
         var random = new Random(seed);
         var steps = Enumerable.Range(0, 300).Select(_ => random.Next(8) switch
@@ -102,9 +97,10 @@ public class GalleryTests
         var greetFriends = Enumerable.Repeat(new[] { "sleep 3", "tap 540 600" }, 4).SelectMany(static x => x);
         var calmDown = Enumerable.Repeat(new[] { "sleep 1", "key Back" }, 4).SelectMany(static x => x);
 
-        GalleryScene.Play(["wait Menu_Gallery", .. steps, .. greetFriends, .. calmDown, "sleep 1", "tap 540 600", "sleep 1", "tap Button_others", "wait Button_again", "tap Button_back", "wait Button_count"]);
+        GalleryScene.Open(screens);
+        await GameHere.Run(["wait Menu_Gallery", .. steps, .. greetFriends, .. calmDown, "sleep 1", "tap 540 600", "sleep 1", "tap Button_others", "wait Button_again", "tap Button_back", "wait Button_count"]);
 
         Assert.Equal((0, 0), (TouchGuardManager.Instance.CoverCount, TouchGuardManager.Instance.ButtonFlagCount));
         Assert.False(FadeManager.Instance.IsActive_ManagedFadeManager || MenuController.Instance.IsLoadEndWait || MenuController.Instance.HeaderFooterLock);
-    }
+    });
 }

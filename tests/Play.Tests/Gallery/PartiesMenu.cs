@@ -6,6 +6,7 @@ using Orvel.OutGame;
 namespace Orvel.Play.Tests.Gallery;
 
 /// <summary>The player's parties, as formation, briefing and online battles show them.</summary>
+[Screen("Gallery/Menu_Parties")]
 public sealed class PartiesMenu : MenuBasePlus
 {
     private FormationSelectUI _parties = null!;
@@ -18,7 +19,7 @@ public sealed class PartiesMenu : MenuBasePlus
     public void OnCharacters()
     {
         _cards.IsOn = true;
-        SkillEffectList.SetDatas(EquipDataCalculator.GetCurrentEquipIconDataAll()[20], _effects);
+        SkillEffectList.SetDatas(EquipDataCalculator.GetCurrentEquipIconDataAll().Values.First(static x => x.masterID == Veteran.Armor), _effects);
         foreach (var (place, character) in CharacterDataCalculator.GetCurrentHaveCharacterData().Values.Take(8).Index())
         {
             var card = _card.Copy(_cards);

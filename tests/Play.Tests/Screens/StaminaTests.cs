@@ -1,4 +1,3 @@
-using Orvel.Game;
 using Orvel.OutGame;
 using Orvel.Server.Rules;
 
@@ -10,15 +9,17 @@ public class StaminaTests
 
     [Fact]
     public void Stamina_comes_back_with_a_snack() => ScreenHere.Play(
-        account =>
+        static account =>
         {
             Stamina.Add(account, -Stamina.Held(account));
             account.Store(RiceBall, 2);
         },
-        async screens =>
+        static async screens =>
         {
             var dialog = screens.ShowDialog<Dialog_RecoveryStamina_Select>();
-            await GameHere.Run("sleep 1", "tap 820 980", "sleep 1", "shot artifacts/screens/stamina.png", "tap 回復する");
+            await GameHere.Run(
+                "sleep 1", "shot artifacts/screens/stamina.png", "tap つかう", "sleep 1", "shot artifacts/screens/stamina_free.png", "tap いいえ", "sleep 1",
+                "tap 820 980", "sleep 1", "shot artifacts/screens/stamina_item.png", "tap 回復する");
             await dialog;
             ScreenHere.Account(static account => Assert.Equal((RiceBallStamina, 1), (Stamina.Held(account), account.Held(RiceBall))));
         });
