@@ -8,6 +8,9 @@ public sealed class BlockPool
 {
     private IBlockPool _core = new BlockGeneratorCore();
 
+    /// <summary>Blocks for the field are made below what they fall on.</summary>
+    public SceneObject? Ground { get; set; }
+
     public enum Mode
     {
         Generator = 0,
@@ -19,9 +22,10 @@ public sealed class BlockPool
 
     public T Get<T>(T original, SceneObject? parent = null) where T : OrvelObjectBase => _core.Get(original, parent);
 
+    /// <summary>A block for the field.</summary>
     public T Get<T>(T original, Vector2 position) where T : OrvelObjectBase
     {
-        var block = Get(original);
+        var block = Get(original, Ground);
         block.Object.WorldPosition = position;
         block.Object.Jump();
         return block;

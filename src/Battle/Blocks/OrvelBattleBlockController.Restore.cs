@@ -15,8 +15,6 @@ public partial class OrvelBattleBlockController
         if (FindOriginal(orvelObjectLogData) is not { } original)
             return;
         var block = BlockPool.Get(original, orvelObjectLogData.position + battleMain.AddgeneOrvelObjectPosition);
-        if (battleMain.physicsSimulateController.physicsParentTrans is { } parent)
-            block.Object.SetParent(parent, keepWorldPlace: true);
         block.Object.Layer = ObjectLayer.Named(OrvelObjectBase.INGAMEBLOCK_LAYER_VISIBLE);
         block.SetBattle(battleMain);
         SetGenerateObjectInit(block);

@@ -72,7 +72,11 @@ public partial class OrvelBattleBlockController
 
     private FieldStatusManager Statuses => battleMain.fieldStatusManagerObj;
 
-    public void SetBattleMain(OrvelBattleMain driver) => battleMain = driver;
+    public void SetBattleMain(OrvelBattleMain driver)
+    {
+        battleMain = driver;
+        BlockPool.Ground = driver.baseGroundManager.Object;
+    }
 
     public void SetFallPosController() => FallPosControllerObj = battleMain.fallPosControllerObj;
 

@@ -17,8 +17,8 @@ public partial class OrvelBattlePhysicsSimulateController
     /// <summary>Physics time against frame time.</summary>
     public float rigidSimulateMulti { get; set; } = DEFAULT_rigidSimulateMulti;
 
-    /// <summary>The object under which a versus battle keeps its bodies; none in a solo battle.</summary>
-    public SceneObject? physicsParentTrans { get; set; }
+    /// <summary>What may meet the ground lies below it: battles side by side each have a world of their own.</summary>
+    public SceneObject physicsParentTrans => battleMain.baseGroundManager.Object;
 
     /// <summary>The dropped block has touched something.</summary>
     public event Action<OrvelObject>? OnFirstHit;
@@ -28,7 +28,7 @@ public partial class OrvelBattlePhysicsSimulateController
 
     private OrvelBattleBlockController Blocks => battleMain.blockController;
 
-    private PhysicsWorld World => physicsParentTrans?.Above<OwnWorld>()?.World ?? PhysicsWorld.Main;
+    private PhysicsWorld World => PhysicsWorld.Of(physicsParentTrans);
 
     public void SetBattleMain(OrvelBattleMain driver) => battleMain = driver;
 

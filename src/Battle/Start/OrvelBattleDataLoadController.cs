@@ -24,7 +24,7 @@ public partial class OrvelBattleDataLoadController
     /// <summary>Loads the battle. Without a part that it cannot do without, the player is told and goes back to the title.</summary>
     public virtual IEnumerator DataLoading(Action whenDone)
     {
-        DefineNetwork.IngameMainSceneObj = battleMain;
+        DefineNetwork.EnterBattle(battleMain);
         battleMain.UISwitcherObj?.SetBattleMain(battleMain);
         battleMain.BeginnerSupportManagerObj.SetUpBattleMain(battleMain);
         battleMain.InGameTutorialManagerObj.SetUp(battleMain);

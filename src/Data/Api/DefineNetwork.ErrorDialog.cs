@@ -4,7 +4,7 @@ namespace Orvel.Game;
 
 public static partial class DefineNetwork
 {
-    private static Component? _ingameMainSceneObj;
+    private static readonly List<Component> Battles = [];
 
     /// <summary>How much an error dialog tells.</summary>
     public enum DialogType
@@ -20,11 +20,13 @@ public static partial class DefineNetwork
     /// <summary>An error has sent the player to the title; false again when the way there is over.</summary>
     public static bool GoingToTitle { get; set; }
 
-    /// <summary>The driver of the running battle, none after its scene has ended.</summary>
-    public static Component? IngameMainSceneObj
+    /// <summary>The driver of the player's battle: of several side by side the first that still runs. None outside battles.</summary>
+    public static Component? IngameMainSceneObj => Battles.Find(static x => x.IsAlive());
+
+    public static void EnterBattle(Component driver)
     {
-        get => _ingameMainSceneObj.IsAlive() ? _ingameMainSceneObj : null;
-        set => _ingameMainSceneObj = value;
+        Battles.RemoveAll(static x => !x.IsAlive());
+        Battles.Add(driver);
     }
 
     /// <summary>

@@ -82,7 +82,8 @@ public sealed class PhysicsWorld
         return hits;
     }
 
-    internal static PhysicsWorld Of(SceneObject x) => x.Above<OwnWorld>()?.World ?? Main;
+    /// <summary>The world in which an object meets others.</summary>
+    public static PhysicsWorld Of(SceneObject x) => x.Above<OwnWorld>()?.World ?? Main;
 
     internal static Category CategoriesMeeting(ObjectLayer layer)
     {
