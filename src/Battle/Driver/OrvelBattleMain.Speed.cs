@@ -7,6 +7,9 @@ public abstract partial class OrvelBattleMain
 {
     private readonly TimeFactor _speed = Clock.Factor("battle");
 
+    /// <summary>Of several battles side by side only the player's own changes how fast time runs.</summary>
+    public bool IsOwnBattle { get; private set; }
+
     /// <summary>The presentation runs at the chosen speed.</summary>
     public bool isfastMode { get; private set; }
 
@@ -29,6 +32,7 @@ public abstract partial class OrvelBattleMain
     public void SetTimeScale(bool isFast, float speed)
     {
         isfastMode = isFast;
-        _speed.Value = speed;
+        if (IsOwnBattle)
+            _speed.Value = speed;
     }
 }

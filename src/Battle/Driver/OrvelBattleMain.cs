@@ -129,6 +129,7 @@ public abstract partial class OrvelBattleMain : Component
         FadeManager.InstanceOrNone?.WhiteSetFader();
         if (FadeManager.InstanceOrNone is { IsActive_Loading: true } fades)
             fades.EndLoading();
+        IsOwnBattle = DefineNetwork.IngameMainSceneObj == this;
         blockController.Init(modelData, STAGEDATA_TOFLOAT_FACTOR, GetFallNeedMoveY(), uimanager.RockBlockAllStartEffect);
         InitTimeScale();
         uiController.InitAutoMode();

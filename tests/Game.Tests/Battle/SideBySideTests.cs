@@ -13,6 +13,7 @@ public sealed class SideBySideTests : BattleTest
     public void TheFirstOfTwoBattlesEndsAsItDoesAlone()
     {
         Begin(BossQuest, seed: 3);
+        Battle.ToggleTimeScale();
         var alone = Play(static () => { });
         Renew();
 
@@ -23,6 +24,8 @@ public sealed class SideBySideTests : BattleTest
         Assert.Contains(other.blockController.SpawnorvelObjects, static x => x.Object.WorldPosition.Y > 0);
 
         Assert.Same(Battle, DefineNetwork.IngameMainSceneObj);
+        while (Battle.GetTimeScaleFlag() != 0)
+            Battle.ToggleTimeScale();
         Battle.Object.Destroy();
         FrameLoop.Advance();
         Assert.Same(other, DefineNetwork.IngameMainSceneObj);

@@ -29,6 +29,8 @@ public sealed partial class CameraMoveManager
     /// <summary>Lets time run at another speed, for so many real seconds.</summary>
     public void SlowMotionStart(float seconds, float speed)
     {
+        if (!_battlemainobj.IsOwnBattle)
+            return;
         _slowMotion.Value = speed;
         _slowUntil = Clock.RealTime + seconds;
     }
@@ -39,7 +41,11 @@ public sealed partial class CameraMoveManager
             _slowMotion.Value = 1;
     }
 
-    protected override void OnDestroyed() => _slowMotion.Value = 1;
+    protected override void OnDestroyed()
+    {
+        if (_battlemainobj.IsOwnBattle)
+            _slowMotion.Value = 1;
+    }
 
     /// <summary>Canvases follow their cameras; to be seen shaking they must stand in the world meanwhile.</summary>
     private IEnumerator ShakeAll()
