@@ -2,29 +2,31 @@ using SkiaSharp;
 
 namespace Orvel.Engine;
 
-/// <summary>Keeps what Skia needs to draw a picture on triangles, for as long as the picture lives.</summary>
-internal sealed class TextureShaders
+/// <summary>
+/// Keeps what Skia needs to draw a picture on triangles, for as long as the picture lives. There is one store for all that
+/// draw, since the graphics device must never lose a texture on the finalizer's thread: a renderer that is gone leaves none.
+/// </summary>
+internal static class TextureShaders
 {
     private static readonly SKSamplingOptions Linear = new(SKFilterMode.Linear);
+    private static readonly Dictionary<SKImage, SKShader> Shaders = [];
+    private static readonly List<SKImage> Gone = [];
 
-    private readonly Dictionary<SKImage, SKShader> _shaders = [];
-    private readonly List<SKImage> _gone = [];
-
-    public SKShader For(SKImage image)
+    public static SKShader For(SKImage image)
     {
-        if (!_shaders.TryGetValue(image, out var shader))
-            _shaders[image] = shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Linear);
+        if (!Shaders.TryGetValue(image, out var shader))
+            Shaders[image] = shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Linear);
         return shader;
     }
 
-    public void ForgetGone()
+    public static void ForgetGone()
     {
-        foreach (var image in _shaders.Keys)
+        foreach (var image in Shaders.Keys)
             if (image.Handle == 0)
-                _gone.Add(image);
-        foreach (var image in _gone)
-            if (_shaders.Remove(image, out var shader))
+                Gone.Add(image);
+        foreach (var image in Gone)
+            if (Shaders.Remove(image, out var shader))
                 shader.Dispose();
-        _gone.Clear();
+        Gone.Clear();
     }
 }

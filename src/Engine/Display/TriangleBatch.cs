@@ -15,7 +15,6 @@ internal sealed class TriangleBatch
     private readonly uint[] _colors = new uint[MostPoints];
     private readonly ushort[] _indices = new ushort[MostIndices];
     private readonly SKPaint _paint = new() { Color = SKColors.White };
-    private readonly TextureShaders _shaders = new();
     private int _pointCount, _indexCount;
     private SKImage? _image;
     private Mixing _mixing;
@@ -57,7 +56,7 @@ internal sealed class TriangleBatch
     {
         if (_indexCount > 0)
         {
-            _paint.Shader = _image == null ? null : _shaders.For(_image);
+            _paint.Shader = _image == null ? null : TextureShaders.For(_image);
             _mixing.Apply(_paint);
             Canvas.ResetMatrix();
             SkiaVertices.Draw(Canvas, _points.AsSpan(0, _pointCount), _texture.AsSpan(0, _pointCount), _colors.AsSpan(0, _pointCount), _indices.AsSpan(0, _indexCount), _paint);
@@ -70,6 +69,7 @@ internal sealed class TriangleBatch
     {
         Flush();
         _image = null;
-        _shaders.ForgetGone();
+        _paint.Shader = null;
+        TextureShaders.ForgetGone();
     }
 }
