@@ -12,6 +12,8 @@ var benchmarks = Assembly.GetExecutingAssembly().GetTypes()
 var slow = 0;
 foreach (var benchmark in benchmarks)
 {
+    // A benchmark that ran the game has bound this thread's awaits to frames that nobody runs any more.
+    SynchronizationContext.SetSynchronizationContext(null);
     foreach (var (what, value, unit, limit) in benchmark.Run())
     {
         slow += value > limit ? 1 : 0;
