@@ -1,4 +1,5 @@
 using System.Reflection;
+using Orvel.Messages;
 
 namespace Orvel.Masters;
 
@@ -20,7 +21,8 @@ public abstract class MasterTableInfo(Type recordType)
     /// <exception cref="MasterTableException">Names the table, the row and the column.</exception>
     public abstract Array Read(ReadOnlySpan<byte> json, bool strict = false);
 
-    public byte[] Write(Array rows) => MasterTableWriter.Write(rows);
+    /// <summary>The rows as the server hands them out, in the form that all its messages have.</summary>
+    public byte[] Write(Array rows) => MessageJson.WriteAll(rows.Cast<IMasterRecord>().Select(row => row.ToModel()));
 
     /// <summary>A loader that puts the table into <paramref name="tables"/>.</summary>
     public abstract IMasterTableLoader CreateLoader(MasterTables tables);

@@ -1,14 +1,7 @@
 namespace Orvel.Masters;
 
-/// <summary>The level cap at one limit step of a group of characters.</summary>
-public class _SD_CharaLimitLevelMaster
+public partial class _SD_CharaLimitLevelMaster
 {
-    public int id;
-    public int chara_limit_level_group_id;
-    /// <summary>How often the limit has been opened.</summary>
-    public int limit_step;
-    public int limit_level;
-
     public sealed class FindComparerFromGroupID : IComparer<_SD_CharaLimitLevelMaster>
     {
         public int Compare(_SD_CharaLimitLevelMaster? x, _SD_CharaLimitLevelMaster? y) =>

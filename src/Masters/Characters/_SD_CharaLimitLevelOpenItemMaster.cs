@@ -1,13 +1,7 @@
 namespace Orvel.Masters;
 
-/// <summary>An item that opens a limit step.</summary>
-public class _SD_CharaLimitLevelOpenItemMaster
+public partial class _SD_CharaLimitLevelOpenItemMaster
 {
-    public int id;
-    public int chara_limit_level_master_id;
-    public int cost_item_master_id;
-    public int required_count;
-
     public sealed class FindComparerFromLevelMasterID : IComparer<_SD_CharaLimitLevelOpenItemMaster>
     {
         public int Compare(_SD_CharaLimitLevelOpenItemMaster? x, _SD_CharaLimitLevelOpenItemMaster? y) =>

@@ -42,35 +42,35 @@ public partial class MasterTables
         return souls;
     }
 
-    private int MaxLevel<T>() where T : ExpLevel
+    private int MaxLevel<T>() where T : class, IExpLevel
     {
         var highest = 0;
         foreach (var level in Table<T>().Rows)
-            highest = Math.Max(highest, level.ID);
+            highest = Math.Max(highest, level.Level);
         return highest;
     }
 
-    private int LevelOfExp<T>(int exp) where T : ExpLevel
+    private int LevelOfExp<T>(int exp) where T : class, IExpLevel
     {
         var reached = 1;
         foreach (var level in Table<T>().Rows)
         {
-            if (level.exp <= Math.Max(exp, 0))
-                reached = Math.Max(reached, level.ID);
+            if (level.Exp <= Math.Max(exp, 0))
+                reached = Math.Max(reached, level.Level);
         }
 
         return reached;
     }
 
     /// <summary>The threshold of a level; one missing in the table is reported and takes that of the level below.</summary>
-    private int ExpOfLevel<T>(int lv, string kind, [CallerMemberName] string lookup = "") where T : ExpLevel
+    private int ExpOfLevel<T>(int lv, string kind, [CallerMemberName] string lookup = "") where T : class, IExpLevel
     {
         var levels = Table<T>();
         var inTable = Math.Max(1, Math.Min(lv, MaxLevel<T>()));
         if (levels.Find(inTable) is { } level)
-            return level.exp;
+            return level.Exp;
 
         ReportMiss($"Error {kind}({lookup}) lv: {lv} is Data NotFound");
-        return levels.Where(row => row.ID < inTable).MaxBy(row => row.ID)?.exp ?? 0;
+        return levels.Where(row => row.Level < inTable).MaxBy(row => row.Level)?.Exp ?? 0;
     }
 }

@@ -24,6 +24,18 @@ public abstract record Message
         return text.Append("}\n").ToString();
     }
 
+    /// <summary>A hash of values that is the same on every machine as long as they are numbers. Absent ones do not count.</summary>
+    protected static int HashOf(params ReadOnlySpan<object?> values)
+    {
+        var hash = 41;
+        foreach (var value in values)
+        {
+            if (value is not null)
+                hash = unchecked(hash * 59 + value.GetHashCode());
+        }
+        return hash;
+    }
+
     private static PropertyInfo[] KeysOf(Type message) =>
         [.. message.GetConstructors()[0].GetParameters().Select(key => message.GetProperty(key.Name!)!)];
 }

@@ -4,7 +4,6 @@ namespace Orvel.Messages;
 
 /// <summary>Knows how to write and read every message; made at build time, so that no start waits for it.</summary>
 [JsonSourceGenerationOptions(GenerationMode = JsonSourceGenerationMode.Metadata, IgnoreReadOnlyProperties = true)]
-[JsonSerializable(typeof(AbilityEffectMaster))]
 [JsonSerializable(typeof(AcceptPresentRequest))]
 [JsonSerializable(typeof(AcceptPresentResult))]
 [JsonSerializable(typeof(AcceptedPresent))]

@@ -16,6 +16,20 @@ public static class MessageJson
     /// <summary>Compact UTF-8 with every key, absent values as null.</summary>
     public static byte[] Write<T>(T message) => JsonSerializer.SerializeToUtf8Bytes(message, Type<T>(Wire));
 
+    /// <summary>A list of messages in the same form.</summary>
+    public static byte[] WriteAll(IEnumerable<Message> messages)
+    {
+        using var text = new MemoryStream();
+        using (var json = new Utf8JsonWriter(text, new JsonWriterOptions { Encoder = Wire.Encoder }))
+        {
+            json.WriteStartArray();
+            foreach (var message in messages)
+                JsonSerializer.Serialize(json, message, Wire.GetTypeInfo(message.GetType()));
+            json.WriteEndArray();
+        }
+        return text.ToArray();
+    }
+
     /// <summary>
     /// Reads what the other side sent: unknown keys are ignored, missing ones are zero or null.
     /// Null for a plain number or boolean, or anything that does not fit its key, is a <see cref="JsonException"/>.
@@ -39,7 +53,7 @@ public static class MessageJson
 
     private static JsonSerializerOptions Settings(bool indented, bool strict)
     {
-        var types = MessageContext.Default.WithAddedModifier(OrderLikeConstructor);
+        var types = JsonTypeInfoResolver.Combine(MessageContext.Default, new DefaultJsonTypeInfoResolver()).WithAddedModifier(OrderLikeConstructor);
         return new(MessageContext.Default.Options)
         {
             TypeInfoResolver = strict ? types.WithAddedModifier(RefuseEmptyElements) : types,
