@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game.Tests.Battle;
 using Orvel.InGame;
 
 namespace Orvel.Benchmarks;
@@ -13,9 +14,10 @@ internal sealed class BattleBenchmark : IBenchmark
 
     public IEnumerable<Measurement> Run()
     {
-        EngineState.Reset();
+        HeadlessBattle.LoadMasters(Endurance);
+        BattleHere.Prepare();
         using var window = new GameWindow("Orvel", 608);
-        var battle = HeadlessBattle.Begin(BossQuest, Level, Endurance);
+        var battle = HeadlessBattle.Begin(BossQuest, Level);
         while (!battle.EnemysManagerObj.isBossWave())
             BeatWave(battle);
         while (battle.blockController.SpawnorvelObjects.Count < Blocks)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game.Tests.Battle;
 using Orvel.InGame;
 
 namespace Orvel.Benchmarks;
@@ -14,6 +15,7 @@ internal sealed class CourseBenchmark : IBenchmark
 
     public IEnumerable<Measurement> Run()
     {
+        HeadlessBattle.LoadMasters();
         Play(FirstQuest + 10 * (Quests - 1));
         for (var quest = FirstQuest; quest < FirstQuest + 10 * Quests; quest += 10)
             yield return Play(quest);
@@ -21,7 +23,7 @@ internal sealed class CourseBenchmark : IBenchmark
 
     private static Measurement Play(int quest)
     {
-        EngineState.Reset();
+        BattleHere.Prepare();
         var battle = HeadlessBattle.Begin(quest, Level);
         var begun = Clock.Time;
         var all = Measurement.Time("", 0, () =>

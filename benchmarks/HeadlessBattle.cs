@@ -3,30 +3,23 @@ using Orvel.Game;
 using Orvel.Game.Tests.Battle;
 using Orvel.InGame;
 using Orvel.Masters;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.Benchmarks;
 
-/// <summary>Begins battles that nobody sees.</summary>
+/// <summary>Plays battles that nobody sees.</summary>
 internal static class HeadlessBattle
 {
-    /// <param name="endurance">The enemies bear so many times what they usually do.</param>
-    public static SoloPlayOrvelBattleMain Begin(int quest, int level, int endurance = 1)
+    /// <summary>Makes the enemies of all battles to come bear so many times what they usually do.</summary>
+    public static void LoadMasters(int endurance = 1)
     {
-        DefineLayers.Define();
-        Resources.LeaveOut("Assets/ToDoToAssetBandle/", "Assets/Resources/", "Tutorial/");
         MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
         foreach (var enemy in MasterDataStore.Instance.Table<_SD_EnemyMaster>().Rows)
             enemy.hp *= endurance;
-        ServerClock.CreateInstance();
-        PlayerDataStore.Instance.Initialize();
-        Scenes.Maker = static name => Prefab.Load($"Scenes/{name}").Make();
-        Prefab.Load("System/Services").Make();
-        Parameter.questID = quest;
-        Parameter.getQuestLogResult = new(null, null, BattleParty.AtLevel(level));
-        Scenes.Load(DefineScene.CONST_INGAME_MAIN);
-        FrameLoop.Advance();
-        var battle = Scenes.Find<SoloPlayOrvelBattleMain>()!;
+    }
+
+    public static SoloPlayOrvelBattleMain Begin(int quest, int level)
+    {
+        var battle = BattleHere.Open(quest, level);
         WaitForTurn(battle);
         return battle;
     }
@@ -37,11 +30,8 @@ internal static class HeadlessBattle
         do
         {
             HeadlessLoop.Advance();
-            if (!battle.isTutorialTimeStop)
-                continue;
-            Scenes.Find<InGameTutorialDialogBase>()?.OnReadFinish();
-            Scenes.Find<InGameTutorialNaviBase>()?.OnTap();
+            battle.ReadLesson();
         }
-        while (!battle.isSettled && (!battle.initFinished || battle.IsStartDirecting || !battle.CanUseSkillorSupport()));
+        while (!battle.isSettled && !battle.IsPlayersTurn());
     }
 }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Orvel.Engine;
 using Orvel.InGame;
-using Orvel.Messages;
 
 namespace Orvel.Game.Tests.Battle;
 
@@ -22,8 +21,6 @@ public abstract class BattleTest : GameTest
 
     protected BattleTest()
     {
-        DefineLayers.Define();
-        Resources.LeaveOut("Assets/ToDoToAssetBandle/", "Assets/Resources/", "Tutorial/");
         if (Resources.Texts != Shipped)
             Resources.Texts = Shipped;
         MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
@@ -38,15 +35,13 @@ public abstract class BattleTest : GameTest
     protected OrvelBattleBlockController Blocks => Battle.blockController;
 
     /// <summary>The player holds a block and may do what they want.</summary>
-    protected bool IsPlayersTurn => Battle is { initFinished: true, IsStartDirecting: false } && Battle.CanUseSkillorSupport();
+    protected bool IsPlayersTurn => Battle.IsPlayersTurn();
 
     /// <summary>A fresh engine for another battle in the same test.</summary>
     protected void Renew()
     {
-        EngineState.Reset();
-        Scenes.Maker = static name => Prefab.Load($"Scenes/{name}").Make();
+        BattleHere.Prepare();
         Errors.Raised += (owner, error) => _errors.Add($"{owner}: {error}");
-        Prefab.Load("System/Services").Make();
     }
 
     /// <summary>Starts a quest and plays it up to the first block.</summary>
@@ -57,7 +52,7 @@ public abstract class BattleTest : GameTest
         Open(quest, seed, level, characters);
         WaitFor(() =>
         {
-            ReadLesson();
+            Battle.ReadLesson();
             return IsPlayersTurn;
         });
     }
@@ -66,12 +61,7 @@ public abstract class BattleTest : GameTest
     protected void Open(int quest = FirstQuest, int seed = 1, int level = 0, int[]? characters = null)
     {
         Clock.Wall = new StoppedWallClock(new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).AddTicks(seed));
-        SettingParameter.FromOutGameParamator.questID = quest;
-        SettingParameter.FromOutGameParamator.getQuestLogResult =
-            new GetQuestLogResult(null, null, BattleParty.AtLevel(level > 0 ? level : MasterDataStore.Instance.GetQuestData(quest)!.recommended_level, characters));
-        Scenes.Load(DefineScene.CONST_INGAME_MAIN);
-        FrameLoop.Advance();
-        Battle = Scenes.Find<SoloPlayOrvelBattleMain>()!;
+        Battle = BattleHere.Open(quest, level, characters);
     }
 
     /// <summary>Runs frames until a condition holds; a battle that stands still for 30 seconds says what it waits for.</summary>
@@ -81,15 +71,6 @@ public abstract class BattleTest : GameTest
             HeadlessLoop.Advance();
         Assert.True(_errors.Count == 0 || AreErrorsExpected, string.Join(Environment.NewLine, _errors));
         Assert.True(condition(), $"The battle waits for something that does not come: {BattleWaits.Describe(Battle)}");
-    }
-
-    /// <summary>The first quests explain something before they begin.</summary>
-    private void ReadLesson()
-    {
-        if (!Battle.isTutorialTimeStop)
-            return;
-        Scenes.Find<InGameTutorialDialogBase>()?.OnReadFinish();
-        Scenes.Find<InGameTutorialNaviBase>()?.OnTap();
     }
 
     /// <summary>Turns the held block by so many taps, drops it at a place beside the middle, and plays to the next one or the end.</summary>

@@ -1,0 +1,45 @@
+using Orvel.Engine;
+using Orvel.InGame;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+
+namespace Orvel.Game.Tests.Battle;
+
+/// <summary>Begins battles for tests and benchmarks: with the shipped content, but without a server and the way there.</summary>
+internal static class BattleHere
+{
+    /// <summary>A fresh engine with all that battles rest on.</summary>
+    public static void Prepare()
+    {
+        EngineState.Reset();
+        DefineLayers.Define();
+        Resources.LeaveOut("Assets/ToDoToAssetBandle/", "Assets/Resources/", "Tutorial/");
+        Scenes.Maker = static name => Prefab.Load($"Scenes/{name}").Make();
+        Prefab.Load("System/Services").Make();
+        ServerClock.CreateInstance();
+        PlayerDataStore.Instance.Initialize();
+    }
+
+    /// <summary>Opens the battle of a quest, which then loads.</summary>
+    /// <param name="level">Of the party; 0 leaves the quest's recommendation.</param>
+    /// <param name="characters">The six characters that every player begins with unless others are given.</param>
+    public static SoloPlayOrvelBattleMain Open(int quest, int level = 0, int[]? characters = null)
+    {
+        Parameter.questID = quest;
+        Parameter.getQuestLogResult = new(null, null, BattleParty.AtLevel(level > 0 ? level : MasterDataStore.Instance.GetQuestData(quest)!.recommended_level, characters));
+        Scenes.Load(DefineScene.CONST_INGAME_MAIN);
+        FrameLoop.Advance();
+        return Scenes.Find<SoloPlayOrvelBattleMain>()!;
+    }
+
+    /// <summary>The player holds a block and may do what they want.</summary>
+    public static bool IsPlayersTurn(this OrvelBattleMain battle) => battle is { initFinished: true, IsStartDirecting: false } && battle.CanUseSkillorSupport();
+
+    /// <summary>The first quests explain something before they begin.</summary>
+    public static void ReadLesson(this OrvelBattleMain battle)
+    {
+        if (!battle.isTutorialTimeStop)
+            return;
+        Scenes.Find<InGameTutorialDialogBase>()?.OnReadFinish();
+        Scenes.Find<InGameTutorialNaviBase>()?.OnTap();
+    }
+}
