@@ -8,8 +8,8 @@ public class ScreenApprovalTests
     [Fact]
     public void Whoever_opens_a_dialog_is_busy_until_it_is_there() => Play(async screen =>
     {
-        Assert.True(screen.TryCreateDialogByApproval<DialogCommon>(DefineOutGameUI.DIALOG_COMMON, out var dialog));
-        Assert.False(screen.TryCreateDialogByApproval<DialogCommon>(DefineOutGameUI.DIALOG_COMMON, out _));
+        Assert.True(screen.TryCreateDialogByApproval<DialogCommon>(out var dialog));
+        Assert.False(screen.TryCreateDialogByApproval<DialogCommon>(out _));
         Assert.True((await dialog)!.Object.IsActive);
         Assert.True(screen.IsApproval());
         Assert.Equal((0, 0), (TouchGuardManager.Instance.CoverCount, TouchGuardManager.Instance.ButtonFlagCount));
@@ -18,13 +18,16 @@ public class ScreenApprovalTests
     [Fact]
     public void The_player_decides_whether_a_failed_one_is_tried_again() => Play(async screen =>
     {
-        Assert.True(screen.TryCreateDialogByApproval<DialogCommon>("Common/Dialog_ThatIsMissing", out var dialog));
+        Assert.True(screen.TryCreateDialogByApproval<MissingDialog>(out var dialog));
         await GameHere.Run("tap もう一度", "sleep 1", "tap やめる");
         Assert.Null(await dialog);
         Assert.True(screen.IsApproval());
     });
 
     private static void Play(Func<BusyScreen, Task> steps) => ScreenHere.Play(static _ => { }, _ => steps(new BusyScreen()));
+
+    [Screen("Common/Dialog_ThatIsMissing")]
+    private sealed class MissingDialog : Dialogbase;
 
     private sealed class BusyScreen : ICountApprover
     {

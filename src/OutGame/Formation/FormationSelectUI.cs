@@ -6,8 +6,8 @@ namespace Orvel.OutGame;
 public sealed class FormationSelectUI : FormationSelectUIBase
 {
     protected override void OnCharacterTapped(CharacterCard card) =>
-        Manager_MenuAndDialog.Instance.CreateDialog<Dialog_CharacterSelect>(DefineOutGameUI.DIALOG_CARACTER_SELECT);
+        Manager_MenuAndDialog.Instance.CreateDialog<Dialog_CharacterSelect>();
 
     protected override void OnEquipmentTapped(CharacterCard card, ItemIcon icon) =>
-        Manager_MenuAndDialog.Instance.CreateDialog<Dialog_EquipItemSelect>(DefineOutGameUI.DIALOG_EQUIP_ITEM_SELECT);
+        Manager_MenuAndDialog.Instance.CreateDialog<Dialog_EquipItemSelect>();
 }

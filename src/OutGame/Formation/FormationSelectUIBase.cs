@@ -53,13 +53,13 @@ public abstract class FormationSelectUIBase : Component
     public void ToCharacterDetail(CharacterCard card)
     {
         if (card.DATA is { userID: not 0 })
-            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_CharacterDetailUI>(DefineOutGameUI.CHARACTER_DETAIL);
+            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_CharacterDetailUI>();
     }
 
     public void ShowItemDetailDialog(ItemIcon icon)
     {
         if (icon.DATA is { userItemID: not 0 } piece)
-            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_CommonEquipmentDetail>(DefineOutGameUI.DIALOG_COMMON_EQUIPMENT_DETAIL, dialog => dialog.SetData(piece));
+            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_CommonEquipmentDetail>(dialog => dialog.SetData(piece));
     }
 
     protected abstract void OnCharacterTapped(CharacterCard card);

@@ -71,11 +71,11 @@ public partial class MenuFooter : MenuBar
             tabs[(int)menu - 1].Button.IsInteractable = false;
     }
 
-    public void OnClickFormationButton() => AfterScreen(() => OpenMenu<OutGame_FormationUI>(DefineOutGameUI.FORMATION));
+    public void OnClickFormationButton() => AfterScreen(() => OpenMenu<OutGame_FormationUI>());
 
-    public void OnClickPowerUpButton() => AfterScreen(() => OpenMenu<OutGame_BuildUpUI>(DefineOutGameUI.BUILD_UP));
+    public void OnClickPowerUpButton() => AfterScreen(() => OpenMenu<OutGame_BuildUpUI>());
 
-    public void OnClickHomeButton() => AfterScreen(() => OpenMenu<OutGame_Home>(DefineOutGameUI.HOME));
+    public void OnClickHomeButton() => AfterScreen(() => OpenMenu<OutGame_Home>());
 
     public void OnClickShopButton() => AfterScreen(() =>
     {
@@ -84,7 +84,7 @@ public partial class MenuFooter : MenuBar
             SavePref(DefinePlayerInfo.PREF_KEY_SHOP, ServerClock.Instance.GetNowUnixSeconds());
             SetActive_ShopBadge(false);
         }
-        OpenMenu<OutGame_ShopUI>(DefineOutGameUI.SHOP);
+        OpenMenu<OutGame_ShopUI>();
     });
 
     public void OnClickGachaButton() => AfterScreen(() =>
@@ -94,7 +94,7 @@ public partial class MenuFooter : MenuBar
             SavePref(DefinePlayerInfo.PREF_KEY_GACHA, ServerClock.Instance.GetNowUnixSeconds());
             SetActive_GachaBadge(false, -1);
         }
-        OpenMenu<OutGame_GachaTop>(DefineOutGameUI.GACHA);
+        OpenMenu<OutGame_GachaTop>();
     });
 
     public void OnClickBackButton() => AfterScreen(MenuController.Instance.CallBackKey);

@@ -87,9 +87,9 @@ public class MenuHeader : MenuBar
             _playerBadge.Sprite = sprite;
     }
 
-    public void OnClickProfileButton() => AfterScreen(() => OpenMenu<Menu_Profile>(DefineOutGameUI.PROFILE));
+    public void OnClickProfileButton() => AfterScreen(() => OpenMenu<Menu_Profile>());
 
-    public void OnClickCrystalShopButton() => AfterScreen(() => OpenMenu<OutGame_ShopUI>(DefineOutGameUI.SHOP));
+    public void OnClickCrystalShopButton() => AfterScreen(() => OpenMenu<OutGame_ShopUI>());
 
     public void OnClickStaminaButton()
     {
@@ -97,9 +97,9 @@ public class MenuHeader : MenuBar
         if (IsLock)
             return;
         if (Player.PlayerStamina < Player.PlayerStamina_Max)
-            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_RecoveryStamina_Select>(DefineOutGameUI.DIALOG_SELECT_RECOVERY_STAMINA_CONTENTS);
+            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_RecoveryStamina_Select>();
         else
-            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_OneButton>(DefineOutGameUI.DIALOG_STAMINA_RECOBERY_MAX_OVER, _ => MenuMoveCallback?.Invoke());
+            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_OneButton>(_ => MenuMoveCallback?.Invoke(), DefineOutGameUI.DIALOG_STAMINA_RECOBERY_MAX_OVER);
     }
 
     protected override void OnFirstFrame() => Player.Init(SetData_PlayerData);

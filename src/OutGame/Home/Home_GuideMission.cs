@@ -29,7 +29,7 @@ public sealed class Home_GuideMission : Component
     {
         Touched();
         if (!MenuController.Instance.HeaderFooterLock)
-            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_MissionUI>(DefineOutGameUI.MISSION);
+            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_MissionUI>();
     }
 
     public void OnAct()

@@ -8,26 +8,26 @@ public sealed partial class OutGame_Home
 {
     private static IEnumerable<QuestCampaignModel> Campaigns => SessionData.Instance.quest_Campaigns.Values.Where(static x => x.CheckActiveCampaign());
 
-    public void OnQuest() => Open<OutGame_QuestArea>(DefineOutGameUI.QUEST_AREA);
+    public void OnQuest() => Open<OutGame_QuestArea>();
 
-    public void OnEvent() => Open<OutGame_QuestArea>(DefineOutGameUI.QUEST_AREA, static areas => areas.SetData(QuestCategory_DEF.EVENT, backMissionScreen: false));
+    public void OnEvent() => Open<OutGame_QuestArea>(static areas => areas.SetData(QuestCategory_DEF.EVENT, backMissionScreen: false));
 
-    public void OnMatch() => Open<OutGame_MatchTop>(DefineOutGameUI.MATCH_TOP);
+    public void OnMatch() => Open<OutGame_MatchTop>();
 
-    public void OnTrial() => Open<OutGame_TrialOrvelPresenter>(DefineOutGameUI.TRIAL_ORVEL);
+    public void OnTrial() => Open<OutGame_TrialOrvelPresenter>();
 
-    public void OnMissions() => Open<OutGame_MissionUI>(DefineOutGameUI.MISSION);
+    public void OnMissions() => Open<OutGame_MissionUI>();
 
-    public void OnPresents() => Open<OutGame_PresentBoxUI>(DefineOutGameUI.PRESENT_BOX);
+    public void OnPresents() => Open<OutGame_PresentBoxUI>();
 
-    public void OnGameMenu() => Open<OutGame_GameMenuTop>(DefineOutGameUI.GAME_MENU_TOP);
+    public void OnGameMenu() => Open<OutGame_GameMenuTop>();
 
-    public void OnInvite() => Open<InviteTopMenuPresenter>(DefineOutGameUI.INVITE_MENU);
+    public void OnInvite() => Open<InviteTopMenuPresenter>();
 
     public void OnSecretWord()
     {
         if (IsFree)
-            Manager_MenuAndDialog.Instance.CreateDialog<SecretWordDialog>(DefineOutGameUI.DIALOG_SECRET_WORD);
+            Manager_MenuAndDialog.Instance.CreateDialog<SecretWordDialog>();
     }
 
     public void OnNews()
@@ -45,10 +45,10 @@ public sealed partial class OutGame_Home
     /// <summary>Nothing else is being opened.</summary>
     private static bool IsFree => !MenuController.Instance.HeaderFooterLock;
 
-    private static void Open<T>(string path, Action<T>? then = null) where T : ScreenBase
+    private static void Open<T>(Action<T>? prepare = null) where T : ScreenBase
     {
         if (IsFree)
-            Manager_MenuAndDialog.Instance.CreateMenu(path, callInitAfter: true, createAction: then);
+            Manager_MenuAndDialog.Instance.CreateMenu(prepare);
     }
 
     private static string Describe(QuestCampaignModel campaign)

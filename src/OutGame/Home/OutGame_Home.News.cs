@@ -23,7 +23,7 @@ public sealed partial class OutGame_Home
         var reward = ItemIcon.ItemIconData.OfReward(first.category_id, first.master_id, items.Sum(static item => item.count));
         if (isGuarded)
             TouchGuardManager.Instance.Show();
-        await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_CommonReceiveReward>(DefineOutGameUI.DIALOG_COMMON_RECEIVE_REWARD, dialog =>
+        await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_CommonReceiveReward>(dialog =>
             dialog.SetData([reward], $"{invitation.receive_invite_player_count}人を招待しました！\n報酬はプレゼントボックスに送られます。", "招待完了"));
         if (isGuarded)
             TouchGuardManager.Instance.Hide();
@@ -51,7 +51,7 @@ public sealed partial class OutGame_Home
 
     private static Task ShowNewsPage() => ApiCrypto.NewsUrl is not { } address
         ? Task.CompletedTask
-        : Manager_MenuAndDialog.Instance.ShowDialog<Dialog_NoticeWebView>(DefineOutGameUI.Dialog_NoticeWebView, dialog => dialog.SetData(address, DefineTexts.INFO_TITLE));
+        : Manager_MenuAndDialog.Instance.ShowDialog<Dialog_NoticeWebView>(dialog => dialog.SetData(address, DefineTexts.INFO_TITLE));
 
     private static async Task ShowNotices()
     {
@@ -59,7 +59,7 @@ public sealed partial class OutGame_Home
         foreach (var notice in MasterDataStore.Instance.GetOpenNotices().Where(seen.ShouldShow))
         {
             var isEnough = false;
-            await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_SelectableWebView>(DefineOutGameUI.DIALOG_SELECTABLE_WEBVIEW, dialog =>
+            await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_SelectableWebView>(dialog =>
                 dialog.SetData(Dialog_WebView.AddressOf(notice.url), DefineTexts.INFO_TITLE, isChosen => isEnough = isChosen));
             if (!isEnough)
                 continue;

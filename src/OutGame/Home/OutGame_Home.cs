@@ -4,6 +4,7 @@ using Orvel.Game;
 namespace Orvel.OutGame;
 
 /// <summary>Where the player lands, and where every road starts. Each tap on the home tab sets it up anew.</summary>
+[Screen(DefineOutGameUI.HOME, IsCurtained = true, IsRoot = true)]
 public sealed partial class OutGame_Home : Menubase
 {
     private Home_BannerManager banners = null!;
@@ -64,7 +65,7 @@ public sealed partial class OutGame_Home : Menubase
             MenuController.InstanceOrNone?.EndLoading(this);
         }
         await Delay.Until(static () => !MenuController.Instance.IsLoadEndWait, EndToken);
-        MenuController.Instance.LoadAhead(DefineOutGameUI.QUEST_AREA, InitMenuData.PlainBackground);
+        MenuController.Instance.LoadAhead<OutGame_QuestArea>(InitMenuData.PlainBackground);
         if (invitation != null)
             await TellNews(invitation);
     }

@@ -9,6 +9,7 @@ namespace Orvel.OutGame;
 /// Hands out the login bonuses of the day, one after another. The player has them already: this screen only shows them, and
 /// each tap leads on.
 /// </summary>
+[Screen(DefineOutGameUI.LOGIN_BONUS)]
 public sealed partial class OutGame_LoginBonusUI : Menubase
 {
     private const int VOICE_CHARA_ID = 11900100;
@@ -57,8 +58,7 @@ public sealed partial class OutGame_LoginBonusUI : Menubase
             return;
         _skip.Cancel();
         var rewards = _receivedBonusSet.Select(static x => RewardOf(x.Master, x.Day)).ToList();
-        await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_CommonReceiveReward>(
-            DefineOutGameUI.DIALOG_COMMON_RECEIVE_REWARD, dialog => dialog.SetData(rewards, "きょうのログインボーナスです！", "ログインボーナス"));
+        await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_CommonReceiveReward>(dialog => dialog.SetData(rewards, "きょうのログインボーナスです！", "ログインボーナス"));
         EndLoginBonus();
     }
 
@@ -78,7 +78,7 @@ public sealed partial class OutGame_LoginBonusUI : Menubase
     private async Task Play()
     {
         AudioManager.Instance.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
-        MenuController.Instance.LoadAhead(DefineOutGameUI.HOME, HomeOtherData.Background);
+        MenuController.Instance.LoadAhead<OutGame_Home>(HomeOtherData.Background);
         foreach (var (master, day) in _receivedBonusSet)
         {
             try { await Show(master, day); }

@@ -35,9 +35,9 @@ public static class MissionRewards
         var screens = Manager_MenuAndDialog.Instance;
         await (mission.RewardType switch
         {
-            missionmaster_item_type_DEF.PLAYER_TITLE => screens.ShowDialog<Dialog_TitleReceiveReward>(DefineOutGameUI.DIALOG_TITLE_RECEIVE_REWARD, dialog => dialog.SetData([mission.RewardID], mission.MissionName)),
+            missionmaster_item_type_DEF.PLAYER_TITLE => screens.ShowDialog<Dialog_TitleReceiveReward>(dialog => dialog.SetData([mission.RewardID], mission.MissionName)),
             missionmaster_item_type_DEF.CHAR => MissionStaticMethods.PlayCharaGetEffect(items[0]),
-            _ => screens.ShowDialog<Dialog_CommonReceiveReward>(DefineOutGameUI.DIALOG_COMMON_RECEIVE_REWARD, dialog => dialog.SetData([mission.ItemIconData], mission.MissionName)),
+            _ => screens.ShowDialog<Dialog_CommonReceiveReward>(dialog => dialog.SetData([mission.ItemIconData], mission.MissionName)),
         });
         if (DefineNetwork.TryConversion_ForItems_First(mission.RewardID, items, out var conversion) && conversion.IsConversion)
             await ReceivedCharacters.ShowSouls(conversion);

@@ -22,22 +22,22 @@ public static class MissionTransitions
                 OpenAreas(QuestCategory_DEF.TRAINING);
                 break;
             case MISSION_GOTO.SHOP_SHOP or MISSION_GOTO.SHOP_EXCHANGE:
-                screens.CreateMenu<OutGame_ShopUI>(DefineOutGameUI.SHOP);
+                screens.CreateMenu<OutGame_ShopUI>();
                 break;
             case MISSION_GOTO.GACHA:
-                screens.CreateMenu<OutGame_GachaTop>(DefineOutGameUI.GACHA);
+                screens.CreateMenu<OutGame_GachaTop>();
                 break;
             case MISSION_GOTO.FORMATION:
-                screens.CreateMenu<OutGame_FormationUI>(DefineOutGameUI.FORMATION);
+                screens.CreateMenu<OutGame_FormationUI>();
                 break;
             case MISSION_GOTO.BUILD_UP or MISSION_GOTO.AWAKENING or MISSION_GOTO.SKILLBOARD_POWERUP:
-                screens.CreateMenu<OutGame_BuildUpCharacterSelect>(DefineOutGameUI.BUILD_UP_CHARACTER_SELECT);
+                screens.CreateMenu<OutGame_BuildUpCharacterSelect>();
                 break;
             case MISSION_GOTO.EQUIPMENT_POWERUP:
-                screens.CreateMenu<OutGame_EquipmentRankUp>(DefineOutGameUI.EQUIPMENT_RANK_UP);
+                screens.CreateMenu<OutGame_EquipmentRankUp>();
                 break;
             case MISSION_GOTO.MATCH_TOP:
-                screens.CreateMenu<OutGame_MatchTop>(DefineOutGameUI.MATCH_TOP);
+                screens.CreateMenu<OutGame_MatchTop>();
                 break;
             case MISSION_GOTO.COOP_TOP:
                 OpenList(QuestOtherData.GetCoopQuestArea());
@@ -46,13 +46,12 @@ public static class MissionTransitions
                 OpenList(QuestOtherData.GetDailyQuestArea());
                 break;
             case MISSION_GOTO.Trial_TOP:
-                screens.CreateMenu<OutGame_TrialOrvelPresenter>(DefineOutGameUI.TRIAL_ORVEL);
+                screens.CreateMenu<OutGame_TrialOrvelPresenter>();
                 break;
         }
     }
 
-    private static void OpenAreas(int category) => Manager_MenuAndDialog.Instance.CreateMenu<OutGame_QuestArea>(
-        DefineOutGameUI.QUEST_AREA, callInitAfter: true, createAction: areas => areas.SetData(category, backMissionScreen: false));
+    private static void OpenAreas(int category) => Manager_MenuAndDialog.Instance.CreateMenu<OutGame_QuestArea>(areas => areas.SetData(category, backMissionScreen: false));
 
     private static void OpenList(_SD_QuestAreaMaster? area)
     {

@@ -18,5 +18,5 @@ public static class ReceivedCharacters
     }
 
     public static Task ShowSouls(Conversion_ForItem item) =>
-        Manager_MenuAndDialog.Instance.ShowDialog<Dialog_ReceiveSoul>(DefineOutGameUI.DIALOG_RECEIVE_SOUL, dialog => dialog.SetData(item));
+        Manager_MenuAndDialog.Instance.ShowDialog<Dialog_ReceiveSoul>(dialog => dialog.SetData(item));
 }

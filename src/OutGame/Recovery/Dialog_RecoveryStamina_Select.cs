@@ -27,11 +27,11 @@ public sealed class Dialog_RecoveryStamina_Select : Dialog_OneButton
         _callback?.Invoke(_hasRecovered);
     }
 
-    private void Ask(RecoveryItem way) => Manager_MenuAndDialog.Instance.CreateDialog<Dialog_RecoveryStamina_UseItem>(DialogOf(way.type), dialog => dialog.SetData(way, () =>
+    private void Ask(RecoveryItem way) => Manager_MenuAndDialog.Instance.CreateDialog<Dialog_RecoveryStamina_UseItem>(dialog => dialog.SetData(way, () =>
     {
         _hasRecovered = true;
         Hide();
-    }));
+    }), DialogOf(way.type));
 
     private static string DialogOf(RECOVERY_STAMINA_TYPE type) => type switch
     {

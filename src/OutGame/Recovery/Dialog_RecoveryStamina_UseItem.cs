@@ -20,7 +20,7 @@ public sealed class Dialog_RecoveryStamina_UseItem : Dialog_OneButton
     {
         if (_use.IsOver)
         {
-            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_OneButton>(DefineOutGameUI.DIALOG_STAMINA_RECOVERY_ITEM_LIMIT_OUT);
+            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_OneButton>(path: DefineOutGameUI.DIALOG_STAMINA_RECOVERY_ITEM_LIMIT_OUT);
             return;
         }
         AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_SYSTEM_BTNOK_REWARDGET);

@@ -4,6 +4,7 @@ using Orvel.OutGame;
 namespace Orvel.Game;
 
 /// <summary>Tells what a piece of equipment brings whoever wears it.</summary>
+[Screen(DefineOutGameUI.DIALOG_COMMON_EQUIPMENT_DETAIL)]
 public class Dialog_CommonEquipmentDetail : Dialog_OneButton
 {
     private readonly List<SkillEffectList> itemEffects = [];

@@ -4,6 +4,7 @@ using Orvel.Masters;
 namespace Orvel.Game;
 
 /// <summary>Tells what an item or a title is good for, how many the player has, and until when it can be used.</summary>
+[Screen(DefineOutGameUI.DIALOG_COMMON_ITEM_DETAIL)]
 public class Dialog_CommonItemDetail : Dialog_OneButton
 {
     private const string NoLimit = "なし";

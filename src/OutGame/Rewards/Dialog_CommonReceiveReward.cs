@@ -3,6 +3,7 @@ using Orvel.Engine;
 namespace Orvel.Game;
 
 /// <summary>Shows what the player has just received: one reward large, several as a list.</summary>
+[Screen(DefineOutGameUI.DIALOG_COMMON_RECEIVE_REWARD)]
 public class Dialog_CommonReceiveReward : Dialog_OneButton
 {
     private Label text_dialogTitle = null!;

@@ -4,6 +4,7 @@ using static Orvel.Game.DefineEtc;
 namespace Orvel.Game;
 
 /// <summary>Tells what the server has made of a reward that the player could not use any more: souls and pieces.</summary>
+[Screen(DefineOutGameUI.DIALOG_RECEIVE_SOUL)]
 public class Dialog_ReceiveSoul : Dialog_OneButton
 {
     private Label text_ReceiveItem = null!;

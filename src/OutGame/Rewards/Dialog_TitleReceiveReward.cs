@@ -3,6 +3,7 @@ using Orvel.Engine;
 namespace Orvel.Game;
 
 /// <summary>Shows the titles that the player has earned, up to three.</summary>
+[Screen(DefineOutGameUI.DIALOG_TITLE_RECEIVE_REWARD)]
 public class Dialog_TitleReceiveReward : Dialog_OneButton
 {
     private readonly List<Image> image_Title = [];

@@ -13,12 +13,12 @@ public static class ItemDetail
             return;
         var masters = MasterDataStore.Instance;
         if (category == ITEM_CATEGORY.CHARACTER)
-            screens.CreateMenu<OutGame_CharacterDetailUI>(DefineOutGameUI.CHARACTER_DETAIL);
+            screens.CreateMenu<OutGame_CharacterDetailUI>();
         else if (category == ITEM_CATEGORY.EQUIPMENT && EquipDataCalculator.MakeEquipData_DefaultParam(masterID) is { } piece)
-            screens.CreateDialog<Dialog_CommonEquipmentDetail>(DefineOutGameUI.DIALOG_COMMON_EQUIPMENT_DETAIL, dialog => dialog.SetData(piece));
+            screens.CreateDialog<Dialog_CommonEquipmentDetail>(dialog => dialog.SetData(piece));
         else if (category == ITEM_CATEGORY.TITLE && masters.GetPlayerBadgeMaster(masterID) is { } title)
-            screens.CreateDialog<Dialog_CommonItemDetail>(DefineOutGameUI.DIALOG_COMMON_ITEM_DETAIL, dialog => dialog.SetData(title));
+            screens.CreateDialog<Dialog_CommonItemDetail>(dialog => dialog.SetData(title));
         else
-            screens.CreateDialog<Dialog_CommonItemDetail>(DefineOutGameUI.DIALOG_COMMON_ITEM_DETAIL, dialog => dialog.SetData(masterID));
+            screens.CreateDialog<Dialog_CommonItemDetail>(dialog => dialog.SetData(masterID));
     }
 }

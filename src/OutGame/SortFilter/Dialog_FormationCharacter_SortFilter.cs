@@ -1,7 +1,9 @@
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.OutGame;
 
+[Screen(DefineOutGameUI.DIALOG_FORMATION_CHARACTER_SORTFILTER)]
 public sealed partial class Dialog_FormationCharacter_SortFilter : Dialog_SortFilterBase<Dialog_FormationCharacter_SortFilter.Sort_and_FilterData, CharacterCard.CharacterCardData>
 {
     private SceneObject _bonus = null!;

@@ -4,6 +4,7 @@ using static Orvel.Game.DefineEtc;
 
 namespace Orvel.OutGame;
 
+[Screen(DefineOutGameUI.DIALOG_FORMATION_EQUIPITEM_SORTFILTER)]
 public sealed class Dialog_FormationEquipment_SortFilter : Dialog_SortFilterBase<SortFilterControl_FormationEquipment.SortFilterData, ItemIcon.ItemIconData>
 {
     private Rectangle _window = null!;

@@ -23,8 +23,6 @@ public abstract class SortFilterControl<TRecord, TItem, TDialog> : Component
     /// <summary>Whether the next run finds the direction as the player has left it.</summary>
     protected virtual bool KeepsDirection => true;
 
-    private static string DialogPath => $"SortFilter/{typeof(TDialog).Name}";
-
     /// <param name="approver">Refuses changes while the screen is busy; an open dialog keeps it so.</param>
     /// <param name="callback">Called now and after each change.</param>
     public void Init(IApprover? approver, IReadOnlyCollection<TItem> items, Action<TRecord> callback)
@@ -55,8 +53,8 @@ public abstract class SortFilterControl<TRecord, TItem, TDialog> : Component
         m_sortButton = this.Below<SortButton>()!;
         m_filterButton = this.Below<FilterButton>()!;
         m_upDownButton.Button.Clicked.Add(SwitchSortUpDown);
-        m_sortButton.Button.Clicked.Add(() => OpenDialog(isSort: true).Forget(DialogPath));
-        m_filterButton.Button.Clicked.Add(() => OpenDialog(isSort: false).Forget(DialogPath));
+        m_sortButton.Button.Clicked.Add(() => OpenDialog(isSort: true).Forget(this));
+        m_filterButton.Button.Clicked.Add(() => OpenDialog(isSort: false).Forget(this));
     }
 
     private void SwitchSortUpDown()
@@ -71,7 +69,7 @@ public abstract class SortFilterControl<TRecord, TItem, TDialog> : Component
 
     private async Task OpenDialog(bool isSort)
     {
-        if (!_approver.TryCreateDialogByApproval<TDialog>(DialogPath, out var creation) || await creation is not { } dialog)
+        if (!_approver.TryCreateDialogByApproval<TDialog>(out var creation) || await creation is not { } dialog)
             return;
         _approver.HoldUntilGone(dialog);
         dialog.Init();

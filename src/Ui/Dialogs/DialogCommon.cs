@@ -3,6 +3,7 @@ using Orvel.Engine;
 namespace Orvel.Game;
 
 /// <summary>A message with one or more buttons, which answers the number of the chosen one.</summary>
+[Screen(DefineOutGameUI.DIALOG_COMMON)]
 public class DialogCommon : Dialogbase
 {
     /// <summary>In the place of the back key's answer: the dialog can only be left by its buttons.</summary>

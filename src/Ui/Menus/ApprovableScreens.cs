@@ -9,20 +9,12 @@ public static class ApprovableScreens
     /// Opens a menu unless the approver refuses; it is busy and the screens take no touches until the menu is there. Whoever
     /// opens it initialises and shows it. The task gives none when the menu cannot be had and the player has given up.
     /// </summary>
-    public static bool TryCreateMenuByApproval<T>(this IApprover? self, string path, out Task<T?> createTask) where T : ScreenBase =>
-        TryCreate(self, (made, failed) => MenuController.Instance.CreateMenu(path, made, failed), out createTask);
-
-    /// <inheritdoc cref="TryCreateMenuByApproval{T}(IApprover, string, out Task{T})"/>
     public static bool TryCreateMenuByApproval<T>(this IApprover? self, out Task<T?> createTask) where T : ScreenBase =>
-        TryCreate(self, static (made, failed) => MenuController.Instance.CreateMenu(ScreenAttribute.PathOf<T>(), made, failed), out createTask);
+        TryCreate(self, static (made, failed) => MenuController.Instance.CreateMenu(made, failed), out createTask);
 
-    /// <inheritdoc cref="TryCreateMenuByApproval{T}(IApprover, string, out Task{T})"/>
-    public static bool TryCreateDialogByApproval<T>(this IApprover? self, out Task<T?> createTask) where T : Dialogbase =>
-        TryCreate(self, static (made, failed) => MenuController.Instance.CreateDialog(ScreenAttribute.PathOf<T>(), made, failed), out createTask);
-
-    /// <inheritdoc cref="TryCreateMenuByApproval{T}(IApprover, string, out Task{T})"/>
-    public static bool TryCreateDialogByApproval<T>(this IApprover? self, string path, out Task<T?> createTask) where T : ScreenBase =>
-        TryCreate(self, (made, failed) => MenuController.Instance.CreateDialog(path, made, failed), out createTask);
+    /// <inheritdoc cref="TryCreateMenuByApproval"/>
+    public static bool TryCreateDialogByApproval<T>(this IApprover? self, out Task<T?> createTask) where T : ScreenBase =>
+        TryCreate(self, static (made, failed) => MenuController.Instance.CreateDialog(made, failed), out createTask);
 
     /// <summary>Keeps an approver busy as long as a screen exists.</summary>
     public static void HoldUntilGone(this IApprover? approver, ScreenBase screen)

@@ -45,10 +45,10 @@ public abstract class MenuBar : Component
             _moveEnumerator = Steps(action);
     }
 
-    protected void OpenMenu<T>(string path) where T : ScreenBase
+    protected void OpenMenu<T>() where T : ScreenBase
     {
         MenuMoveCallback?.Invoke();
-        Manager_MenuAndDialog.Instance.CreateMenu<T>(path);
+        Manager_MenuAndDialog.Instance.CreateMenu<T>();
     }
 
     private IEnumerator Steps(Action action)

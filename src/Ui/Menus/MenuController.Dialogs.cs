@@ -17,15 +17,15 @@ public partial class MenuController
     }
 
     /// <summary>Opens a dialog over what is there.</summary>
-    /// <param name="dialogPath">Without folder and extension: "Common/DialogCommon".</param>
+    /// <param name="dialogPath">Without folder and extension; the one that the class names unless another is given.</param>
     /// <param name="backScreenSeq">Whether the rest of the screen gets dark.</param>
-    public IEnumerator CreateDialog<T>(string dialogPath, Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null, bool backScreenSeq = true) where T : class
+    public IEnumerator CreateDialog<T>(Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null, string? dialogPath = null, bool backScreenSeq = true) where T : ScreenBase
     {
         using var guard = new TouchGuardScope();
         foreach (var _ in ShowLoading(DefineFadeTypes.CheckFadeMode_Dialog(typeof(T))))
             yield return null;
         T? dialog = null;
-        var creation = CreateUIObject<T>(GetDialog_Path(dialogPath), _MenuRoot, made => dialog = made, errorCallback);
+        var creation = CreateUIObject<T>(GetDialog_Path(dialogPath ?? ScreenAttribute.PathOf<T>()), _MenuRoot, made => dialog = made, errorCallback);
         while (creation.MoveNext())
             yield return null;
         if (dialog == null)

@@ -9,11 +9,11 @@ public partial class MenuController
     /// Opens a menu over all others. One that is open already comes to the top again and is handed over as it is. The prefab
     /// loads while the curtain closes.
     /// </summary>
-    /// <param name="menuPath">Without folder and extension: "Home/Menu_Home".</param>
-    public IEnumerator CreateMenu<T>(string menuPath, Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null) where T : class
+    /// <param name="menuPath">Without folder and extension; the one that the class names unless another is given.</param>
+    public IEnumerator CreateMenu<T>(Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null, string? menuPath = null) where T : ScreenBase
     {
         using var guard = new TouchGuardScope();
-        var path = GetAssets_Path(menuPath);
+        var path = GetAssets_Path(menuPath ?? ScreenAttribute.PathOf<T>());
         Prefab? prefab = null;
         var preparation = LoadPrefab(path, loaded => prefab = loaded, errorCallback);
         preparation.MoveNext();
@@ -53,6 +53,9 @@ public partial class MenuController
     }
 
     /// <summary>Fetches a menu that the player will probably open next.</summary>
+    public void LoadAhead<T>(InitMenuData.BackGroundData? background = null) where T : ScreenBase => LoadAhead(ScreenAttribute.PathOf<T>(), background);
+
+    /// <inheritdoc cref="LoadAhead{T}"/>
     public void LoadAhead(string menuPath, InitMenuData.BackGroundData? background = null)
     {
         _ = AssetBundleManager.Instance.LoadAsset_ToTask<Prefab>(GetAssets_Path(menuPath));
@@ -61,8 +64,8 @@ public partial class MenuController
     }
 
     /// <summary>Makes a menu ahead, out of sight. The callback initialises it when the player first comes back to it.</summary>
-    public IEnumerator CreateMenu_ForBoot<T>(string menuPath, Action<T>? createAfterAction, Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null) where T : class =>
-        CreateUIObject<T>(GetAssets_Path(menuPath), _MenuRoot, menu =>
+    public IEnumerator CreateMenu_ForBoot<T>(Action<T>? createAfterAction, Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null) where T : ScreenBase =>
+        CreateUIObject<T>(GetAssets_Path(ScreenAttribute.PathOf<T>()), _MenuRoot, menu =>
         {
             var entry = Top!;
             entry.BASE_OBJECT.Object.IsOn = false;

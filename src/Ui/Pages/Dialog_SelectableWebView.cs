@@ -3,6 +3,7 @@ using Orvel.Engine;
 namespace Orvel.Game;
 
 /// <summary>A notice that the player can keep from coming again.</summary>
+[Screen(DefineOutGameUI.DIALOG_SELECTABLE_WEBVIEW)]
 public class Dialog_SelectableWebView : Dialog_NoticeWebView
 {
     private const float TOGGLE_ENABLE_TEXT_ALPHA = 1, TOGGLE_DISABLE_TEXT_ALPHA = 0.8f;

@@ -3,6 +3,7 @@ using Orvel.Engine;
 namespace Orvel.Game;
 
 /// <summary>A page of the server. The back key leads to the page before, then out.</summary>
+[Screen(DefineOutGameUI.DIALOG_WEBVIEW)]
 public class Dialog_WebView : Dialogbase
 {
     private Label titleText = null!;
@@ -13,7 +14,7 @@ public class Dialog_WebView : Dialogbase
     public static void Open(Uri? url, string title)
     {
         if (url != null)
-            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_WebView>(DefineOutGameUI.DIALOG_WEBVIEW, dialog => dialog.SetData(url, title));
+            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_WebView>(dialog => dialog.SetData(url, title));
     }
 
     /// <summary>The same for an address out of the master tables.</summary>

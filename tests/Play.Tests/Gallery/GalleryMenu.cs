@@ -17,7 +17,7 @@ public sealed class GalleryMenu : MenuBasePlus
 
     public void OnMessage() => Manager_MenuAndDialog.Instance.DummyDialog("お知らせ", "これは お知らせです。");
 
-    public void OnQuestion() => Manager_MenuAndDialog.Instance.CreateDialog<DialogCommon>(DefineOutGameUI.DIALOG_COMMON, static dialog =>
+    public void OnQuestion() => Manager_MenuAndDialog.Instance.CreateDialog<DialogCommon>(static dialog =>
         dialog.SetDialogData(static answer => Manager_MenuAndDialog.Instance.DummyDialog("こたえ", $"{answer}"), 0, "しつもん", "オルヴェルを つみますか？", ["いいえ", "はい"]));
 
     public void OnParties() => Manager_MenuAndDialog.Instance.CreateMenu<PartiesMenu>();
@@ -39,10 +39,10 @@ public sealed class GalleryMenu : MenuBasePlus
     {
         var screens = Manager_MenuAndDialog.Instance;
         var records = Records().ToList();
-        await screens.ShowDialog<Dialog_CommonReceiveReward>(DefineOutGameUI.DIALOG_COMMON_RECEIVE_REWARD, dialog => dialog.SetData(records[..1], "1つ もらいました！"));
-        await screens.ShowDialog<Dialog_CommonReceiveReward>(DefineOutGameUI.DIALOG_COMMON_RECEIVE_REWARD, dialog => dialog.SetData(records, "たくさん もらいました！"));
-        await screens.ShowDialog<Dialog_ReceiveSoul>(DefineOutGameUI.DIALOG_RECEIVE_SOUL, static dialog => dialog.SetData(new Conversion_ForItem((int)DefineEtc.ITEM_CATEGORY.CHARACTER, 10100400, 1, 3, 20)));
-        await screens.ShowDialog<Dialog_TitleReceiveReward>(DefineOutGameUI.DIALOG_TITLE_RECEIVE_REWARD, static dialog => dialog.SetData([1, 2], "称号を もらいました！"));
+        await screens.ShowDialog<Dialog_CommonReceiveReward>(dialog => dialog.SetData(records[..1], "1つ もらいました！"));
+        await screens.ShowDialog<Dialog_CommonReceiveReward>(dialog => dialog.SetData(records, "たくさん もらいました！"));
+        await screens.ShowDialog<Dialog_ReceiveSoul>(static dialog => dialog.SetData(new Conversion_ForItem((int)DefineEtc.ITEM_CATEGORY.CHARACTER, 10100400, 1, 3, 20)));
+        await screens.ShowDialog<Dialog_TitleReceiveReward>(static dialog => dialog.SetData([1, 2], "称号を もらいました！"));
         ItemDetail.Open(DefineEtc.ITEM_CATEGORY.EQUIPMENT, 21110);
     }
 

@@ -7,10 +7,10 @@ public sealed partial class OutGameBoot
 {
     private static IEnumerator OpenScreens(TransitionParam param) => param.ToMenuPath switch
     {
-        DefineOutGameUI.LOGIN_BONUS => CreateMenu<OutGame_LoginBonusUI>(DefineOutGameUI.LOGIN_BONUS),
+        DefineOutGameUI.LOGIN_BONUS => CreateMenu<OutGame_LoginBonusUI>(),
         DefineOutGameUI.QUEST or DefineOutGameUI.QUEST_EVENT or DefineOutGameUI.QUEST_TRAINING or DefineOutGameUI.QUEST_DAILY
             when CreateQuestData(param.QuestID) is { } quest => OpenQuestList(param, quest),
-        _ => CreateMenu<OutGame_Home>(DefineOutGameUI.HOME),
+        _ => CreateMenu<OutGame_Home>(),
     };
 
     /// <summary>The list that a quest stands in, above the areas and home.</summary>
@@ -18,10 +18,9 @@ public sealed partial class OutGameBoot
     {
         if (param.IsClearQuest)
             HomeOtherData.SetHomeBgPath(param.QuestID);
-        yield return CreateMenuForBoot<OutGame_Home>(DefineOutGameUI.HOME, static home =>
-            MenuController.Instance.SetBG_CasheOnly(home, HomeOtherData.Background));
-        yield return CreateMenuForBoot<OutGame_QuestArea>(DefineOutGameUI.QUEST_AREA);
-        yield return CreateMenu<QuestList_Base>(param.ToMenuPath, list => list.SetData(quest, param.IsFirstClear, param.IsClearQuest));
+        yield return CreateMenuForBoot<OutGame_Home>(static home => MenuController.Instance.SetBG_CasheOnly(home, HomeOtherData.Background));
+        yield return CreateMenuForBoot<OutGame_QuestArea>();
+        yield return CreateMenu<QuestList_Base>(list => list.SetData(quest, param.IsFirstClear, param.IsClearQuest), param.ToMenuPath);
     }
 
     /// <summary>None for a quest that is unknown.</summary>
@@ -35,19 +34,18 @@ public sealed partial class OutGameBoot
         return selection;
     }
 
-    /// <param name="menuSettingAction">Called with the menu between its set-up and its being shown.</param>
-    private static IEnumerator CreateMenu<T>(string path, Action<T>? menuSettingAction = null) where T : ScreenBase =>
-        MenuController.Instance.CreateMenu<T>(path, menu => Open(menu, menuSettingAction), static _ => MenuController.Instance.DialogErrorReturnTitle());
+    private static IEnumerator CreateMenu<T>(Action<T>? prepare = null, string? path = null) where T : ScreenBase =>
+        MenuController.Instance.CreateMenu<T>(menu => Open(menu, prepare), static _ => MenuController.Instance.DialogErrorReturnTitle(), path);
 
     /// <summary>Puts a menu beneath those to come. It is set up when the player first goes back to it.</summary>
     /// <param name="CreateAfterAction">Called with the menu as soon as it is there.</param>
-    private static IEnumerator CreateMenuForBoot<T>(string path, Action<T>? CreateAfterAction = null, Action<T>? menuSettingAction = null) where T : ScreenBase =>
-        MenuController.Instance.CreateMenu_ForBoot(path, CreateAfterAction, menu => Open(menu, menuSettingAction), static _ => MenuController.Instance.DialogErrorReturnTitle());
+    private static IEnumerator CreateMenuForBoot<T>(Action<T>? CreateAfterAction = null) where T : ScreenBase =>
+        MenuController.Instance.CreateMenu_ForBoot(CreateAfterAction, static menu => Open(menu), static _ => MenuController.Instance.DialogErrorReturnTitle());
 
-    private static void Open<T>(T menu, Action<T>? menuSettingAction) where T : ScreenBase
+    private static void Open<T>(T menu, Action<T>? prepare = null) where T : ScreenBase
     {
+        prepare?.Invoke(menu);
         menu.Init();
-        menuSettingAction?.Invoke(menu);
         menu.Show();
     }
 }

@@ -3,7 +3,7 @@ namespace Orvel.Game;
 /// <summary>The buttons of the title.</summary>
 public sealed partial class TitleMenuController
 {
-    public void OnClick_TitleMenu() => Open<Dialog_OptionMenu>("MainTitle/Dialog_OptionMenu");
+    public void OnClick_TitleMenu() => Open<Dialog_OptionMenu>();
 
     public void OnClick_Notice()
     {
@@ -11,11 +11,11 @@ public sealed partial class TitleMenuController
             Dialog_WebView.Open(ApiCrypto.NewsUrl, "お知らせ");
     }
 
-    public void OnClick_RestoreAccount() => Open<Dialog_DataLinkage_Restore>("MainTitle/Dialog_DataLinkage_Restore");
+    public void OnClick_RestoreAccount() => Open<Dialog_DataLinkage_Restore>();
 
-    private void Open<T>(string path) where T : Dialogbase
+    private void Open<T>() where T : Dialogbase
     {
         if (!IsDisableTitleProcess)
-            Manager_MenuAndDialog.Instance.CreateDialog<T>(path);
+            Manager_MenuAndDialog.Instance.CreateDialog<T>();
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class TitleMenuController
     {
         LiftCurtain();
         var isWanted = false;
-        await Manager_MenuAndDialog.Instance.ShowDialog<DialogCommon>(DefineOutGameUI.DIALOG_COMMON, dialog => dialog.SetDialogData(
+        await Manager_MenuAndDialog.Instance.ShowDialog<DialogCommon>(dialog => dialog.SetDialogData(
             no => isWanted = no == 1, DialogCommon.NoBackKey, "ダウンロード",
             $"ゲームに必要なデータを\nダウンロードします。\n\nダウンロードサイズ：約 {SizeText(size, "F1")}", ["やめる", "ダウンロード"]));
         return isWanted;

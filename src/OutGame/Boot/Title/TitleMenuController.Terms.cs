@@ -11,7 +11,7 @@ public sealed partial class TitleMenuController
         var screens = Manager_MenuAndDialog.Instance;
         if (AccountCredentials.AcceptedTermVersion != AccountCredentials.NoTerms)
             await screens.Tell("更新確認", "利用規約、または\nプライバシーポリシーの\n更新があります。", "確認する");
-        await screens.ShowDialog<Dialog_ServiceTermAgree>("MainTitle/Dialog_ServiceTermAgree");
+        await screens.ShowDialog<Dialog_ServiceTermAgree>();
         if (AccountCredentials.AcceptedTermVersion == version)
             return;
         ToReboot.GoToReBoot();

@@ -5,6 +5,7 @@ using Orvel.Masters;
 namespace Orvel.OutGame;
 
 /// <summary>All quest areas, on three pages.</summary>
+[Screen(DefineOutGameUI.QUEST_AREA, IsCurtained = true)]
 public sealed class OutGame_QuestArea : MenuBasePlus
 {
     private static readonly int[][] Pages =
@@ -18,6 +19,7 @@ public sealed class OutGame_QuestArea : MenuBasePlus
     private QuestArea_ScrollView _list = null!;
 
     private int _page;
+    private int? _category;
 
     /// <summary>A chapter that the player has just opened; it is shown when he comes here.</summary>
     public static int? NewChapter { get; set; }
@@ -32,7 +34,7 @@ public sealed class OutGame_QuestArea : MenuBasePlus
 
     /// <summary>Opens the page of a category instead of the one where the player was last.</summary>
     /// <param name="backMissionScreen">The player comes from his missions; the way back leads there by itself.</param>
-    public void SetData(int category, bool backMissionScreen) => _page = PageOf(category);
+    public void SetData(int category, bool backMissionScreen) => _category = category;
 
     public void OnTab(int page)
     {
@@ -56,7 +58,8 @@ public sealed class OutGame_QuestArea : MenuBasePlus
         _ = new KpiAccessPage("quest-area");
         var lastQuest = CommonPlayerPrefs.GetInt(DefinePlayerInfo.PREF_KEY_LAST_QUEST);
         var last = lastQuest == 0 ? null : GetQuestAreaDataFromQuestID(lastQuest);
-        _page = last == null ? 0 : PageOf(last.CategoryId);
+        _page = (_category ?? last?.CategoryId) is { } category ? PageOf(category) : 0;
+        _category = null;
         _init = SetUp(last);
     }
 
@@ -71,7 +74,6 @@ public sealed class OutGame_QuestArea : MenuBasePlus
             .Select(static bank => new QuestAreaData(bank)),
     ];
 
-    /// <summary>Begins in the next frame, when whoever opens the screen has said which page he wants.</summary>
     private IEnumerator SetUp(QuestAreaData? last)
     {
         var showing = ShowPage(Array.FindIndex(AreasOf(_page), area => area.model.ID == (NewChapter ?? last?.model.ID)));

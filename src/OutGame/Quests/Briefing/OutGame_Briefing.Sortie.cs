@@ -20,7 +20,7 @@ public sealed partial class OutGame_Briefing
             return;
         }
         if (DefinePlayerInfo.CheckOverEquipCount())
-            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_Quest_OverEquipCount>(DefineOutGameUI.DIALOG_QUEST_OVER_EQUIP_COUNT);
+            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_Quest_OverEquipCount>();
         else if (_parties.currentData.user_characterIDs.All(static id => id == 0))
             Manager_MenuAndDialog.Instance.DummyDialog("パーティ", "だれも いません。\nなかまを えらんでください。");
         else if (Area.CategoryId == QuestCategory_DEF.COOP)

@@ -4,6 +4,7 @@ using Orvel.Game;
 namespace Orvel.OutGame;
 
 /// <summary>The chosen quest and the party that goes there.</summary>
+[Screen(DefineOutGameUI.BRIEFING, IsCurtained = true)]
 public sealed partial class OutGame_Briefing : MenuBasePlus
 {
     private const float EnemyHeight = 176;
@@ -25,18 +26,7 @@ public sealed partial class OutGame_Briefing : MenuBasePlus
     private QuestData Quest => _record.selectQuest!;
 
     /// <param name="toInGame">With the quest and its area.</param>
-    public void SetData(ToInGame toInGame)
-    {
-        _record = toInGame;
-        _areaName.Text = Area.model.master.quest_area_name;
-        _questName.Text = Quest.model.QuestName;
-        _cost.SetCost(null, Quest, showsHeld: false);
-        ShowEnemy(Quest.model).Forget(this);
-        _parties.UsingFormationSet.CharacterChangedCall = ShowBonus;
-        _parties.OutEventApproval = () => !CanNotAction;
-        _parties.FormationUILoadedCallEvent = () => MenuController.Instance.EndLoading(this);
-        _parties.Init(new(Area.model.eventBonus, Quest.model.enemyWeakness));
-    }
+    public void SetData(ToInGame toInGame) => _record = toInGame;
 
     public override void BackKey()
     {
@@ -46,12 +36,23 @@ public sealed partial class OutGame_Briefing : MenuBasePlus
 
     public override void BackCash_Call() => _parties.UsingFormationSet.TryReDrawPlayerFix();
 
-    protected override void Init_Original() => MenuController.Instance.InitHeaderFooter(this, new InitMenuData
+    protected override void Init_Original()
     {
-        m_BackGroundData = InitMenuData.PlainBackground,
-        m_FooterHeaderEventApproval = () => !IsBusy,
-        m_FooterHeaderMoveRoutine = SaveParties,
-    });
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData
+        {
+            m_BackGroundData = InitMenuData.PlainBackground,
+            m_FooterHeaderEventApproval = () => !IsBusy,
+            m_FooterHeaderMoveRoutine = SaveParties,
+        });
+        _areaName.Text = Area.model.master.quest_area_name;
+        _questName.Text = Quest.model.QuestName;
+        _cost.SetCost(null, Quest, showsHeld: false);
+        ShowEnemy(Quest.model).Forget(this);
+        _parties.UsingFormationSet.CharacterChangedCall = ShowBonus;
+        _parties.OutEventApproval = () => !CanNotAction;
+        _parties.FormationUILoadedCallEvent = () => MenuController.Instance.EndLoading(this);
+        _parties.Init(new(Area.model.eventBonus, Quest.model.enemyWeakness));
+    }
 
     private bool IsBusy => _init != null || _event != null || _parties.isInputLock;
 

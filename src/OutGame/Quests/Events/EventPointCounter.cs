@@ -49,7 +49,7 @@ public sealed class EventPointCounter : Component
         var screens = Manager_MenuAndDialog.Instance;
         if (!MasterTables.IsEventNotClosed(_event!, ServerClock.Instance.GetNowUnixSeconds()))
         {
-            await screens.ShowDialog<Dialog_OneButton>(DefineOutGameUI.DIALOG_OUT_OF_ACCEPTABLE_PERIOD);
+            await screens.ShowDialog<Dialog_OneButton>(path: DefineOutGameUI.DIALOG_OUT_OF_ACCEPTABLE_PERIOD);
             return;
         }
         _SD_EventCumulativeRewardMaster[] rewards = [.. Waiting];
@@ -58,7 +58,7 @@ public sealed class EventPointCounter : Component
         var items = (await DefineNetwork.GetEventRewardAsync(rewards.Select(static reward => reward.ID))).items ?? [];
         OutGameUserData.Instance.UpDateData();
         SetData(_event);
-        await screens.ShowDialog<Dialog_CommonReceiveReward>(DefineOutGameUI.DIALOG_COMMON_RECEIVE_REWARD, dialog => dialog.SetData(
+        await screens.ShowDialog<Dialog_CommonReceiveReward>(dialog => dialog.SetData(
             [.. rewards.Select(static reward => ItemIcon.ItemIconData.OfReward(reward.item_category, reward.item_id, reward.item_num))], "ごほうびを受けとりました！"));
         await ReceivedCharacters.Announce(DefineNetwork.CompileItems(items));
     }

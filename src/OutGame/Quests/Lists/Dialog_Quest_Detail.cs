@@ -5,6 +5,7 @@ using Orvel.Masters;
 namespace Orvel.OutGame;
 
 /// <summary>Tells everything about a quest: its missions, its enemies with their tricks, what it leaves behind, the player's best time.</summary>
+[Screen(DefineOutGameUI.DIALOG_QUEST_DETAIL)]
 public sealed class Dialog_Quest_Detail : Dialogbase
 {
     private Label _name = null!;

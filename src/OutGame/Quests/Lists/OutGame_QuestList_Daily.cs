@@ -13,7 +13,7 @@ public sealed class OutGame_QuestList_Daily : QuestList_Base
     public void OnHelp()
     {
         if (!CanNotAction)
-            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_TutorialCommon>(DefineOutGameUI.DIALOG_TUTORIAL_DIALOG);
+            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_TutorialCommon>();
     }
 
     protected override void Init_Original()

@@ -27,11 +27,11 @@ public sealed class OutGame_QuestList_Event : QuestList_Base
             Dialog_WebView.Open(Event.event_info_url, DefineTexts.EVENT_INFO_TITLE);
     }
 
-    public void OnMissions() => Open<OutGame_MissionUI>(DefineOutGameUI.MISSION);
+    public void OnMissions() => Open<OutGame_MissionUI>();
 
-    public void OnExchange() => Open<OutGame_ShopUI>(DefineOutGameUI.SHOP);
+    public void OnExchange() => Open<OutGame_ShopUI>();
 
-    public void OnBox() => Open<EventGachaTopMenuPresenter>(DefineOutGameUI.EVENTGACHA_TOPMENU);
+    public void OnBox() => Open<EventGachaTopMenuPresenter>();
 
     public override void BackCash_Call()
     {
@@ -68,9 +68,9 @@ public sealed class OutGame_QuestList_Event : QuestList_Base
             Log.Error($"{type} is no kind of event that a list can show.");
     }
 
-    private void Open<T>(string path) where T : ScreenBase
+    private void Open<T>() where T : ScreenBase
     {
         if (!CanNotAction)
-            Manager_MenuAndDialog.Instance.CreateMenu<T>(path);
+            Manager_MenuAndDialog.Instance.CreateMenu<T>();
     }
 }

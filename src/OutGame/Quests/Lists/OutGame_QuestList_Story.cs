@@ -17,18 +17,18 @@ public sealed class OutGame_QuestList_Story : QuestList_Base
     public static InitMenuData.BackGroundData BackgroundOf(QuestAreaModel area) =>
         new(DefinePaths.OUTGAME_EPISODE_BACKGROUND_PATH(area.master.banner_filename), IsFourSlice: false, IsSprite: true, DefinePaths.PNG_EXTENSION);
 
-    public override void SetData(ToInGame toInGame, bool isFirstClear, bool isAfterQuest)
-    {
-        base.SetData(toInGame, isFirstClear, isAfterQuest);
-        MenuController.Instance.SetBG(this, BackgroundOf(Area.model));
-        if (toInGame.selectQuest is { IsHardQuest: true })
-            ShowHardPage();
-    }
-
     /// <summary>Shows the hard quests.</summary>
     public void ShowHardPage() => ChooseDifficulty(QUEST_DIFFICULTY.HARD);
 
     public void OnTab() => ChooseDifficulty(_hardTab.IsChosen ? QUEST_DIFFICULTY.HARD : QUEST_DIFFICULTY.NOMAL);
+
+    protected override void Init_Original()
+    {
+        base.Init_Original();
+        MenuController.Instance.SetBG(this, BackgroundOf(Area.model));
+        if (record.selectQuest is { IsHardQuest: true })
+            ShowHardPage();
+    }
 
     protected override void ShowRemarks()
     {

@@ -11,7 +11,7 @@ public sealed class OutGame_QuestList_Training : QuestList_Base
     public void OnShop()
     {
         if (!CanNotAction)
-            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_ShopUI>(DefineOutGameUI.SHOP);
+            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_ShopUI>();
     }
 
     protected override void ShowRemarks() => _shopButton.IsOn = Area.model.master.exchange_shop_display_flag != 0;

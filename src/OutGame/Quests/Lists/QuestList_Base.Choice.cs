@@ -43,7 +43,7 @@ public abstract partial class QuestList_Base
 
     /// <inheritdoc cref="Explain"/>
     public static void ShowStuminaStaminaRecoveryDialog(Action? recovered) =>
-        Manager_MenuAndDialog.Instance.CreateDialog<Dialog_RecoveryStamina_Select>(DefineOutGameUI.DIALOG_SELECT_RECOVERY_STAMINA_CONTENTS, dialog => dialog.SetData(isRecovered =>
+        Manager_MenuAndDialog.Instance.CreateDialog<Dialog_RecoveryStamina_Select>(dialog => dialog.SetData(isRecovered =>
         {
             if (isRecovered)
                 recovered?.Invoke();
@@ -60,7 +60,7 @@ public abstract partial class QuestList_Base
             return;
         }
         record.SelectQuest(quest);
-        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_Briefing>(DefineOutGameUI.BRIEFING, callInitAfter: true, createAction: briefing => briefing.SetData(record));
+        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_Briefing>(briefing => briefing.SetData(record));
     }
 
     private void ShowReward(QuestList_ScrollItem row)
@@ -72,6 +72,6 @@ public abstract partial class QuestList_Base
     private void ShowDetail(QuestList_ScrollItem row)
     {
         if (!CanNotAction)
-            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_Quest_Detail>(DefineOutGameUI.DIALOG_QUEST_DETAIL, dialog => dialog.SetData(row.myData!, null));
+            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_Quest_Detail>(dialog => dialog.SetData(row.myData!, null));
     }
 }

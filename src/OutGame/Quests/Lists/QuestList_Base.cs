@@ -6,6 +6,7 @@ using Orvel.Masters;
 namespace Orvel.OutGame;
 
 /// <summary>The quests of one area.</summary>
+[Screen(IsCurtained = true)]
 public abstract partial class QuestList_Base : MenuBasePlus
 {
     private bool _isFirstClear, _isAfterQuest;
@@ -25,45 +26,37 @@ public abstract partial class QuestList_Base : MenuBasePlus
         new(Array.Find(area.Bank.Quests, model => model.ID == quest.ID) ?? new QuestModel(quest), stamina);
 
     /// <summary>Opens the list of an area.</summary>
-    /// <param name="opened">Called when the list is there.</param>
-    public static void Open(QuestAreaData area, Action? opened = null)
+    public static void Open(QuestAreaData area)
     {
         var toInGame = new ToInGame();
         toInGame.SelectQuestArea(area);
-        Open(toInGame, opened);
+        Open(toInGame);
     }
 
-    /// <inheritdoc cref="Open(QuestAreaData, Action)"/>
-    public static void Open(ToInGame toInGame, Action? opened = null)
+    /// <inheritdoc cref="Open(QuestAreaData)"/>
+    public static void Open(ToInGame toInGame)
     {
-        var (screens, category) = (Manager_MenuAndDialog.Instance, toInGame.selectQuestArea!.CategoryId);
-        var path = DefineOutGameUI.GetQuestPath(category);
-        if (category == QuestCategory_DEF.COOP)
-            screens.CreateMenu<QuestListCoopPresenter>(path);
-        else if (category == QuestCategory_DEF.TRIAL)
-            screens.CreateMenu<OutGame_TrialOrvelPresenter>(path);
+        var (screens, area) = (Manager_MenuAndDialog.Instance, toInGame.selectQuestArea!);
+        if (area.CategoryId == QuestCategory_DEF.COOP)
+            screens.CreateMenu<QuestListCoopPresenter>();
+        else if (area.CategoryId == QuestCategory_DEF.TRIAL)
+            screens.CreateMenu<OutGame_TrialOrvelPresenter>();
         else
         {
-            if (toInGame.selectQuestArea.IsStoryQuest)
-                MenuController.Instance.LoadAhead(path, OutGame_QuestList_Story.BackgroundOf(toInGame.selectQuestArea.model));
-            screens.CreateMenu<QuestList_Base>(path, callInitAfter: true, createAction: list =>
-            {
-                list.SetData(toInGame, isFirstClear: false, isAfterQuest: false);
-                opened?.Invoke();
-            });
+            var path = DefineOutGameUI.GetQuestPath(area.CategoryId);
+            if (area.IsStoryQuest)
+                MenuController.Instance.LoadAhead(path, OutGame_QuestList_Story.BackgroundOf(area.model));
+            screens.CreateMenu<QuestList_Base>(list => list.SetData(toInGame, isFirstClear: false, isAfterQuest: false), path);
         }
     }
 
     /// <param name="toInGame">With the area whose quests are to be shown.</param>
     /// <param name="isFirstClear">The player has just won the quest of the record for the first time.</param>
     /// <param name="isAfterQuest">He has just won it.</param>
-    public virtual void SetData(ToInGame toInGame, bool isFirstClear, bool isAfterQuest)
+    public void SetData(ToInGame toInGame, bool isFirstClear, bool isAfterQuest)
     {
         (record, _isFirstClear, _isAfterQuest) = (toInGame, isFirstClear, isAfterQuest);
         Difficulty = DefineEtc.QUEST_DIFFICULTY.NOMAL;
-        this.LoadWaitCount_Reset();
-        this.LoadWaitCount_AddCount(2);
-        _init = SetUp();
     }
 
     public override void LoadEnd_After_Action() => MenuController.Instance.EndLoading(this);
@@ -71,7 +64,7 @@ public abstract partial class QuestList_Base : MenuBasePlus
     /// <summary>A tap on a quest leads to the party: what it shows is fetched while the player chooses.</summary>
     public override void EndLoading()
     {
-        MenuController.Instance.LoadAhead(DefineOutGameUI.BRIEFING);
+        MenuController.Instance.LoadAhead<OutGame_Briefing>();
         FormationSet.LoadAhead();
         if (_isAfterQuest)
             AfterQuest().Forget(this);
@@ -97,12 +90,17 @@ public abstract partial class QuestList_Base : MenuBasePlus
     /// <summary>The player's stamina has changed.</summary>
     public virtual void UpDateDisplay() => _board.List.UpDateStamina(Stamina);
 
-    protected override void Init_Original() => MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
+    protected override void Init_Original()
+    {
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
+        this.LoadWaitCount_AddCount(2);
+        _init = SetUp();
+    }
 
     protected override void BackKey_Original()
     {
         var isBelow = MenuController.Instance.SearchCashObject(MenuController.GetAssets_Path(DefineOutGameUI.QUEST_AREA), out _);
-        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_QuestArea>(DefineOutGameUI.QUEST_AREA, callInitAfter: true, createAction: areas =>
+        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_QuestArea>(areas =>
         {
             areas.SetData(Area.CategoryId, backMissionScreen: false);
             if (!isBelow)

@@ -5,6 +5,7 @@ using Orvel.Messages;
 namespace Orvel.Game;
 
 /// <summary>Takes over an account from another device, by its id and restore password.</summary>
+[Screen("MainTitle/Dialog_DataLinkage_Restore")]
 public class Dialog_DataLinkage_Restore : Dialogbase
 {
     private ExtendsInputFieldOrvel inputFieldUid = null!;

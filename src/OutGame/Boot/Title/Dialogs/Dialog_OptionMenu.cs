@@ -4,6 +4,7 @@ using Orvel.Messages;
 namespace Orvel.Game;
 
 /// <summary>What the title offers besides playing: pages to read, and ways to make room or begin again.</summary>
+[Screen("MainTitle/Dialog_OptionMenu")]
 public class Dialog_OptionMenu : Dialogbase
 {
     private static Manager_MenuAndDialog Screens => Manager_MenuAndDialog.Instance;

@@ -1,6 +1,7 @@
 namespace Orvel.Game;
 
 /// <summary>Lets the player read the terms and agree to them.</summary>
+[Screen("MainTitle/Dialog_ServiceTermAgree")]
 public class Dialog_ServiceTermAgree : Dialogbase
 {
     public void OnClickTerm() => Dialog_WebView.Open(ApiCrypto.LegalUrl, "利用規約");
