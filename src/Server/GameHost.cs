@@ -25,10 +25,9 @@ sealed class GameHost : IDisposable
 
         Players = new PlayerStore(_database, _world, settings.Time);
         var sessions = new Sessions(_database);
-        var deliveries = new Deliveries(settings.Time);
-        var api = new Api(Players, sessions, deliveries, new SecretAnswers(deliveries, settings.Time), masters.Version);
+        var api = new Api(Players, sessions, new SecretAnswers(settings.Time), masters.Version);
         Paths.AddTo(api, new Accounts(Players, sessions), masters, Players);
-        Front = new HttpFront(api, deliveries, _files, settings.Time, settings.ReportFault);
+        Front = new HttpFront(api, _files, settings.ReportFault);
     }
 
     public HttpFront Front { get; }

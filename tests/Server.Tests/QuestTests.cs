@@ -21,7 +21,6 @@ public class QuestTests
         var lost = await player.State();
         await player.Send(Endpoints.PostProcessQuestApi, Report(log, won: true));
         var won = await player.State();
-        server.Clock.Pass(TimeSpan.FromSeconds(5));
         await player.Send(Endpoints.PostProcessQuestApi, Report(log, won: true));
 
         Assert.Equal(before.player_stamina!.stamina, lost.player_stamina!.stamina);
@@ -90,7 +89,6 @@ public class QuestTests
         Assert.Empty((await player.Send(Endpoints.GetTrialWalkRewardApi, claim)).items!);
 
         await player.Send(Endpoints.ResetTrialApi, new(800000000));
-        server.Clock.Pass(TimeSpan.FromSeconds(5));
         await player.Send(Endpoints.ResetTrialApi, new(800000000));
         var status = (await player.State()).player_trial_statuses![0];
         Assert.Equal((0, 30, 1), (status.floor, status.clear_quest_walk_count, status.loop_num));

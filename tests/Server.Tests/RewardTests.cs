@@ -57,11 +57,9 @@ public class RewardTests
         Assert.Equal((1, "レオル"), (found.status, found.player_name));
         Assert.Equal(4, (await host.Send(Endpoints.SearchInviteCodeApi, new(code))).status);
         var gift = (await guest.Send(Endpoints.UseInviteCodeApi, new(code))).items!;
-        server.Clock.Pass(TimeSpan.FromSeconds(5));
         await Assert.ThrowsAsync<RefusedException>(() => guest.Send(Endpoints.UseInviteCodeApi, new(code)));
 
         Assert.Equal(gift, (await host.Send(Endpoints.HomeApi, new())).invite!.items);
-        server.Clock.Pass(TimeSpan.FromSeconds(5));
         Assert.Null((await host.Send(Endpoints.HomeApi, new())).invite);
         var present = (await host.Send(Endpoints.GetPresentApi, new())).present_list!.Single();
         var accepted = await host.Send(Endpoints.AcceptPresentApi, new([present.id, present.id, 12345]));

@@ -9,6 +9,7 @@ public sealed class TestPlayer(Uri address, TimeProvider? clock = null) : IDispo
 {
     private readonly HttpClient _http = new() { BaseAddress = address };
     private readonly TimeProvider _clock = clock ?? TimeProvider.System;
+    private long _lastTimestamp;
 
     public string AuthKey { get; set; } = "";
     public string SessionToken { get; private set; } = "";
@@ -16,7 +17,7 @@ public sealed class TestPlayer(Uri address, TimeProvider? clock = null) : IDispo
     public long Id { get; private set; }
 
     /// <summary>The same player, who goes on at another address without logging in again.</summary>
-    public TestPlayer At(Uri other) => new(other, _clock) { AuthKey = AuthKey, SessionToken = SessionToken, ContentVersion = ContentVersion, Id = Id };
+    public TestPlayer At(Uri other) => new(other, _clock) { AuthKey = AuthKey, SessionToken = SessionToken, ContentVersion = ContentVersion, Id = Id, _lastTimestamp = _lastTimestamp };
 
     /// <summary>A new account, logged in.</summary>
     public static async Task<TestPlayer> Join(Uri address, TimeProvider? clock = null, string name = "トルニ")
@@ -67,7 +68,8 @@ public sealed class TestPlayer(Uri address, TimeProvider? clock = null) : IDispo
     /// <summary>A signed call; the same time stamp makes the same call.</summary>
     public HttpRequestMessage Call(string path, byte[] body, long? timestamp = null)
     {
-        var time = (timestamp ?? _clock.GetUtcNow().ToUnixTimeSeconds()).ToString(CultureInfo.InvariantCulture);
+        _lastTimestamp = Math.Max(_lastTimestamp + 1, _clock.GetUtcNow().ToUnixTimeSeconds());
+        var time = (timestamp ?? _lastTimestamp).ToString(CultureInfo.InvariantCulture);
         return new HttpRequestMessage(HttpMethod.Post, "/v1" + path)
         {
             Content = new ByteArrayContent(body),

@@ -14,7 +14,7 @@ public sealed class ApiClient<REQUEST, RESPONSE>(Endpoint<REQUEST, RESPONSE> end
     private const int TIMEOUT_SECONDS = 10;
 
     /// <summary>Sends without showing anything and without refreshing the player's data.</summary>
-    public Task<ApiResponse<RESPONSE>> SendAsync(REQUEST? request) => SendCoreAsync(request, Timestamp());
+    public Task<ApiResponse<RESPONSE>> SendAsync(REQUEST? request) => SendCoreAsync(request, ApiCrypto.NextTimestamp());
 
     /// <summary>
     /// Sends, and shows the player what <paramref name="handling"/> asks for. With <see cref="ApiRequestHandling.ERROR"/>
@@ -24,7 +24,7 @@ public sealed class ApiClient<REQUEST, RESPONSE>(Endpoint<REQUEST, RESPONSE> end
     /// <param name="onError">Takes the server's error code; false when it has dealt with the error itself.</param>
     public async Task<ApiResponse<RESPONSE>> SendAsync(REQUEST? request, Func<int, bool>? onError, ApiRequestHandling handling)
     {
-        var requestTime = Timestamp();
+        var requestTime = ApiCrypto.NextTimestamp();
         ApiResponse<RESPONSE> response;
         do
         {
@@ -37,8 +37,6 @@ public sealed class ApiClient<REQUEST, RESPONSE>(Endpoint<REQUEST, RESPONSE> end
             await PlayerRefresh.After(response.Data, endpoint.Changes);
         return response;
     }
-
-    private static string Timestamp() => ServerClock.Instance.GetNowUnixSeconds().ToString();
 
     /// <summary>Sends the same bytes again when a gateway on the way has refused them.</summary>
     private async Task<ApiResponse<RESPONSE>> SendCoreAsync(REQUEST? request, string requestTime)

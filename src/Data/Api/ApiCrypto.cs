@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using System.Security.Cryptography;
 using System.Text;
@@ -9,6 +10,8 @@ namespace Orvel.Game;
 /// <summary>Where the server is and what it wants to hear with every request. Kept for the run, never stored.</summary>
 public static class ApiCrypto
 {
+    private static long _lastTimestamp;
+
     /// <summary>Set at the start, replaced by what the entry point answers.</summary>
     public static Uri? ApiBaseAddress { get; set; }
 
@@ -53,6 +56,16 @@ public static class ApiCrypto
         (TransactionIosUrl, TransactionAndroidUrl) = (new Uri(entry.transaction_ios_url), new Uri(entry.transaction_android_url));
         (CreditUrl, TradeLawUrl) = (new Uri(entry.credit_url), new Uri(entry.trade_law_url));
         AccountCredentials.ServiceTermVersion = AccountCredentials.PrivacyPolicyVersion = entry.term_of_service_version;
+    }
+
+    /// <summary>
+    /// The time of a new call. It rises with each, also for two quick taps in one second: the server takes what comes with the
+    /// same stamp again for a call whose answer was lost.
+    /// </summary>
+    public static string NextTimestamp()
+    {
+        _lastTimestamp = Math.Max(_lastTimestamp + 1, ServerClock.Instance.GetNowUnixSeconds());
+        return _lastTimestamp.ToString(CultureInfo.InvariantCulture);
     }
 
     public static int GetPlatformId() => 2;

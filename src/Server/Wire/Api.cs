@@ -13,7 +13,7 @@ namespace Orvel.Server.Wire;
 /// Leads each path to its rule, and every request through the same checks before a rule sees it: form, hash, version of the
 /// content, session, whether it was answered before, turn of the day.
 /// </summary>
-sealed class Api(PlayerStore players, Sessions sessions, Deliveries deliveries, SecretAnswers secretAnswers, int dataVersion)
+sealed class Api(PlayerStore players, Sessions sessions, SecretAnswers secretAnswers, int dataVersion)
 {
     private readonly Dictionary<string, Func<ApiRequest, byte[]>> _paths = [];
     private readonly string _dataVersion = dataVersion.ToString(CultureInfo.InvariantCulture);
@@ -78,7 +78,7 @@ sealed class Api(PlayerStore players, Sessions sessions, Deliveries deliveries, 
             var (id, message) = ReadOfPlayer<TRequest>(request);
             return players.Transact(transaction =>
             {
-                if (!deliveries.IsNewCall(request) && transaction.Answers.Find(id, request.Hash) is { } given)
+                if (transaction.Answers.Find(id, request.Hash) is { } given)
                     return given;
                 var account = OpenToday(transaction, id);
                 var answer = MessageJson.Write(rule(account, message));

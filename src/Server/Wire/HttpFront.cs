@@ -1,6 +1,4 @@
-using Microsoft.AspNetCore.Connections.Features;
 using Microsoft.AspNetCore.Http;
-using Microsoft.AspNetCore.Http.Features;
 using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.Server.Content;
@@ -8,7 +6,7 @@ using Orvel.Server.Content;
 namespace Orvel.Server.Wire;
 
 /// <summary>Speaks HTTP: calls of the API go to their rules, everything else is a file or a page.</summary>
-sealed class HttpFront(Api api, Deliveries deliveries, ContentFiles files, TimeProvider time, Action<Exception> reportFault)
+sealed class HttpFront(Api api, ContentFiles files, Action<Exception> reportFault)
 {
     public const int LargestBody = 1 << 20;
 
@@ -29,10 +27,8 @@ sealed class HttpFront(Api api, Deliveries deliveries, ContentFiles files, TimeP
     {
         try
         {
-            var call = await Read(context, path);
-            var answer = api.Answer(call);
-            deliveries.Sending(call);
-            await Write(context, StatusCodes.Status200OK, answer);
+            var call = await Read(context.Request, path);
+            await Write(context, StatusCodes.Status200OK, api.Answer(call));
         }
         catch (Refusal refusal)
         {
@@ -45,10 +41,8 @@ sealed class HttpFront(Api api, Deliveries deliveries, ContentFiles files, TimeP
         }
     }
 
-    private async Task<ApiRequest> Read(HttpContext context, string path)
+    private static async Task<ApiRequest> Read(HttpRequest request, string path)
     {
-        var arrivedAt = time.GetTimestamp();
-        var request = context.Request;
         using var body = new MemoryStream();
         try
         {
@@ -65,9 +59,7 @@ sealed class HttpFront(Api api, Deliveries deliveries, ContentFiles files, TimeP
             Header("X-Quvex-Timestamp"),
             Header("X-Quvex-Request-Hash"),
             Header("X-Quvex-Data-Lock-Version"),
-            $"{request.Scheme}://{request.Host}",
-            arrivedAt,
-            context.Features.GetRequiredFeature<IConnectionLifetimeFeature>().ConnectionClosed);
+            $"{request.Scheme}://{request.Host}");
 
         string Header(string name) => request.Headers[name].ToString();
     }

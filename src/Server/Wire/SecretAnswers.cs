@@ -5,7 +5,7 @@ namespace Orvel.Server.Wire;
 /// <summary>
 /// Answers that hold a key or a password are kept for calls that are sent again like all others, but never written down.
 /// </summary>
-sealed class SecretAnswers(Deliveries deliveries, TimeProvider time)
+sealed class SecretAnswers(TimeProvider time)
 {
     private static readonly TimeSpan Kept = TimeSpan.FromDays(1);
 
@@ -14,8 +14,6 @@ sealed class SecretAnswers(Deliveries deliveries, TimeProvider time)
     public byte[] Once(ApiRequest request, Func<byte[]> answer)
     {
         Forget();
-        if (deliveries.IsNewCall(request))
-            _answers.TryRemove(request.Hash, out _);
         try
         {
             return _answers.GetOrAdd(request.Hash, _ => (time.GetTimestamp(), new Lazy<byte[]>(answer))).Answer.Value;

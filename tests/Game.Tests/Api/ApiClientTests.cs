@@ -42,6 +42,15 @@ public sealed class ApiClientTests : GameTest, IDisposable
         Assert.Single(_server.Requests.Select(request => request.Headers["X-Quvex-Request-Hash"]).Distinct());
     }
 
+    [Fact]
+    public void Two_quick_taps_never_look_like_one_call_sent_twice()
+    {
+        for (var tap = 0; tap < 3; tap++)
+            Run(Endpoints.RecoverStaminaApi.SendAsync(new RecoverStaminaRequest("charge")));
+
+        Assert.Equal(3, _server.Requests.Select(request => request.Headers["X-Quvex-Request-Hash"]).Distinct().Count());
+    }
+
     /// <param name="answer">Status and text of the server.</param>
     /// <param name="handled">What the caller's own handling says, if it has one.</param>
     /// <param name="shown">What the player sees after the connecting overlay.</param>
