@@ -42,6 +42,25 @@ public class DayTests
     }
 
     [Fact]
+    public async Task Time_goes_on_after_a_clock_that_was_ahead_is_put_right()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Clock.Pass(TimeSpan.FromDays(400));
+        server.Arrange(player, account => account.Store(KnownItem.Coin, 100_000));
+        await player.Send(Endpoints.ExchangeItemsApi, new([ThreeADay], [3]));
+        server.Arrange(player, account => Stamina.Add(account, -20));
+        var tired = (await player.State()).player_stamina!.stamina;
+
+        server.Clock.Pass(TimeSpan.FromDays(-400));
+        await player.State();
+        server.Clock.Pass(TimeSpan.FromDays(1));
+
+        await player.Send(Endpoints.ExchangeItemsApi, new([ThreeADay], [3]));
+        server.Arrange(player, account => Assert.True(Stamina.Held(account) > tired));
+    }
+
+    [Fact]
     public async Task Each_day_brings_the_next_login_bonus_once()
     {
         await using var server = await TestServer.Start();

@@ -46,11 +46,15 @@ static class Exchange
         return new ExchangeEventItemsResult(items);
     }
 
-    /// <summary>Fills the lines up whose time has come.</summary>
+    /// <summary>Fills the lines up whose time has come, or lies further ahead than it can, because the clock was ahead.</summary>
     public static void Restock(Account account)
     {
-        foreach (var taken in account.Shops.player_exchange_status.Where(taken => taken.reset_date <= account.Now.UnixSeconds).ToArray())
-            account.Shops.player_exchange_status.Remove(taken.exchange_shop_master_id);
+        foreach (var taken in account.Shops.player_exchange_status.ToArray())
+        {
+            var line = account.Masters.Table<_SD_ExchangeShopMaster>().Find((int)taken.exchange_shop_master_id);
+            if (taken.reset_date <= account.Now.UnixSeconds || line is not null && taken.reset_date > NextRestock(account, line))
+                account.Shops.player_exchange_status.Remove(taken.exchange_shop_master_id);
+        }
     }
 
     private static IEnumerable<(int Id, int Quantity)> Orders(IReadOnlyCollection<int> ids, IReadOnlyCollection<int> quantities)

@@ -47,6 +47,13 @@ static class Stamina
         account.Stamina = current with { max_stamina = maximum, stamina = Math.Max(current.stamina, maximum) };
     }
 
+    /// <summary>A clock that was ahead has left a time behind that would have to come first.</summary>
+    public static void CountFromNowAtLatest(Account account)
+    {
+        if (account.Stamina.last_stamina_updated_at > account.Now.UnixSeconds)
+            account.Stamina = account.Stamina with { last_stamina_updated_at = account.Now.UnixSeconds };
+    }
+
     private static void UseItem(Account account, int itemId, int times)
     {
         var item = account.Masters.Require<_SD_ItemMaster>(itemId);

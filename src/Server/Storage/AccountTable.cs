@@ -42,7 +42,7 @@ sealed class AccountTable(Sql sql)
     public int CountRestoreAttempt(long id, long now, int window)
     {
         sql.Run(
-            $"UPDATE account SET restore_attempts = 0, restore_attempts_since = {now} WHERE id = {id} AND restore_attempts_since <= {now - window}");
+            $"UPDATE account SET restore_attempts = 0, restore_attempts_since = {now} WHERE id = {id} AND restore_attempts_since NOT BETWEEN {now - window + 1} AND {now}");
         return sql.Value<int>($"UPDATE account SET restore_attempts = restore_attempts + 1 WHERE id = {id} RETURNING restore_attempts");
     }
 
