@@ -37,6 +37,20 @@ public class QuestTests
     }
 
     [Fact]
+    public async Task Only_the_quest_begun_last_can_be_won()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        var given = (await player.Prepare(FirstQuest)).quest_log_id;
+        var played = (await player.Prepare(FirstQuest)).quest_log_id;
+
+        Assert.Equal(1, (await Assert.ThrowsAsync<RefusedException>(() => player.Send(Endpoints.PostProcessQuestApi, Report(given, won: true)))).Code);
+        await player.Send(Endpoints.PostProcessQuestApi, Report(played, won: true));
+
+        Assert.Equal(1, (await player.State()).quest_statuses![0].total_count);
+    }
+
+    [Fact]
     public async Task A_failure_in_the_middle_of_a_clear_changes_nothing()
     {
         await using var server = await TestServer.Start();
@@ -92,6 +106,25 @@ public class QuestTests
         await player.Send(Endpoints.ResetTrialApi, new(800000000));
         var status = (await player.State()).player_trial_statuses![0];
         Assert.Equal((0, 30, 1), (status.floor, status.clear_quest_walk_count, status.loop_num));
+    }
+
+    [Fact]
+    public async Task The_trials_last_reward_waits_as_often_as_it_was_reached()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, account =>
+        {
+            var walked = account.Masters.GetAllTrialWalkReward().Max(reward => reward.required_quest_walk_count)
+                + account.Masters.GetAllTrialMaster()[0].loop_required_quest_walk_count;
+            account.Quests.player_trial_statuses.Set(Trial.Status(account) with { clear_quest_walk_count = walked - 1 });
+            Trial.AddClear(account, account.Masters.GetQuestData(account.Masters.GetAllTrialQuestMaster()[0].quest_master_id)!);
+        });
+        var goal = (await player.State()).player_trial_walk_reward_statuses![^1].trial_walk_reward_master_id;
+
+        for (var time = 0; time < 2; time++)
+            Assert.NotEmpty((await player.Send(Endpoints.GetTrialWalkRewardApi, new(goal))).items!);
+        Assert.Empty((await player.Send(Endpoints.GetTrialWalkRewardApi, new(goal))).items!);
     }
 
     private static PostProcessQuestRequest Report(long log, bool won) => new(

@@ -24,13 +24,16 @@ static class Quests
     }
 
     /// <summary>
-    /// Never refuses what the battle has already decided. A lost battle leaves the log open, for it can be fought again.
+    /// Never refuses what the battle has already decided. A lost battle leaves the log open, for it can be fought again until
+    /// the player begins another quest.
     /// </summary>
     public static void Finish(Account account, PostProcessQuestRequest request)
     {
         var play = QuestPlay.Require(account, request.quest_log_id);
         if (play.IsCleared)
             return;
+        if (account.Transaction.Logs.HasLater(play.Log.quest_log_id, account.Id))
+            throw Refusal.Malformed("The player has begun another quest since.");
         var quest = account.Masters.Require<_SD_QuestMaster>(play.Log.quest_master_id);
         BattleMissions.Count(account, quest, request.in_game_log);
         if (request.clear_flg)

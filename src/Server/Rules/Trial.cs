@@ -37,7 +37,7 @@ static class Trial
             clear_quest_walk_count = status.clear_quest_walk_count + 1,
         };
         account.Quests.player_trial_statuses.Set(status);
-        OfferReward(account, status.clear_quest_walk_count);
+        OfferRewards(account);
     }
 
     public static GetTrialWalkRewardResult GetReward(Account account, GetTrialWalkRewardRequest request)
@@ -45,7 +45,9 @@ static class Trial
         var rewards = account.Quests.player_trial_walk_reward_statuses;
         if (rewards.Find(request.trial_walk_reward_master_id) is not { received: false } waiting)
             return new GetTrialWalkRewardResult([]);
-        rewards.Set(waiting with { received = true, received_count = waiting.received_count + 1 });
+        var count = waiting.received_count + 1;
+        var isLast = !Way(account).Any(reward => reward.ID == waiting.trial_walk_reward_master_id && TimesReached(account, reward) > count);
+        rewards.Set(waiting with { received_count = count, received = isLast });
         return new GetTrialWalkRewardResult(account.Grant(Draw(account, waiting.trial_walk_reward_master_id)));
     }
 
@@ -61,23 +63,30 @@ static class Trial
             account.Quests.player_trial_statuses.Set(status with { loop_num = status.loop_num + 1, floor = 0 });
     }
 
-    /// <summary>Beyond the last reward of the way, that one comes again at fixed distances.</summary>
-    private static void OfferReward(Account account, int walkCount)
+    private static void OfferRewards(Account account)
     {
-        var way = account.Masters.GetAllTrialWalkReward().Where(reward => reward.quest_area_master_id == Area).ToArray();
-        if (way.MaxBy(reward => reward.required_quest_walk_count) is not { } goal)
-            return;
-        var distance = account.Masters.GetAllTrialMaster().First(trial => trial.quest_area_master_id == Area).loop_required_quest_walk_count;
-        var beyond = walkCount - goal.required_quest_walk_count;
-        var reached = beyond > 0 && distance > 0 && beyond % distance == 0
-            ? goal
-            : Array.Find(way, reward => reward.required_quest_walk_count == walkCount);
-        if (reached is null)
-            return;
         var rewards = account.Quests.player_trial_walk_reward_statuses;
-        var before = rewards.Find(reached.ID) ?? new PlayerTrialWalkRewardStatus(reached.ID, 0, false);
-        rewards.Set(before with { received = false });
+        foreach (var reward in Way(account))
+        {
+            var status = rewards.Find(reward.ID) ?? new PlayerTrialWalkRewardStatus(reward.ID, 0, false);
+            if (status.received_count < TimesReached(account, reward))
+                rewards.Set(status with { received = false });
+        }
     }
+
+    /// <summary>Beyond the last reward of the way, that one comes again at fixed distances.</summary>
+    private static int TimesReached(Account account, _SD_TrialWalkRewardMaster reward)
+    {
+        var beyond = Status(account).clear_quest_walk_count - reward.required_quest_walk_count;
+        if (beyond < 0)
+            return 0;
+        var isGoal = Way(account).All(other => other.required_quest_walk_count <= reward.required_quest_walk_count);
+        var distance = account.Masters.GetAllTrialMaster().First(trial => trial.quest_area_master_id == Area).loop_required_quest_walk_count;
+        return isGoal && distance > 0 ? 1 + beyond / distance : 1;
+    }
+
+    private static _SD_TrialWalkRewardMaster[] Way(Account account) =>
+        [.. account.Masters.GetAllTrialWalkReward().Where(reward => reward.quest_area_master_id == Area)];
 
     /// <summary>One content of each of the reward's groups.</summary>
     private static IEnumerable<Item> Draw(Account account, int rewardId)
