@@ -57,6 +57,21 @@ public class AccountTests
     }
 
     [Fact]
+    public async Task Many_passwords_tried_at_once_hold_up_nobody()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        using var crowd = new TestPlayer(server.Address, server.Clock);
+        await crowd.Enter();
+
+        var guesses = Enumerable.Range(0, 100).Select(uid => crowd.Send(Endpoints.RestoreAccountPlayerDataApi, new($"{uid}", "AAAAAAAAAAAA"))).ToArray();
+        await Task.WhenAny(guesses);
+        await player.State();
+
+        Assert.InRange(guesses.Count(guess => guess.IsCompleted), 1, guesses.Length / 2);
+    }
+
+    [Fact]
     public async Task A_deleted_account_is_gone()
     {
         await using var server = await TestServer.Start();

@@ -16,11 +16,30 @@ namespace Orvel.Server.Wire;
 sealed class Api(PlayerStore players, Sessions sessions, SecretAnswers secretAnswers, int dataVersion)
 {
     private readonly Dictionary<string, Func<ApiRequest, byte[]>> _paths = [];
+    private readonly HashSet<string> _slowPaths = [];
+    private readonly SemaphoreSlim _slowTurn = new(1);
     private readonly string _dataVersion = dataVersion.ToString(CultureInfo.InvariantCulture);
 
-    public byte[] Answer(ApiRequest request) => _paths.TryGetValue(request.Path, out var answer)
-        ? answer(request)
-        : throw Refusal.Malformed($"There is no path {request.Path}.");
+    /// <param name="gone">Tells that nobody waits for the answer any more.</param>
+    public async Task<byte[]> Answer(ApiRequest request, CancellationToken gone)
+    {
+        if (!_paths.TryGetValue(request.Path, out var answer))
+            throw Refusal.Malformed($"There is no path {request.Path}.");
+        if (!_slowPaths.Contains(request.Path))
+            return answer(request);
+        await _slowTurn.WaitAsync(gone);
+        try
+        {
+            return answer(request);
+        }
+        finally
+        {
+            _slowTurn.Release();
+        }
+    }
+
+    /// <summary>Makes calls of paths that reckon for long take turns: many at once would slow everybody.</summary>
+    public void TakeTurns(params IEnumerable<string> paths) => _slowPaths.UnionWith(paths);
 
     /// <summary>A path that may be called before the client knows which version of the content it needs.</summary>
     public void Welcome<TRequest, TResult>(Endpoint<TRequest, TResult> endpoint, Func<ApiRequest, TRequest, TResult> rule)

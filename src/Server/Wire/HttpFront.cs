@@ -28,7 +28,7 @@ sealed class HttpFront(Api api, ContentFiles files, Action<Exception> reportFaul
         try
         {
             var call = await Read(context.Request, path);
-            await Write(context, StatusCodes.Status200OK, api.Answer(call));
+            await Write(context, StatusCodes.Status200OK, await api.Answer(call, context.RequestAborted));
         }
         catch (Refusal refusal)
         {

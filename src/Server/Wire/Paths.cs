@@ -21,6 +21,7 @@ static class Paths
         api.OpenOnce(Endpoints.RestoreAccountApi, accounts.Restore);
         api.ChangeSecret(Endpoints.ResetRestorePasswordApi, accounts.ResetRestorePassword);
         api.Open(Endpoints.ResetAccountApi, accounts.Reset);
+        api.TakeTurns(Endpoints.RestoreAccountPlayerDataApi.Path, Endpoints.RestoreAccountApi.Path, Endpoints.ResetRestorePasswordApi.Path);
 
         api.Tell(Endpoints.GetPlayerApi, PlayerAnswer.Write);
         api.Change(Endpoints.HomeApi, Invitations.TellHost);
