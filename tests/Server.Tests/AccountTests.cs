@@ -19,6 +19,17 @@ public class AccountTests
     }
 
     [Fact]
+    public async Task Names_hold_nothing_that_turns_or_breaks_the_lines_of_others()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join("\u202Eなぎ\nさ\u0007 ");
+        Assert.Equal("なぎさ", (await player.State()).player!.name);
+
+        await player.Send(Endpoints.UpdatePlayerApi, new(player_name: "\u2028\u200B"));
+        Assert.Equal("なぎさ", (await player.State()).player!.name);
+    }
+
+    [Fact]
     public async Task A_moved_account_opens_only_with_its_new_key()
     {
         await using var server = await TestServer.Start();

@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
 using Orvel.OutGame;
@@ -42,7 +43,7 @@ public static class CharaDataUtil
     private static _SD_CharaMaster MakeMaster(CharacterCard.CharacterCardData chara, string playerName)
     {
         var master = chara.MasterData.Clone();
-        master.name = chara.IsGenderTarget && playerName != "" ? playerName : chara.characterName;
+        master.name = chara.IsGenderTarget && playerName != "" ? playerName.AsPlain() : chara.characterName;
         master.gra_id = chara.graId;
         master.voice_actor = chara.characterActorName;
         return master;

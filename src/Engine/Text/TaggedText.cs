@@ -38,7 +38,7 @@ internal ref struct TaggedText(ReadOnlySpan<char> text, float size)
                 }
             }
             Rune.DecodeFromUtf16(_text[_at..], out var rune, out var used);
-            if (rune.Value != '\r')
+            if (rune.Value is not ('\r' or PlainText.Joiner))
                 letters.Add(new Letter { Rune = rune, Index = _at, Size = letterSize, Color = color, Glyph = rune.Value == '\n' ? default : Glyph.Of(rune) });
             _at += used;
         }

@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Messages;
 using static Orvel.Game.DefineEtc;
 
@@ -8,11 +9,11 @@ public sealed class SupportData(Supporter player)
 {
     public string SupportUserKey => player.player_key;
 
-    public string SupportUserName => player.name;
+    public string SupportUserName => player.name.AsPlain();
 
     public int SupportUserRank => player.player_rank;
 
-    public string SupportUserComment => player.comment ?? "";
+    public string SupportUserComment => player.comment.AsPlain();
 
     /// <summary>The title he wears.</summary>
     public int AchievementID => player.title_id;

@@ -30,6 +30,15 @@ public class TextTests
     }
 
     [Fact]
+    public void What_players_write_is_shown_letter_by_letter()
+    {
+        var letters = new List<Letter>();
+        new TaggedText("<color=#00ff00>" + "<size=99>\nな</color>".AsPlain(), Em).Read(letters);
+        Assert.Equal("<size=99>な</color>", string.Concat(letters.Select(static x => x.Rune)));
+        Assert.All(letters, static letter => Assert.Equal(("00ff00", Em), (Named(letter.Color), letter.Size)));
+    }
+
+    [Fact]
     public void A_text_shrinks_until_it_fits_but_not_below_its_smallest_size()
     {
         var block = new TextBlock { Text = "あいうえおかきくけこ", Box = new Vector2(Em * 5, Em * 1.5f), Style = new TextStyle { Size = Em, SmallestSize = 8, Wraps = false } };

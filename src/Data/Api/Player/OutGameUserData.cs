@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Masters;
 using Orvel.Messages;
 
@@ -19,7 +20,7 @@ public sealed class OutGameUserData
 
     public static OutGameUserData Instance { get; } = new();
 
-    public string PlayerName => Record.name;
+    public string PlayerName => Record.name.AsPlain();
 
     public int PlayerRank => Record.rank;
 

@@ -42,7 +42,7 @@ public class Dialog_DataLinkage_Restore : Dialogbase
     private static string Describe(RestoreAccountPlayerDataResponse player)
     {
         var lastLogin = player.last_login_at == 0 ? "不明" : DefineDateTime.GetLastPlayTime_TextOnly(ServerClock.Instance.GetNow(), DateTimeOffset.FromUnixTimeSeconds(player.last_login_at));
-        return $"{player.name}\nランク {player.rank}\n最終プレイ {lastLogin}";
+        return $"{player.name.AsPlain()}\nランク {player.rank}\n最終プレイ {lastLogin}";
     }
 
     private static bool TellMismatch(int code)
