@@ -88,7 +88,7 @@ public sealed class GameClientTests
 
     private static async Task PlayQuest()
     {
-        var log = (await DefineNetwork.PrepareQuestRequestForSolo(FirstQuest, 1)).quest_log_id;
+        var log = (await DefineNetwork.PrepareQuestRequestForSolo(FirstQuest, 1))!.quest_log_id;
         await DefineNetwork.GetQuestLogRequest(log);
         await DefineNetwork.PostProcessQuestRequestForSoloClear(log, 123457, [], new InGameLog(total_damage: 500));
         Assert.True((await DefineNetwork.GetQuestLogRequest(log)).quest_log!.first_flg);

@@ -45,7 +45,8 @@ public static class DirectBattle
     {
         Parameter.questID = Parameter.questSelectQuestID = quest;
         Parameter.questSelectFormationNo = Formation;
-        Parameter.logID = (await DefineNetwork.PrepareQuestRequestForSolo(quest, Formation)).quest_log_id;
+        Parameter.logID = (await DefineNetwork.PrepareQuestRequestForSolo(quest, Formation))?.quest_log_id
+            ?? throw new NoticeException($"The quest {quest} cannot be played now.");
         Parameter.getQuestLogResult = await DefineNetwork.GetQuestLogRequest(Parameter.logID);
     }
 }

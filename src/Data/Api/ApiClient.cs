@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Orvel.Engine;
+using Orvel.Masters;
 using Orvel.Messages;
 
 namespace Orvel.Game;
@@ -31,7 +32,7 @@ public sealed class ApiClient<REQUEST, RESPONSE>(Endpoint<REQUEST, RESPONSE> end
             using var overlay = handling.HasFlag(ApiRequestHandling.CONNECTING) ? DefineNetwork.Screens.ShowConnecting() : null;
             response = await SendCoreAsync(request, requestTime);
         }
-        while (response.IsError && handling.HasFlag(ApiRequestHandling.ERROR) && await WantsRetry(response, onError));
+        while (response.IsError && handling.HasFlag(ApiRequestHandling.ERROR) && await WantsRetry(response, onError, handling));
 
         if (!response.IsError && ApiCrypto.SessionToken.Length > 0)
             await PlayerRefresh.After(response.Data, endpoint.Changes);
@@ -97,15 +98,20 @@ public sealed class ApiClient<REQUEST, RESPONSE>(Endpoint<REQUEST, RESPONSE> end
     }
 
     /// <summary>Tells the player of an error and ends with true to send again.</summary>
-    private static async Task<bool> WantsRetry(ApiResponse<RESPONSE> response, Func<int, bool>? onError)
+    private static async Task<bool> WantsRetry(ApiResponse<RESPONSE> response, Func<int, bool>? onError, ApiRequestHandling handling)
     {
         var (status, code) = (response.StatusCode, response.ErrorCode);
+        if (handling.HasFlag(ApiRequestHandling.REFUSALS) && IsRefusal(code))
+            return false;
         if (status != 0 && code != 0 && !IsFatal(code) && onError?.Invoke(code) == false)
             return false;
         var (title, message) = DefineTexts.GetApiErrorString(status, code);
         return !await DefineNetwork.ExecErrorDialog(
             code != 0 ? code : status, title, message, isRetry: status == 0, DefineNetwork.DialogType.Common);
     }
+
+    private static bool IsRefusal(int code) => code is AppErrorCode_DEF.INSUFFICIENT_COUNT or AppErrorCode_DEF.LIMIT_OVER
+        or AppErrorCode_DEF.OUT_OF_ACTIVE_TERM or AppErrorCode_DEF.EQUIPMENT_UPPER_LIMIT;
 
     /// <summary>Errors after which no screen can go on, whatever it would like to do about them.</summary>
     private static bool IsFatal(int code) => code is >= 1 and <= 6 or >= 9 and <= 13 or >= 20 and <= 22 or 24 or 32;

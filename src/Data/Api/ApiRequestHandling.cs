@@ -14,4 +14,10 @@ public enum ApiRequestHandling
     ERROR = 2,
 
     ALL = CONNECTING | ERROR,
+
+    /// <summary>
+    /// With <see cref="ERROR"/>: when the server refuses only what was asked, since something has run out or is over, the answer
+    /// comes back with this error, and the player stays where he is.
+    /// </summary>
+    REFUSALS = 4,
 }

@@ -4,9 +4,20 @@ namespace Orvel.Game;
 
 public static partial class DefineNetwork
 {
-    /// <summary>Opens the log of a quest about to be played.</summary>
-    public static Task<PrepareQuestResult> PrepareQuestRequestForSolo(int questId, int formationNo) =>
-        Send(Endpoints.PrepareQuestApi, new PrepareQuestRequest(questId, formationNo));
+    /// <summary>
+    /// Opens the log of a quest about to be played. None when the server does not let it begin: the player's data then shows why.
+    /// </summary>
+    public static async Task<PrepareQuestResult?> PrepareQuestRequestForSolo(int questId, int formationNo)
+    {
+        var begun = await Endpoints.PrepareQuestApi.SendAsync(
+            new PrepareQuestRequest(questId, formationNo), null, ApiRequestHandling.ALL | ApiRequestHandling.REFUSALS);
+        if (begun.IsError)
+        {
+            await PlayerDataStore.SGetPlayerAsync(GetPlayerRequest.CreateAll());
+            Screens.UpdatePlayerSummary();
+        }
+        return begun.Data;
+    }
 
     public static Task<GetQuestLogResult> GetQuestLogRequest(long logID) =>
         Send(Endpoints.GetQuestLogApi, new GetQuestLogRequest(logID));

@@ -49,9 +49,14 @@ public partial class GameUIManager
         {
             var begun = DefineNetwork.PrepareQuestRequestForSolo(Parameter.questSelectQuestID, Parameter.questSelectFormationNo);
             yield return begun;
-            var log = DefineNetwork.GetQuestLogRequest(begun.Result.quest_log_id);
+            if (begun.Result is not { quest_log_id: var id })
+            {
+                LeaveBattle();
+                yield break;
+            }
+            var log = DefineNetwork.GetQuestLogRequest(id);
             yield return log;
-            (Parameter.logID, Parameter.getQuestLogResult) = (begun.Result.quest_log_id, log.Result);
+            (Parameter.logID, Parameter.getQuestLogResult) = (id, log.Result);
             Parameter.enableCampaign = QuestCampaignModel.FindActive(battleMain.modelData.QuestData!.quest_area_id) != null;
             Parameter.isAutoModeInitSetting = battleMain.isAutoMode;
         }

@@ -20,7 +20,7 @@ public sealed partial class OutGame_Briefing
             return;
         }
         if (DefinePlayerInfo.CheckOverEquipCount())
-            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_Quest_OverEquipCount>();
+            TellOfTooMuchEquipment();
         else if (_parties.currentData.user_characterIDs.All(static id => id == 0))
             Manager_MenuAndDialog.Instance.DummyDialog("パーティ", "だれも いません。\nなかまを えらんでください。");
         else if (Area.CategoryId == QuestCategory_DEF.COOP)
@@ -38,16 +38,36 @@ public sealed partial class OutGame_Briefing
         _event = toCoopMachingIEnumerator();
     }
 
-    /// <summary>Some time has passed since the quest was chosen.</summary>
     private void TryToGo()
     {
-        Quest.UpdateNowStamina(OutGameUserData.Instance.PlayerStamina);
-        var refusal = QuestList_Base.CheckStart(Area.model, Quest);
+        var refusal = CheckStart();
         if (refusal == QuestRefusal.None)
             _event = _ToInGame();
         else
-            QuestList_Base.Explain(refusal, Quest, _cost.UpDateCost);
+            Explain(refusal);
     }
+
+    /// <summary>Some time has passed since the quest was chosen.</summary>
+    private QuestRefusal CheckStart()
+    {
+        Quest.UpdateNowStamina(OutGameUserData.Instance.PlayerStamina);
+        return QuestList_Base.CheckStart(Area.model, Quest);
+    }
+
+    private void Explain(QuestRefusal refusal) => QuestList_Base.Explain(refusal, Quest, _cost.UpDateCost);
+
+    /// <summary>The server has known what the game learns only now.</summary>
+    private void ExplainRefusal()
+    {
+        _cost.UpDateCost();
+        if (DefinePlayerInfo.CheckOverEquipCount())
+            TellOfTooMuchEquipment();
+        else
+            Explain(CheckStart() is not QuestRefusal.None and var refusal ? refusal : QuestRefusal.Closed);
+    }
+
+    private static void TellOfTooMuchEquipment() =>
+        Manager_MenuAndDialog.Instance.CreateDialog<Dialog_Quest_OverEquipCount>();
 
     private IEnumerator _ToInGame()
     {
@@ -63,10 +83,12 @@ public sealed partial class OutGame_Briefing
         var preparing = Prepare();
         while (!preparing.IsCompleted)
             yield return null;
-        if (!preparing.IsCompletedSuccessfully)
+        if (!preparing.IsCompletedSuccessfully || !preparing.Result)
         {
             preparing.Forget(this);
             FadeManager.Instance.EndLoading();
+            if (preparing.IsCompletedSuccessfully)
+                ExplainRefusal();
             yield break;
         }
         Manager_SpriteAtlas.Instance.AllRelease();
@@ -74,16 +96,19 @@ public sealed partial class OutGame_Briefing
         Leave();
     }
 
-    /// <summary>Opens the battle on the server, which takes its price, and hands over what the battle needs.</summary>
-    private async Task Prepare()
+    /// <summary>Opens the battle on the server and hands over what the battle needs; false when the server does not let it begin.</summary>
+    private async Task<bool> Prepare()
     {
+        if (await DefineNetwork.PrepareQuestRequestForSolo(Quest.ID, _parties.CurrentFormationNo) is not { quest_log_id: var log })
+            return false;
         var player = PlayerDataStore.DataStore;
-        Parameter.logID = (await DefineNetwork.PrepareQuestRequestForSolo(Quest.ID, _parties.CurrentFormationNo)).quest_log_id;
+        Parameter.logID = log;
         Parameter.getQuestLogResult = await DefineNetwork.GetQuestLogRequest(Parameter.logID);
         Parameter.crystalBuffs = CrystalBuffModel.CreateModels(player.PlayerCrystals.Values);
         Parameter.enableCampaign = QuestCampaignModel.FindActive(Area.model.ID) != null;
         if (Parameter.getQuestLogResult.formation is { } party)
             _ = new KpiSoloQuestTotalPower(Parameter.logID, FormationSet.FormationSlotData.GetFormationTotalPower(party), Quest.ID);
+        return true;
     }
 
     private void Leave()
