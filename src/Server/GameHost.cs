@@ -24,15 +24,17 @@ sealed class GameHost : IDisposable
         _database = new Database(Path.Combine(settings.DataFolder, DatabaseFile));
 
         Players = new PlayerStore(_database, _world, settings.Time);
-        var sessions = new Sessions(_database);
-        var api = new Api(Players, sessions, new SecretAnswers(settings.Time), masters.Version);
-        Paths.AddTo(api, new Accounts(Players, sessions), masters, Players);
+        Sessions = new Sessions(_database);
+        var api = new Api(Players, Sessions, new SecretAnswers(settings.Time), masters.Version);
+        Paths.AddTo(api, new Accounts(Players, Sessions), masters, Players);
         Front = new HttpFront(api, _files, settings.ReportFault);
     }
 
     public HttpFront Front { get; }
 
     public PlayerStore Players { get; }
+
+    public Sessions Sessions { get; }
 
     /// <summary>Reads the master tables for the rules, which the first requests of a client do not need yet.</summary>
     public void LoadWorld() => _ = _world.Value;

@@ -7,6 +7,7 @@ using Microsoft.AspNetCore.Http.Features;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Orvel.Server.Players;
+using Orvel.Server.Rooms;
 using Orvel.Server.Wire;
 
 namespace Orvel.Server;
@@ -32,9 +33,10 @@ public sealed class GameServer : IAsyncDisposable
     public static async Task<GameServer> StartAsync(ServerSettings settings)
     {
         var opening = Task.Run(() => new GameHost(settings));
-        var web = CreateWeb(settings);
+        var web = CreateWeb(settings, opening);
         try
         {
+            RoomService.AddTo(web);
             web.Run(async context => await (await opening).Front.Answer(context));
             await web.StartAsync();
             var host = await opening;
@@ -67,7 +69,7 @@ public sealed class GameServer : IAsyncDisposable
             : throw new IOException($"A server listens at an IP address, such as 0.0.0.0, not at {address.Host}.");
     }
 
-    private static WebApplication CreateWeb(ServerSettings settings)
+    private static WebApplication CreateWeb(ServerSettings settings, Task<GameHost> host)
     {
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
@@ -77,6 +79,7 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.Limits.MaxRequestBodySize = HttpFront.LargestBody;
         });
         builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
+        RoomService.AddTo(builder.Services, settings.Time, host);
         return builder.Build();
     }
 }

@@ -14,6 +14,7 @@ public abstract class GameTest
         ServerClock.CreateInstance();
         PlayerDataStore.Instance.Initialize();
         ApiCrypto.SessionToken = "";
+        RoomNetwork.Reset();
         DefineNetwork.Screens = Screens;
     }
 

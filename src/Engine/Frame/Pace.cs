@@ -7,6 +7,9 @@ public static class Pace
 
     public static float Speed { get; set; } = 1;
 
+    /// <summary>Others play along: frames go on in a minimised window, and without a window they keep the pace of the wall.</summary>
+    public static bool IsShared { get; set; }
+
     /// <summary>The number of frames to run now, instead of one.</summary>
     internal static int TakeFrames()
     {
@@ -16,5 +19,5 @@ public static class Pace
         return frames;
     }
 
-    internal static void Reset() => (Speed, _due) = (1, 0);
+    internal static void Reset() => (Speed, IsShared, _due) = (1, false, 0);
 }

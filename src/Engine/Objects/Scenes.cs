@@ -10,6 +10,9 @@ public static class Scenes
     /// <summary>Name of the active scene; empty before the first.</summary>
     public static string Active { get; private set; } = "";
 
+    /// <summary>Another scene is made at the end of this frame, which may take a while.</summary>
+    public static bool IsChanging => _wanted != null;
+
     /// <summary>Makes the objects of a scene; set once, usually to the prefab of that name.</summary>
     public static Action<string> Maker { get; set; } = static name => throw new InvalidOperationException($"Nothing makes the scene '{name}'.");
 

@@ -138,7 +138,7 @@ public static class Resources
 
     internal static Clip? FindMotion(string path) => Motions.Find(path);
 
-    internal static Prefab? FindPrefab(string path) => Prefabs.Find(path);
+    public static Prefab? FindPrefab(string path) => Prefabs.Find(path);
 
     /// <summary>A clip by name; one that has only a schedule plays that and shows nothing.</summary>
     internal static Clip? FindClip(string name) =>

@@ -64,11 +64,11 @@ public sealed unsafe class GameWindow : IDisposable
         while (!_isClosed && goesOn?.Invoke() != false)
         {
             TakeEvents();
-            if (_isMinimized)
+            if (_isMinimized && !Pace.IsShared)
                 WaitWhileMinimized();
             else if (_pacer.TakeTicks(Now) is var ticks and > 0)
                 RunFrames(ticks);
-            else if (!_hasSceneChanged && _pacer.IsPictureDue(Now))
+            else if (!_isMinimized && !_hasSceneChanged && _pacer.IsPictureDue(Now))
                 Errors.Guard(_drawPicture);
             else if (!FreshPages.TakeNext())
                 SDL_DelayPrecise((ulong)(_pacer.TimeToSleep(Now) * 1e9));
@@ -183,7 +183,7 @@ public sealed unsafe class GameWindow : IDisposable
         _hasSceneChanged = false;
         for (var frames = Pace.TakeFrames(); frames > 0 && !_isClosed; frames--)
         {
-            _isDrawn = frames == 1;
+            _isDrawn = frames == 1 && !_isMinimized;
             FrameLoop.Advance(ticks);
         }
         _input.FollowTextField(_toWindow);

@@ -15,9 +15,7 @@ public sealed class NetworkScreens : INetworkScreens
         return Task.FromResult<INetworkErrorWindow>(window);
     }
 
-    public void LeaveRoom()
-    {
-    }
+    public void LeaveRoom() => RoomNetwork.Client.Disconnect();
 
     public void UpdatePlayerSummary() => OutGameUserData.Instance.UpDateData();
 }

@@ -1,0 +1,70 @@
+using Microsoft.AspNetCore.Http.Connections;
+using Microsoft.AspNetCore.SignalR.Client;
+using Microsoft.Extensions.DependencyInjection;
+using Orvel.Rooms;
+
+namespace Orvel.Game;
+
+/// <summary>The rooms of a game server.</summary>
+/// <param name="address">Of the server.</param>
+/// <param name="sessionToken">Of the player who is logged in there.</param>
+public sealed class HubServer(Uri address, string sessionToken) : IRoomServer
+{
+    /// <summary>A game that runs fast or slowly changes nothing on the server.</summary>
+    public TimeProvider Time => TimeProvider.System;
+
+    public IRoomLine Open(string clientKey, RoomInbox inbox)
+    {
+        var connection = new HubConnectionBuilder()
+            .WithUrl(new Uri(address, RoomWire.Path), options =>
+            {
+                options.Transports = HttpTransportType.WebSockets;
+                options.SkipNegotiation = true;
+                options.Headers[RoomWire.SessionHeader] = sessionToken;
+                options.Headers[RoomWire.ClientHeader] = clientKey;
+            })
+            .AddMessagePackProtocol(static options => options.SerializerOptions = RoomWire.Options)
+            .Build();
+        connection.KeepAliveInterval = RoomWire.KeepAlive;
+        connection.ServerTimeout = RoomWire.LongestSilence;
+        return new Line(connection, inbox);
+    }
+
+    private sealed class Line : IRoomLine
+    {
+        private readonly HubConnection _connection;
+        private readonly RoomInbox _inbox;
+        private readonly Outbox _outbox;
+
+        public Line(HubConnection connection, RoomInbox inbox)
+        {
+            (_connection, _inbox) = (connection, inbox);
+            _outbox = new Outbox(messages => connection.SendAsync(RoomWire.Tell, messages));
+            connection.On<RoomMessage[]>(RoomWire.Tell, messages => Array.ForEach(messages, inbox.Add));
+            _ = Task.Run(Run);
+        }
+
+        public void Send(RoomMessage message) => _outbox.Add(message);
+
+        public void Close() => _outbox.Close();
+
+        private async Task Run()
+        {
+            var cause = DisconnectCause.NotReached;
+            var lost = new TaskCompletionSource();
+            _connection.Closed += _ => Task.FromResult(lost.TrySetResult());
+            try
+            {
+                await _connection.StartAsync();
+                cause = DisconnectCause.LineLost;
+                await await Task.WhenAny(_outbox.Run(), lost.Task);
+            }
+            catch (Exception error)
+            {
+                Engine.Log.Info($"The line to the rooms has ended: {error.Message}");
+            }
+            _inbox.End(cause);
+            await _connection.DisposeAsync();
+        }
+    }
+}

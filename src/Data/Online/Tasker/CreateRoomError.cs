@@ -1,0 +1,9 @@
+namespace RoomTasker;
+
+/// <summary>The room could not be made.</summary>
+public sealed class CreateRoomError(short statusCode, string errorMessage) : RoomTaskerError
+{
+    public short StatusCode => statusCode;
+
+    public string ErrorMessage => errorMessage;
+}

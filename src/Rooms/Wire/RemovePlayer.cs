@@ -1,0 +1,7 @@
+using MessagePack;
+
+namespace Orvel.Rooms;
+
+/// <summary>The master client sends somebody away.</summary>
+[MessagePackObject]
+public sealed record RemovePlayer([property: Key(0)] int Actor) : RoomMessage;
