@@ -3,7 +3,7 @@ using Orvel.Engine;
 
 const string Usage = """
     usage:
-      ContentTool KIND CONTENT TARGET          packs one kind of content: art, masters, skeletons, sounds or texts
+      ContentTool KIND CONTENT TARGET          packs one kind of content: art, masters, skeletons, sounds, stories or texts
       ContentTool check TARGET PROGRAM.dll     reads all prefabs as the program will
       ContentTool sheet TARGET ATLAS FILE.png  draws all sprites of a packed atlas with their names
       ContentTool motion TARGET FIGURE[,FIGURE] MOTION[,MOTION] FILE.png
@@ -28,6 +28,8 @@ try
             return Report(SkeletonPacker.Pack(content, target));
         case ["sounds", var content, var target]:
             return Report(SoundPacker.Pack(content, Path.Combine(target, "sounds")));
+        case ["stories", var content, var target]:
+            return Report(StoryPacker.Pack(content, Path.Combine(target, "stories")));
         case ["texts", var content, var target]:
             return Report(TextPacker.Pack(content, Path.Combine(target, "masters"), Path.Combine(target, "texts")));
         case ["check", var target, var program]:

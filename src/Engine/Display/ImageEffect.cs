@@ -12,6 +12,9 @@ public abstract class ImageEffect : Component
     /// <param name="canvas">Measured in pixels of the picture, from its upper left corner.</param>
     protected abstract void Draw(SKCanvas canvas, SKImage picture);
 
+    /// <summary>A further picture to work on, where the screen is drawn.</summary>
+    protected static SKSurface MakeSurface(int width, int height) => Surfaces.Make(width, height);
+
     protected override void OnCreated()
     {
         foreach (var other in Object.Components)

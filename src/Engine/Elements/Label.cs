@@ -19,6 +19,13 @@ public class Label : Element
         set => _block.Text = value ?? "";
     }
 
+    /// <inheritdoc cref="TextBlock.LettersShown"/>
+    public int LettersShown
+    {
+        get => _block.LettersShown;
+        set => _block.LettersShown = value;
+    }
+
     /// <summary>All that the properties below name, at once.</summary>
     public TextStyle Style
     {

@@ -12,8 +12,10 @@ public static class Resources
     private static readonly TextStore<object> Data = new(static () => Texts, ".data", DataReader.Read);
     private static readonly TextStore<Skeleton> Skeletons = new(static () => SkeletonTexts, ".skeleton", SkeletonReader.Read);
     private static readonly TextStore<Clip> Motions = new(static () => SkeletonTexts, ".motion", ClipReader.ReadMotion);
+    private static readonly TextStore<StoryChapter> Chapters =
+        new(static () => StoryTexts, StoryChapter.Extension, static (path, _, text) => StoryChapter.Read(path, text));
     private static readonly Dictionary<Type, ResourceKind> Kinds = [];
-    private static TextArchive? _texts, _skeletonTexts;
+    private static TextArchive? _texts, _skeletonTexts, _storyTexts;
     private static SpriteStore? _sprites;
     private static string[] _roots = [];
     private static string? _folder;
@@ -22,6 +24,7 @@ public static class Resources
     {
         Add(Prefabs.Find, () => Prefabs.Names, static x => x.LoadPages());
         Add(FindClip, static () => Clips.Names);
+        Add(Chapters.Find, static () => Chapters.Names);
         Add(Skeletons.Find, static () => Skeletons.Names, static x => x.LoadPages());
         Add(static path => Sprites.Find(path) ?? Sprites.FindPicture(path), static () => Sprites.Sprites.Select(static x => x.Name), static x => x.Page.Load());
         Add(static path => Sprites.FindAtlas(path), static () => Sprites.Atlases.Select(static x => x.Name), static x => x.Load());
@@ -34,7 +37,7 @@ public static class Resources
         set
         {
             _folder = value;
-            (_texts, _skeletonTexts, _sprites) = (null, null, null);
+            (_texts, _skeletonTexts, _storyTexts, _sprites) = (null, null, null, null);
             ReleaseUnused();
         }
     }
@@ -59,6 +62,17 @@ public static class Resources
             _skeletonTexts = value;
             Skeletons.Clear();
             Motions.Clear();
+        }
+    }
+
+    /// <summary>The chapters of the shipped stories, unless others are put here.</summary>
+    public static TextArchive StoryTexts
+    {
+        get => _storyTexts ??= TextArchive.Open(Path.Combine(Folder, "stories", TextArchive.FileName));
+        set
+        {
+            _storyTexts = value;
+            Chapters.Clear();
         }
     }
 
@@ -105,6 +119,7 @@ public static class Resources
         Clips.Clear();
         Skeletons.Clear();
         Motions.Clear();
+        Chapters.Clear();
         ColorNames.Forget();
         ClipSchedules.Forget();
     }

@@ -62,6 +62,20 @@ public sealed class TextBlock
         }
     }
 
+    /// <summary>Only so many letters are drawn, each where it belongs in the whole text.</summary>
+    public int LettersShown
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            if (_isLaidOut)
+                MakePieces();
+        }
+    } = int.MaxValue;
+
     /// <summary>The width that the text would take without wrapping.</summary>
     public float PreferredWidth
     {
@@ -207,7 +221,7 @@ public sealed class TextBlock
         foreach (var piece in _pieces)
             piece.Letters.Dispose();
         _pieces.Clear();
-        var letters = CollectionsMarshal.AsSpan(_letters);
+        var letters = CollectionsMarshal.AsSpan(_letters)[..Math.Min(_letters.Count, LettersShown)];
         using var builder = new SKTextBlobBuilder();
         for (var start = 0; start < letters.Length;)
         {

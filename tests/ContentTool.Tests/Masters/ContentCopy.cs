@@ -21,7 +21,7 @@ internal sealed class ContentCopy : IDisposable
 
     public string Target => System.IO.Path.Combine(Path, "packed");
 
-    private static string Original { get; } = FindContent();
+    internal static string Original { get; } = FindContent();
 
     public void Replace(string table, string text, string replacement)
     {

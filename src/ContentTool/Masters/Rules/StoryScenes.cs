@@ -13,15 +13,10 @@ internal sealed class StoryScenes
     /// <param name="folder">Holds the .story files; without it no battle has a scene yet.</param>
     public StoryScenes(string folder)
     {
-        if (!Directory.Exists(folder))
-            return;
-        foreach (var file in Directory.EnumerateFiles(folder, "*.story").Order())
+        foreach (var scene in StoryScene.ReadAll(folder))
         {
-            foreach (var heading in Headings(file))
-            {
-                if (!_scenes.TryAdd((KindOf(file), heading.Int("number")), heading))
-                    throw heading.Fault("number", "there are two scenes with this number");
-            }
+            if (!_scenes.TryAdd((scene.Kind, scene.Number), new CsvRow(scene.Heading.File, scene.Heading.Number, ["number", "title"], [$"{scene.Number}", scene.Title])))
+                throw scene.Heading.Fail("There are two scenes with this number.");
         }
     }
 
@@ -35,6 +30,7 @@ internal sealed class StoryScenes
                 scenario_type = (int)kind,
                 scenario_id = number,
                 chapter_name = heading.Text("number"),
+                episode_name = heading.Text("number"),
                 sub_title = heading.Text("title"),
             });
         }
@@ -52,23 +48,4 @@ internal sealed class StoryScenes
     }
 
     public bool HasTalk(int character) => _scenes.ContainsKey((ScenarioKind.Talk, character));
-
-    private static ScenarioKind KindOf(string file) => Path.GetFileNameWithoutExtension(file) switch
-    {
-        "tutorial" => ScenarioKind.Tutorial,
-        "talks" => ScenarioKind.Talk,
-        _ => ScenarioKind.Story,
-    };
-
-    /// <summary>The lines like "== 221 聞こえすぎる人".</summary>
-    private static IEnumerable<CsvRow> Headings(string file)
-    {
-        var line = 0;
-        foreach (var text in File.ReadLines(file))
-        {
-            line++;
-            if (text.Split(' ', 3) is ["==", var number, var title])
-                yield return new CsvRow(file, line, ["number", "title"], [number, title]);
-        }
-    }
 }

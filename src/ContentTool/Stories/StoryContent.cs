@@ -1,0 +1,69 @@
+using System.Globalization;
+using Orvel.Engine;
+
+namespace Orvel.ContentTool;
+
+/// <summary>What scenes may name: people, places, lights, pictures, sounds and lines that can be said.</summary>
+internal sealed class StoryContent
+{
+    private const string MonsterPlate = "ui2_name_violet";
+
+    private static readonly string[] Plates = ["", "ui2_name_teal", "ui2_name_gold", "ui2_name_blue", "ui2_name_pink", "ui2_name_green", "ui2_name_orange"];
+
+    /// <summary>ロッカ fights for nobody, so no table has him.</summary>
+    private static readonly StoryPerson Rocka = new("ロッカ", 11900100, "Chara", "ui2_name_teal");
+
+    private readonly HashSet<string> _sounds;
+    private readonly HashSet<int> _speakers, _lines;
+
+    public StoryContent(string content)
+    {
+        var tables = new CsvFolder(Path.Combine(content, "masters"));
+        var attributes = new Names(tables).Attributes;
+        var heroes = tables.Rows("ProtagonistMaster").Select(static x => x.Int("gra_id")).Prepend(tables.Rows("characters")[0].Int("id"));
+        HeroLooks = [.. heroes];
+        People = tables.Rows("characters").Skip(1)
+            .Select(x => new StoryPerson(x.Text("name"), x.Int("id"), "Chara", Plates[attributes.Find(x, "attribute")]))
+            .Concat(tables.Rows("enemies").Select(static x => new StoryPerson(x.Text("name"), x.Int("gra_id"), x.Int("boss") > 0 ? "Boss" : "Enemy", MonsterPlate)))
+            .Append(Rocka)
+            .Append(new StoryPerson(StoryPerson.Hero, 0, "Chara", Plates[1]))
+            .DistinctBy(static x => x.Name)
+            .ToDictionary(static x => x.Name);
+
+        var scenery = CsvTable.Read(Path.Combine(content, "stories", "places.csv")).Rows.ToLookup(static x => x.Text("kind"));
+        Places = scenery["place"].ToDictionary(static x => x.Text("name"), static x => x.Text("picture"));
+        Pictures = scenery["picture"].ToDictionary(static x => x.Text("name"), static x => x.Text("picture"));
+        Lights = scenery["light"].ToDictionary(static x => x.Text("name"), LightOf);
+
+        var sound = Path.Combine(content, "sound");
+        _sounds = [.. Directory.EnumerateFiles(Path.Combine(sound, "music"), "*" + CueSheetReader.ScoreExtension).Select(static x => Path.GetFileNameWithoutExtension(x)!)];
+        var patches = new PatchBook();
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(sound, "effects"), "*" + CueSheetReader.PatchExtension).Order(StringComparer.Ordinal))
+            patches.Read(file, File.ReadAllText(file));
+        _sounds.UnionWith(patches.Patches.Select(static x => x.Name));
+        var speech = new Speech(File.ReadAllText, Path.Combine(sound, "voices"));
+        (_speakers, _lines) = ([.. speech.Speakers], [.. speech.Lines]);
+    }
+
+    /// <summary>The boy's figure, then the girl's: by the number of the player's gender.</summary>
+    public IReadOnlyList<int> HeroLooks { get; }
+
+    public IReadOnlyDictionary<string, StoryPerson> People { get; }
+
+    public IReadOnlyDictionary<string, string> Places { get; }
+
+    public IReadOnlyDictionary<string, string> Pictures { get; }
+
+    /// <summary>What a light does to red, green and blue, each from 0 to 1.</summary>
+    public IReadOnlyDictionary<string, (float Red, float Green, float Blue)> Lights { get; }
+
+    public IReadOnlyCollection<string> Sounds => _sounds;
+
+    public bool CanSay(int speaker, int line) => _speakers.Contains(speaker) && _lines.Contains(line);
+
+    private static (float, float, float) LightOf(CsvRow row)
+    {
+        var color = int.Parse(row.Text("light").AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
+        return ((color >> 16) / 255f, (color >> 8 & 255) / 255f, (color & 255) / 255f);
+    }
+}

@@ -1,0 +1,216 @@
+using System.Globalization;
+using Orvel.Engine;
+
+namespace Orvel.ContentTool;
+
+/// <summary>Translates the lines of a scene into the commands of the story engine.</summary>
+internal sealed partial class StoryWriter
+{
+    private const string Player = "Player", PlayerName = "<param=player_name>", Background = "Background", PictureFrame = "Picture";
+
+    /// <summary>Commands that a scene may also name as they are, with their cells.</summary>
+    private static readonly string[] PlainCommands =
+        ["FrameSetting", "SetAnimationPrefab", "SetBGColor", "SetParamFromParam", "FadeMessageWindow", "PlaySkeletonMotion", "ChangeCharacterSetting"];
+
+    private static readonly string[] Effects =
+        ["colorfade", "rulefade", "gray", "sepia", "negative", "mosaic", "fisheye", "vortex", "twirl", "trace", "tint", "bloom", "blur"];
+
+    private readonly StoryContent _content;
+    private readonly StoryScene _scene;
+    private readonly StoryStage _stage = new();
+    private readonly List<StoryRow> _rows = [];
+    private readonly Dictionary<string, StoryParameter> _parameters = [];
+    private readonly Dictionary<string, string> _pictures = [];
+    private readonly Dictionary<string, Action> _commands;
+    private StoryLine _line;
+    private string[] _words = [];
+
+    private StoryWriter(StoryContent content, StoryScene scene)
+    {
+        (_content, _scene, _line) = (content, scene, scene.Heading);
+        var commands = new Dictionary<string, Action> { ["in"] = In, ["out"] = Out, ["se"] = () => Play("Sound"), ["wait"] = () => Add("Wait", Number(1)) };
+        _commands = IsTalk ? commands : new(commands)
+        {
+            ["bg"] = Place, ["bgm"] = () => Play("Music"), ["move"] = Move, ["act"] = Act, ["pic"] = Picture, ["shake"] = Shake,
+            ["fade"] = Fade, ["effect"] = Effect, ["?"] = Choice, ["label"] = () => Add("Label", Word(1)), ["jump"] = () => Add("Jump", Target(Word(1))),
+        };
+    }
+
+    /// <summary>A small talk on the home screen, which knows less.</summary>
+    private bool IsTalk => _scene.Kind == ScenarioKind.Talk;
+
+    /// <param name="faults">Receives a message for each line that cannot be understood.</param>
+    public static StoryChapter Write(StoryContent content, StoryScene scene, ICollection<string> faults) => new StoryWriter(content, scene).Write(faults);
+
+    private StoryChapter Write(ICollection<string> faults)
+    {
+        Set("player_name", "String", "");
+        Set("gender", "Int", "1");
+        Add("Label", $"{_scene.Number}");
+        foreach (var line in _scene.Lines)
+        {
+            _line = line;
+            try { Translate(line.Text); }
+            catch (NotationException fault) { faults.Add(fault.Message); }
+        }
+        return new StoryChapter($"{_scene.Number}", [.. _parameters.Values], _pictures, [.. _rows]);
+    }
+
+    private void Translate(string line)
+    {
+        if (line.Split(':', 2) is [var speaker, var text])
+            Speak(speaker, text.Trim());
+        else
+            Command(line.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+    }
+
+    private void Command(string[] words)
+    {
+        _words = words;
+        if (_commands.TryGetValue(words[0], out var write))
+            write();
+        else if (!IsTalk && PlainCommands.Contains(words[0]))
+            Add(words[0], words[1..]);
+        else
+            throw _line.Fail($"No line begins with '{words[0]}'.{Nearest.Advice(words[0], _commands.Keys)} Speech has a colon behind the speaker.");
+    }
+
+    private void Place()
+    {
+        _pictures[Word(1)] = Find(_content.Places, 1, "place");
+        var (red, green, blue) = Find(_content.Lights, 2, "light");
+        Add(Background, Word(1));
+        Add("SetBGColor", Background, string.Create(CultureInfo.InvariantCulture, $"r={red:0.###},g={green:0.###},b={blue:0.###},time=0"));
+    }
+
+    private void Play(string command)
+    {
+        if (!_content.Sounds.Contains(Word(1)))
+            throw _line.Fail($"There is no sound '{Word(1)}'.{Nearest.Advice(Word(1), _content.Sounds)}", Word(1));
+        Add(command, Word(1));
+    }
+
+    private void In()
+    {
+        var (person, place) = (PersonAt(1), PlaceAt(2));
+        if (_stage.SpotOf(person) != null)
+            throw _line.Fail($"{person.Name} is on the stage already.", person.Name);
+        if (_stage.SpotAt(place) is { } before)
+            Leave(before);
+        var spot = _stage.FreeSpot(place);
+        spot.Person = person;
+        var options = new List<string>();
+        if (StoryStage.Move(spot, place) is not 0 and var way)
+            options.Add($"x={way}");
+        if (person.IsMonster)
+            options.Add($"skeletontype={person.Kind}");
+        if (!IsTalk)
+            Add("Layer", spot.Frame);
+        Add("SetCharacterInFrame", spot.Frame, person.IsHero ? Player : Name(person), string.Join(',', options));
+    }
+
+    private void Out()
+    {
+        if (Word(1) == "all")
+        {
+            _stage.Clear();
+            Add("LayerOff");
+        }
+        else
+            Leave(OnStage(1));
+    }
+
+    private void Leave(StoryStage.Spot spot)
+    {
+        spot.Person = null;
+        Add("LayerOff", spot.Frame);
+    }
+
+    private void Move()
+    {
+        var (spot, place) = (OnStage(1), PlaceAt(2));
+        if (_stage.SpotAt(place) is { } other)
+            throw _line.Fail($"{other.Person!.Name} stands there.", _words[2]);
+        Add("ChangeCharacterSetting", spot.Frame, $"x={StoryStage.Move(spot, place)}");
+    }
+
+    private void Act() => _rows.Add(new StoryRow("PlaySkeletonMotion", OnStage(1).Frame, Word(2)) { WaitType = StoryWait.NoWait });
+
+    private void Picture()
+    {
+        if (Word(1) == "off")
+        {
+            Add("LayerOff", PictureFrame);
+            return;
+        }
+        _pictures[Word(1)] = Find(_content.Pictures, 1, "picture");
+        Add("Layer", PictureFrame);
+        Add("SetImageDisplay", PictureFrame, Word(1));
+    }
+
+    private void Shake()
+    {
+        Add("ManualShake", Number(1), Number(1));
+        Add("Wait", Number(2));
+        Add("ManualShake", "", "", "", "", "", "true");
+    }
+
+    private void Fade()
+    {
+        if (Word(1) is not ("in" or "out"))
+            throw _line.Fail("A fade goes 'in' or 'out'.", Word(1));
+        Add("Fade", Word(1), Word(2), Number(3));
+    }
+
+    private void Effect()
+    {
+        if (Word(1) == "off")
+            Add("ImageEffectOff", _words.Length > 2 ? Number(2) : "");
+        else if (!Effects.Contains(Word(1)))
+            throw _line.Fail($"There is no effect '{Word(1)}'.{Nearest.Advice(Word(1), Effects)}", Word(1));
+        else
+            Add("ImageEffect", Word(1), _words.Length > 2 ? Number(2) : "");
+    }
+
+    private void Choice()
+    {
+        if (_line.Text[1..].Split("->") is not [var answer, var label])
+            throw _line.Fail("A choice is written '? answer -> label'.");
+        _rows.Add(new StoryRow("Choice", Target(label.Trim())) { Text = answer.Trim() });
+    }
+
+    /// <summary>A label that there is in the scene.</summary>
+    private string Target(string label)
+    {
+        var labels = _scene.Lines.Where(static x => x.Text.StartsWith("label ", StringComparison.Ordinal)).Select(static x => x.Text[6..].Trim()).ToList();
+        return labels.Contains(label) ? label : throw _line.Fail($"The scene has no label '{label}'.{Nearest.Advice(label, labels)}", label);
+    }
+
+    private StoryStage.Spot OnStage(int word) => _stage.SpotOf(PersonAt(word)) ?? throw _line.Fail($"{Word(word)} is not on the stage.", Word(word));
+
+    private StoryPerson PersonAt(int word) => Find(_content.People, word, "person");
+
+    private string PlaceAt(int word) =>
+        StoryStage.FindPlace(Word(word)) ?? throw _line.Fail($"'{Word(word)}' is none of left, center and right.", Word(word));
+
+    private T Find<T>(IReadOnlyDictionary<string, T> known, int word, string kind) => known.TryGetValue(Word(word), out var found)
+        ? found
+        : throw _line.Fail($"There is no {kind} '{Word(word)}'.{Nearest.Advice(Word(word), known.Keys)}", Word(word));
+
+    private string Word(int number) => number < _words.Length ? _words[number] : throw _line.Fail($"'{_words[0]}' needs {number} words more than that.");
+
+    private string Number(int word) => float.TryParse(Word(word), CultureInfo.InvariantCulture, out _)
+        ? Word(word)
+        : throw _line.Fail($"'{Word(word)}' is not a number.", Word(word));
+
+    /// <summary>The name of the parameter that holds the number of somebody's figure.</summary>
+    private string Name(StoryPerson person)
+    {
+        Set(person.Name, "Int", $"{person.Looks}");
+        return person.Name;
+    }
+
+    private void Set(string label, string type, string value) => _parameters[label] = new StoryParameter(label, type, value);
+
+    private void Add(string command, params string[] cells) => _rows.Add(new StoryRow(command, cells));
+}

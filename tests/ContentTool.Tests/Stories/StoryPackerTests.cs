@@ -1,0 +1,61 @@
+using Orvel.Engine;
+
+namespace Orvel.ContentTool.Tests;
+
+/// <summary>Scenes of a few lines with the shipped people, places and sounds.</summary>
+public sealed class StoryPackerTests : IDisposable
+{
+    private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("orvel-stories-");
+
+    public StoryPackerTests()
+    {
+        foreach (var shipped in new[] { "masters", "sound" })
+            Directory.CreateSymbolicLink(Path.Combine(_folder.FullName, shipped), Path.Combine(ContentCopy.Original, shipped));
+        Directory.CreateDirectory(Path.Combine(_folder.FullName, "stories"));
+        File.Copy(Path.Combine(ContentCopy.Original, "stories", "places.csv"), Path.Combine(_folder.FullName, "stories", "places.csv"));
+    }
+
+    [Theory]
+    [InlineData("bg ソヨロ 昼", "chapter1.story(2,4): error : There is no place 'ソヨロ'. Did you mean 'ソヨラ'?")]
+    [InlineData("in ラビール left", "(2,4): error : There is no person 'ラビール'. Did you mean 'ラヴィール'?")]
+    [InlineData("act レオル jump", "レオル is not on the stage")]
+    [InlineData("se se_jmup", "Did you mean 'se_jump'?")]
+    [InlineData("レオル jyo: うむ。", "Did you mean 'joy'?")]
+    [InlineData("レオル talk 4321: うむ。", "The speaker has no line 4321.")]
+    [InlineData(": ひとつ、ふたつ、みっつ、よっつ、いつつ。", "has 20 letters: 18 fit.")]
+    [InlineData(": 1/2/3/4", "4 rows are too many")]
+    [InlineData("? はい -> yes", "The scene has no label 'yes'.")]
+    [InlineData("shkae 12 0.5", "Did you mean 'shake'?")]
+    public void Faults_name_file_and_line(string line, string fault) => Assert.Contains(fault, Assert.Single(Pack("chapter1", $"== 111 はじめ\n{line}")));
+
+    [Fact]
+    public void A_voiced_line_of_the_hero_is_a_row_for_each_gender()
+    {
+        Assert.Empty(Pack("chapter1", "== 111 はじめ\nin 主人公 left\n主人公 joy 4040: はい！/{name}です！"));
+        var lines = Chapter("111").Rows.Where(static x => x.Command == "CustomText").ToArray();
+        Assert.Equal([("gender=1", "chara=10100100,id=4040"), ("gender=2", "chara=10100200,id=4040")], lines.Select(static x => (x.If!, x.Voice!)));
+        Assert.All(lines, static x => Assert.Equal("はい！\n<param=player_name>です！", x.Text));
+    }
+
+    /// <summary>Whoever moves takes the frame along; a newcomer gets another one and is led to the free place.</summary>
+    [Fact]
+    public void Who_moves_leaves_the_place_to_others()
+    {
+        Assert.Empty(Pack("chapter1", "== 111 はじめ\nin レオル left\nmove レオル right\nin ラヴィール left\nラヴィール: あら"));
+        Assert.Equal(
+            ["SetCharacterInFrame Left レオル ", "ChangeCharacterSetting Left x=484", "SetCharacterInFrame Center ラヴィール x=-240", "ChangeSpeechBubble Talk Left"],
+            Chapter("111").Rows.Where(static x => x.Command is "SetCharacterInFrame" or "ChangeCharacterSetting" or "ChangeSpeechBubble")
+                .Select(static x => $"{x.Command} {string.Join(' ', x.Arguments)}"));
+    }
+
+    public void Dispose() => _folder.Delete(recursive: true);
+
+    private IReadOnlyList<string> Pack(string name, string story)
+    {
+        File.WriteAllText(Path.Combine(_folder.FullName, "stories", $"{name}.story"), story);
+        return StoryPacker.Pack(_folder.FullName, Path.Combine(_folder.FullName, "packed"));
+    }
+
+    private StoryChapter Chapter(string name) => StoryChapter.Read(name,
+        TextArchive.Open(Path.Combine(_folder.FullName, "packed", TextArchive.FileName)).Find(name + StoryChapter.Extension)!.Value.Text);
+}
