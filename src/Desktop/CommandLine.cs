@@ -1,3 +1,5 @@
+using Orvel.Game;
+
 namespace Orvel;
 
 /// <summary>What the program was asked to do.</summary>
@@ -22,8 +24,8 @@ internal sealed record CommandLine
 
     public string? Script { get; private init; }
 
-    /// <summary>For those who work on battles: the quest whose battle begins at once. The help does not speak of it.</summary>
-    public int? Battle { get; private init; }
+    /// <summary>For those who work on the game: where it begins. The help does not speak of it.</summary>
+    public GameStart Start { get; private init; } = new();
 
     public bool IsHeadless { get; private init; }
 
@@ -41,7 +43,8 @@ internal sealed record CommandLine
                 "--server" => line with { Server = Address(word) },
                 "--serve" => line with { Serve = Address(word) },
                 "--script" => line with { Script = Value(word, "a file") },
-                "--battle" => line with { Battle = Quest(word) },
+                "--battle" => line with { Start = line.Start with { Battle = Number(word, "a quest") } },
+                "--story" => line with { Start = line.Start with { Story = Number(word, "a scene") } },
                 "--headless" => line with { IsHeadless = true },
                 "--help" or "-h" => line with { WantsHelp = true },
                 _ => throw new CommandLineException($"'{word}' is not understood."),
@@ -53,8 +56,8 @@ internal sealed record CommandLine
         string Value(string option, string what) =>
             rest.TryDequeue(out var value) ? value : throw new CommandLineException($"Behind {option} should stand {what}.");
 
-        int Quest(string option) =>
-            int.TryParse(Value(option, "the number of a quest"), out var quest) ? quest : throw new CommandLineException($"Behind {option} should stand the number of a quest.");
+        int Number(string option, string what) =>
+            int.TryParse(Value(option, $"the number of {what}"), out var number) ? number : throw new CommandLineException($"Behind {option} should stand the number of {what}.");
 
         Uri Address(string option)
         {

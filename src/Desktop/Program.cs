@@ -65,22 +65,22 @@ internal static class Program
         var address = server?.Address() ?? Task.FromResult(line.Server!);
         AssetBundleManager.Instance.UseLocalData = server != null;
         if (line.IsHeadless)
-            PlayHeadless(address, script, line.Battle);
+            PlayHeadless(address, script, line.Start);
         else
-            PlayInWindow(address, script, line.Battle);
+            PlayInWindow(address, script, line.Start);
     }
 
-    private static void PlayHeadless(Task<Uri> server, ScriptRunner? script, int? battle)
+    private static void PlayHeadless(Task<Uri> server, ScriptRunner? script, GameStart start)
     {
-        HeadlessLoop.Run(() => Begin(server, script, battle));
+        HeadlessLoop.Run(() => Begin(server, script, start));
         Scenes.EndAll();
     }
 
-    private static void PlayInWindow(Task<Uri> server, ScriptRunner? script, int? battle)
+    private static void PlayInWindow(Task<Uri> server, ScriptRunner? script, GameStart start)
     {
         _ = Prefab.WarmUp();
         using var window = OpenWindow();
-        var play = Begin(server, script, battle);
+        var play = Begin(server, script, start);
         window.Run(() => !play.IsCompleted || play is { IsCompletedSuccessfully: true, Result: false });
         Scenes.EndAll();
         if (play.IsCompleted)
@@ -94,9 +94,9 @@ internal static class Program
     }
 
     /// <summary>Ends with the script; true when the program is to end too. A server that fails ends both.</summary>
-    private static async Task<bool> Begin(Task<Uri> server, ScriptRunner? script, int? battle)
+    private static async Task<bool> Begin(Task<Uri> server, ScriptRunner? script, GameStart start)
     {
-        SystemInitializeManager.Begin(server, battle);
+        SystemInitializeManager.Begin(server, start);
         var playing = script?.Run();
         await (playing == null ? server : await Task.WhenAny(server, playing));
         return playing != null && await playing;

@@ -24,13 +24,15 @@ public static class SystemInitializeManager
 
     /// <summary>Begins the game.</summary>
     /// <param name="server">Ends when the server's address is known; the first picture does not wait for it.</param>
-    /// <param name="battle">Begins with the battle of this quest instead of the first scene.</param>
-    public static void Begin(Task<Uri> server, int? battle = null)
+    /// <param name="start">Where those who work on the game want it to begin.</param>
+    public static void Begin(Task<Uri> server, GameStart? start = null)
     {
         Init();
         Ludria.EntryPoint(server);
-        if (battle is { } quest)
+        if (start?.Battle is { } quest)
             DirectBattle.Begin(server, quest).Forget("the way into a battle");
+        else if (start?.Story is { } story)
+            DirectStory.Begin(story);
         else
             Scenes.Load(DefineScene.CONST_BOOT);
     }

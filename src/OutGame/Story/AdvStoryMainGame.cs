@@ -1,24 +1,72 @@
+using System.Collections;
 using Orvel.Engine;
 
 namespace Orvel.Game;
 
-/// <summary>Tells a story and leads on. As long as no story can be told yet, it leads on at once.</summary>
+/// <summary>Tells a story in a scene of its own, or over the present one, and leads on. One that cannot be told counts as told.</summary>
 public sealed partial class AdvStoryMainGame : Component
 {
-    protected override void OnFirstFrame()
+    private const float MusicFadeSeconds = 0.5f, CoverSeconds = 0.3f;
+
+    private StoryEngine engine = null!;
+    private AdvCustomAssetBundleLoad _loader = null!;
+    private AdvStoryButtons _buttons = null!;
+
+    /// <summary>Hides the stage until the first scene stands.</summary>
+    private SceneObject _cover = null!;
+
+    protected override void OnFirstFrame() => Start(Tell());
+
+    protected override void OnFrame()
     {
-        switch (destinationAfterAdventure)
+        if (Input.BackWentDown && engine.IsPlaying)
+            _buttons.BackKey();
+    }
+
+    private IEnumerator Tell()
+    {
+        var loading = _loader.ScenarioLoad();
+        yield return Wait.Until(() => loading.IsCompleted);
+        if (loading.Result is { } label)
+        {
+            StopBGM();
+            var isOver = false;
+            engine.Ended.Add(() => isOver = true);
+            engine.Play(label);
+            if (FadeManager.InstanceOrNone is { IsActive_Loading: true } loadingView)
+                loadingView.EndLoading();
+            Tween.Fade(_cover, 0, CoverSeconds).Then(() => _cover.IsOn = false);
+            yield return Wait.Until(() => isOver);
+        }
+        yield return SceneChange.CoverScreen();
+        LeadOn();
+    }
+
+    /// <summary>The first steps of the tutorial share one piece of music.</summary>
+    private static void StopBGM()
+    {
+        if (Tutorial.Instance.Progress.Step is not (Tutorial.PROGRESS_STEP.SCENARIO_1ST or Tutorial.PROGRESS_STEP.SELECT_HERO or Tutorial.PROGRESS_STEP.SCENARIO_2ND))
+            AudioManager.InstanceOrNone?.StopBGM(MusicFadeSeconds);
+    }
+
+    private void LeadOn()
+    {
+        AdvCustomAssetBundleLoad.IS_TUTOREAL = false;
+        AdvCustomAssetBundleLoad.ClearSoundResources();
+        var (destination, battle, screens) = (destinationAfterAdventure, toInGame, toOutGame);
+        (destinationAfterAdventure, toInGame, toOutGame) = (DestinationAfterAdventure.None, null, null);
+        switch (destination)
         {
             case DestinationAfterAdventure.ToInGame:
                 ToInGame.GoInGame(DefineScene.CONST_INGAME_MAIN);
                 break;
             case DestinationAfterAdventure.ToOutGame:
-                toOutGame!.GoToOutGame();
+                screens!.GoToOutGame();
                 break;
             default:
-                Scenes.Unload(DefineScene.CONST_ADVENTURE);
-                FadeManager.Instance.EndLoading();
-                OnScenarioEnd?.Invoke();
+                var ended = AdvCustomAssetBundleLoad.ON_SCENARIO_END;
+                AdvCustomAssetBundleLoad.ON_SCENARIO_END = null;
+                ended?.Invoke();
                 break;
         }
     }

@@ -1,18 +1,49 @@
+using System.Collections;
+using Orvel.Engine;
+
 namespace Orvel.Game;
 
-/// <summary>Plays a story over the present screen. As long as no story can be told yet, each ends at once.</summary>
+/// <summary>Plays a small talk over the present screen. One that cannot be told ends at once.</summary>
 public sealed class StoryEngineController : SceneSingleton<StoryEngineController>
 {
-    public bool IsPlaying => false;
+    private const string Discussion = "Story/Discussion";
+
+    public bool IsPlaying { get; private set; }
 
     /// <param name="charaId">Who tells it.</param>
     /// <param name="onStart">Called before the story is to be seen.</param>
     /// <param name="onComplete">Called when the player is back on the screen.</param>
     public void JumpScenario(int charaId, int scenarioId, Action? onStart = null, Action? onComplete = null)
     {
-        onStart?.Invoke();
-        onComplete?.Invoke();
+        if (IsPlaying)
+            return;
+        IsPlaying = true;
+        AdvCustomAssetBundleLoad.SetScenarioId(scenarioId);
+        Start(JumpScenarioAsync(onStart, onComplete));
     }
 
-    public void JumpScenarioForTutorial(int scenarioId, Action? onComplete = null) => JumpScenario(0, scenarioId, null, onComplete);
+    public void JumpScenarioForTutorial(int scenarioId, Action? onComplete = null)
+    {
+        AdvCustomAssetBundleLoad.IS_TUTOREAL = true;
+        JumpScenario(0, scenarioId, null, onComplete);
+    }
+
+    private IEnumerator JumpScenarioAsync(Action? onStart, Action? onComplete)
+    {
+        onStart?.Invoke();
+        var loading = Resources.Load<Prefab>(Discussion);
+        yield return Wait.Until(() => loading.IsCompleted);
+        if (loading.IsCompletedSuccessfully)
+        {
+            var talk = loading.Result.Make<StoryDiscussion>();
+            yield return talk.Tell();
+            talk.Object.Destroy();
+        }
+        else
+            loading.Forget(this);
+        IsPlaying = false;
+        AdvCustomAssetBundleLoad.IS_TUTOREAL = false;
+        AdvCustomAssetBundleLoad.ClearSoundResources();
+        onComplete?.Invoke();
+    }
 }

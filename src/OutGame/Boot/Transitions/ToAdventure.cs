@@ -8,12 +8,18 @@ namespace Orvel.Game;
 public static class ToAdventure
 {
     /// <summary>A battle follows the story.</summary>
-    public static void SetToInGame(ToInGame toingame, int senaio_id) =>
-        (AdvStoryMainGame.toInGame, AdvStoryMainGame.ScenarioId) = (toingame, senaio_id);
+    public static void SetToInGame(ToInGame toingame, int senaio_id)
+    {
+        AdvStoryMainGame.toInGame = toingame;
+        AdvCustomAssetBundleLoad.SetScenarioId(senaio_id);
+    }
 
     /// <summary>The screens follow the story.</summary>
-    public static void SetToOutGame(ToOutGame tooutgame, int senaio_id) =>
-        (AdvStoryMainGame.toOutGame, AdvStoryMainGame.ScenarioId) = (tooutgame, senaio_id);
+    public static void SetToOutGame(ToOutGame tooutgame, int senaio_id)
+    {
+        AdvStoryMainGame.toOutGame = tooutgame;
+        AdvCustomAssetBundleLoad.SetScenarioId(senaio_id);
+    }
 
     public static void GoToAdventureForTutorial(Destination destinationAfterAdventure)
     {
@@ -36,11 +42,11 @@ public static class ToAdventure
     {
         yield return SceneChange.CoverScreen();
         Prepare(Destination.None, isTutorial: false);
-        AdvStoryMainGame.ScenarioId = senaio_id;
-        AdvStoryMainGame.OnScenarioEnd = onScenarioEnd;
+        AdvCustomAssetBundleLoad.SetScenarioId(senaio_id);
+        AdvCustomAssetBundleLoad.ON_SCENARIO_END = onScenarioEnd;
         Scenes.Add(DefineScene.CONST_ADVENTURE);
     }
 
     private static void Prepare(Destination destination, bool isTutorial) =>
-        (AdvStoryMainGame.destinationAfterAdventure, AdvStoryMainGame.IsTutorial) = (destination, isTutorial);
+        (AdvStoryMainGame.destinationAfterAdventure, AdvCustomAssetBundleLoad.IS_TUTOREAL) = (destination, isTutorial);
 }

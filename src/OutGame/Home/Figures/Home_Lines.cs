@@ -33,8 +33,7 @@ public sealed class Home_Lines
     }
 
     private static bool CanSay(_SD_HomeMessageMaster line, PlayerCharacter? character, PlayerData player) =>
-        line.message_type != homemessagemaster_talk_type_DEF.DISCUSSION
-        && (line.message_chara_id != DefineMasterID.CHARA_PROTAGONIST || line.required_gender == 0 || line.required_gender == player.Player.gender)
+        (line.message_chara_id != DefineMasterID.CHARA_PROTAGONIST || line.required_gender == 0 || line.required_gender == player.Player.gender)
         && line.required_friendship <= (character?.favorability ?? 0)
         && (line.condition_possess_chara < 1 || player.Charas.Values.Any(x => x.character_master_id == line.condition_possess_chara));
 

@@ -45,6 +45,12 @@ public sealed class Home_MiniCharaManager : Component
     {
         if (place >= _lines.Length || _lines[place].Take() is not { } line)
             return;
+        if (line.message_type == homemessagemaster_talk_type_DEF.DISCUSSION)
+        {
+            bubble.Hide();
+            StoryEngineController.Instance.JumpScenario(line.message_chara_id, line.message_id);
+            return;
+        }
         bubble.Say(line.talk_message, HeadOf(place));
         figures.MiniCharaControllerList[place].Play("joy");
         foreach (var (character, voice) in line.voice_chara_id.Zip(line.voice_id))

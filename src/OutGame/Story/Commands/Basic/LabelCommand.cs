@@ -1,0 +1,10 @@
+using System.Collections;
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>A place that can be jumped to.</summary>
+internal sealed class LabelCommand(StoryRow row) : StoryCommand(row)
+{
+    public override IEnumerator? Run(StoryEngine engine) => null;
+}

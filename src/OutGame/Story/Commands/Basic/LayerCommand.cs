@@ -1,0 +1,14 @@
+using System.Collections;
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>Shows a frame of the stage.</summary>
+internal sealed class LayerCommand(StoryRow row) : StoryCommand(row)
+{
+    public override IEnumerator? Run(StoryEngine engine)
+    {
+        engine.Stage.Find(Row.Arg(1))?.Appear();
+        return null;
+    }
+}

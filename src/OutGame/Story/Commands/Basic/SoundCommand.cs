@@ -1,0 +1,14 @@
+using System.Collections;
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>Something can be heard.</summary>
+internal sealed class SoundCommand(StoryRow row) : StoryCommand(row)
+{
+    public override IEnumerator? Run(StoryEngine engine)
+    {
+        CueSoundManagerSystem.Instance.Play(CueSoundManagerSystem.SeGroup, Row.Arg(1));
+        return null;
+    }
+}

@@ -1,0 +1,24 @@
+using System.Collections;
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>Puts everybody into the shade but those who speak.</summary>
+internal sealed class AdvCharacterGrayOut(StoryRow row) : StoryCommand(row)
+{
+    private const float FadeTime = 0.2f;
+
+    private static readonly Color Shade = new(0.5f, 0.5f, 0.5f);
+
+    public override IEnumerator? Run(StoryEngine engine)
+    {
+        foreach (var layer in engine.Stage.Characters)
+        {
+            var isSpeaking = Row.Arguments.Contains(layer.Object.Name);
+            layer.FadeTo(isSpeaking ? Color.White : Shade, FadeTime);
+            if (isSpeaking)
+                layer.Object.MoveToFront();
+        }
+        return null;
+    }
+}

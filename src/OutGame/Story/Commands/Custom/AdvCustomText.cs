@@ -1,0 +1,11 @@
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>The same where the names have been shown before.</summary>
+internal sealed class AdvCustomText(StoryRow row) : TextCommand(row)
+{
+    protected override void ShowNames(StoryEngine engine, string name)
+    {
+    }
+}

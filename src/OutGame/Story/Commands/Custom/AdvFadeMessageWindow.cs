@@ -1,0 +1,19 @@
+using System.Collections;
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>Lets the bubble come or go, or only what is written in it.</summary>
+internal sealed class AdvFadeMessageWindow(StoryRow row) : StoryFadeCommand(row)
+{
+    public override IEnumerator? Run(StoryEngine engine)
+    {
+        if (Row.Arg(2) is not ("FadeIn" or "FadeOut"))
+            Log.Error("Arg2にて(FadeIn,FadeOut)のいずれかを指定してください");
+        var goal = Row.Arg(2) == "FadeOut" ? 0 : 1;
+        var group = Truth(4) ? engine.Window.Words : engine.Window.Speech;
+        if (group.Alpha == goal)
+            return null;
+        return WaitFor(Tween.Number(group.Object, group.Alpha, goal, Number(3, 1), alpha => group.Alpha = alpha));
+    }
+}

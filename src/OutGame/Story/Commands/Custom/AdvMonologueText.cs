@@ -1,0 +1,29 @@
+using System.Collections;
+using System.Numerics;
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>Writes over the picture what nobody says. Without a text it goes.</summary>
+internal sealed class AdvMonologueText(StoryRow row) : StoryFadeCommand(row)
+{
+    private const float UsualSeconds = 0.2f;
+
+    public override IEnumerator? Run(StoryEngine engine)
+    {
+        if ((Truth(6) ? engine.Window.SpeechTitleText : engine.Window.MonologueText) is not { } label)
+            return null;
+        var place = label.Object.Position;
+        label.Object.Position = new Vector2(Number(1, place.X), Number(2, place.Y));
+        var text = engine.Parameters.Fill(Row.Text ?? "");
+        if (text == "" && !label.Object.IsOn)
+            return null;
+        if (text != "")
+        {
+            (label.Object.IsOn, label.Text) = (true, text);
+            engine.Backlog.Add(new StoryLogEntry("", text));
+        }
+        return WaitFor(Tween.Number(label.Object, text == "" ? 1 : 0, text == "" ? 0 : 1, Number(3, UsualSeconds), alpha => label.Color = label.Color.WithAlpha(alpha))
+            .Then(() => label.Object.IsOn = text != ""));
+    }
+}

@@ -1,0 +1,43 @@
+using System.Collections;
+using System.Numerics;
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>Plays something prepared, such as falling leaves, in a frame of the stage. It stays until the story ends.</summary>
+internal sealed class AdvSetAnimationPrefab(StoryRow row) : StoryCommand(row)
+{
+    private string Path => DefinePaths.GetAnimationPrefabPath(Row.Arg(1));
+
+    private ClipPlayer? _animation;
+
+    public override Task Prepare(StoryEngine engine) => Row.Arg(1) == "" ? Task.CompletedTask : Resources.Load<Prefab>(Path);
+
+    public override IEnumerator? Run(StoryEngine engine)
+    {
+        if (Row.Arg(1) == "" || engine.Stage.Find(Row.Arg(2)) is not { } layer)
+            return null;
+        var place = Vector2.Zero;
+        new StoryOptions().Number("x", x => place.X = x).Number("y", y => place.Y = y).Number("z", static _ => { }).Read(Row.Arg(3));
+        layer.Appear();
+        _animation = Prefab.Load(Path).Make<ClipPlayer>(layer.Object);
+        _animation.Object.Position = place;
+        _animation.Play();
+        return WaitForEnd(_animation);
+    }
+
+    public override void Skip(StoryEngine engine) => _animation?.Stop();
+
+    public override void End(StoryEngine engine)
+    {
+        if (_animation.IsAlive())
+            _animation.Object.Destroy();
+        _animation = null;
+    }
+
+    private static IEnumerator WaitForEnd(ClipPlayer animation)
+    {
+        while (animation.IsPlaying)
+            yield return null;
+    }
+}

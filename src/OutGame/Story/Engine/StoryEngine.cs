@@ -1,0 +1,194 @@
+using System.Collections;
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>Plays a story: its commands one after the other, each until it is done or the player is in a hurry.</summary>
+public sealed class StoryEngine : Component
+{
+    /// <summary>What rows write for the player's name.</summary>
+    public const string PlayerName = "<param=player_name>";
+
+    private readonly List<Routine> _added = [];
+    private IReadOnlyList<StoryCommand> _commands = [];
+    private StoryCommand? _current;
+    private Routine? _thread;
+    private int _next;
+    private bool _isTapped;
+
+    /// <summary>Where people stand.</summary>
+    public StoryStage Stage { get; private set; } = null!;
+
+    /// <summary>Sees the stage; none in a small talk.</summary>
+    public Camera? Camera { get; private set; }
+
+    /// <summary>Where it is told what they say.</summary>
+    public StoryWindow Window { get; private set; } = null!;
+
+    /// <summary>None where stories offer no choice.</summary>
+    public AdvUiSelectionManagerCustom? Choices { get; private set; }
+
+    public StoryChapter Chapter { get; private set; } = new("", [], [], []);
+
+    public StoryParameters Parameters { get; private set; } = new([]);
+
+    /// <summary>The motion in which each figure was first met.</summary>
+    internal Dictionary<Skeleton, string> FirstMotions { get; } = [];
+
+    /// <summary>All that has been said, the latest last.</summary>
+    public List<StoryLogEntry> Backlog { get; } = [];
+
+    /// <summary>Pages turn by themselves.</summary>
+    public bool IsAuto { get; set; }
+
+    /// <summary>Letters a second.</summary>
+    public float MessageSpeed { get; set; } = 30;
+
+    /// <summary>Something lies over the story: it waits, and taps are not meant for it.</summary>
+    public bool IsHalted
+    {
+        get;
+        set
+        {
+            field = value;
+            _thread?.IsHalted = value;
+        }
+    }
+
+    public bool IsPlaying => _thread is { IsOver: false };
+
+    /// <summary>The story has come to its end, or was left.</summary>
+    public Signal Ended { get; } = new();
+
+    /// <summary>A further command to be made of a row, or none: the last answer counts. Asked when a chapter is set.</summary>
+    public event Func<StoryRow, StoryCommand?>? CustomCommand;
+
+    /// <summary>Takes a chapter and loads all that it will show.</summary>
+    public async Task Prepare(StoryChapter chapter, StoryParameters parameters)
+    {
+        (Chapter, Parameters) = (chapter, parameters);
+        _commands = [.. chapter.Rows.Select(Make).OfType<StoryCommand>()];
+        foreach (var command in _commands)
+            await command.Prepare(this);
+    }
+
+    /// <summary>Plays from a label on.</summary>
+    public void Play(string label)
+    {
+        Backlog.Clear();
+        (_next, _isTapped) = (0, false);
+        JumpTo(label);
+        _thread = Start(Run());
+    }
+
+    public void JumpTo(string label)
+    {
+        for (var i = 0; i < _commands.Count; i++)
+            if (_commands[i] is LabelCommand && _commands[i].Row.Arg(1) == label)
+            {
+                _next = i;
+                return;
+            }
+        Log.Error($"{label}はまだロードされていないか、存在しないシナリオです");
+    }
+
+    /// <summary>Leaves the story where it is.</summary>
+    public void EndScenario()
+    {
+        if (!IsPlaying)
+            return;
+        _thread!.Stop();
+        Finish();
+    }
+
+    /// <summary>The player wants to go on.</summary>
+    public void Tap()
+    {
+        if (!IsPlaying || IsHalted)
+            return;
+        _isTapped = true;
+        _current?.Skip(this);
+    }
+
+    /// <summary>Whether the player has tapped since this was last asked.</summary>
+    public bool TakeTap()
+    {
+        var isTapped = _isTapped;
+        _isTapped = false;
+        return isTapped;
+    }
+
+    /// <summary>What the next row does.</summary>
+    internal StoryCommand? Next => _next < _commands.Count ? _commands[_next] : null;
+
+    /// <summary>The sprite that commands call by this name; none, with an error, where the chapter has none.</summary>
+    internal Sprite? FindPicture(string label) =>
+        Chapter.Pictures.TryGetValue(label, out var name) ? (Sprite?)Resources.Sprites.Find(name) ?? Resources.Sprites.FindPicture(name) : null;
+
+    internal Task LoadPicture(string label) =>
+        Chapter.Pictures.TryGetValue(label, out var name) ? Resources.Load<Sprite>(name) : Task.CompletedTask;
+
+    /// <summary>Names one of those who speak; an empty name hides the plate.</summary>
+    internal void ShowName(int plate, string name) =>
+        Window.Names[plate].Show(Parameters.Fill(name), FindPicture($"Name_{name}") ?? Window.PlainPlate);
+
+    /// <summary>An object of this name: one of the story before all others.</summary>
+    internal SceneObject? FindObject(string name) => Stage.Object.Descendant(name) ?? Scenes.Find(name);
+
+    private StoryCommand? Make(StoryRow row)
+    {
+        var command = StoryCommands.Make(row);
+        foreach (var hook in CustomCommand?.GetInvocationList() ?? [])
+            command = ((Func<StoryRow, StoryCommand?>)hook)(row) ?? command;
+        if (command == null)
+            Log.Error($"{Chapter.Name}: no command is called '{row.Command}'.");
+        return command;
+    }
+
+    private IEnumerator Run()
+    {
+        while (Next is { } command)
+        {
+            _next++;
+            if (!Parameters.Meet(command.Row.If) || command.Run(this) is not { } steps)
+                continue;
+            if (command.Row.WaitType is StoryWait.Add or StoryWait.PageWait or StoryWait.NoWait)
+            {
+                var routine = Start(steps);
+                if (command.Row.WaitType != StoryWait.NoWait)
+                    _added.Add(routine);
+                continue;
+            }
+            (_current, _isTapped) = (command, false);
+            yield return steps;
+            foreach (var added in _added)
+                yield return added;
+            _added.Clear();
+            if (command.Row.WaitType == StoryWait.InputWait)
+                yield return WaitForReader(command.Row.Text?.Length ?? 0);
+            _current = null;
+        }
+        Finish();
+    }
+
+    /// <summary>Until the player taps or, where pages turn by themselves, until he has had the time to read.</summary>
+    internal IEnumerator WaitForReader(int letters, SoundPlayback? voice = null)
+    {
+        const float Pause = 0.9f, PerLetter = 0.045f;
+        _isTapped = false;
+        for (var time = 0f; !TakeTap(); time += Clock.FrameTime)
+        {
+            if (IsAuto && voice?.IsValid != true && time > Pause + letters * PerLetter)
+                yield break;
+            yield return null;
+        }
+    }
+
+    private void Finish()
+    {
+        _current = null;
+        foreach (var command in _commands)
+            command.End(this);
+        Ended.Raise();
+    }
+}

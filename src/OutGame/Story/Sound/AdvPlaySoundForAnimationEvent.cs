@@ -1,0 +1,17 @@
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>Lets the clips of a story be heard.</summary>
+public sealed class AdvPlaySoundForAnimationEvent : Component
+{
+    public void PlaySe(string name) => CueSoundManagerSystem.Instance.Play(CueSoundManagerSystem.SeGroup, name);
+
+    public void PlayBgm(string name) => CueSoundManagerSystem.Instance.Play(CueSoundManagerSystem.BgmGroup, name);
+
+    public void PlayVoice(string text) => StoryVoice.Play(text);
+
+    public void StopSe(string cueName) => CueSoundManagerSystem.Instance.Stop(CueSoundManagerSystem.SeGroup);
+
+    public void StopBgm() => CueSoundManagerSystem.Instance.StopBgm(0);
+}

@@ -1,0 +1,38 @@
+using System.Collections;
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>Lets the player choose an answer.</summary>
+public sealed class AdvUiSelectionManagerCustom : Component
+{
+    private readonly List<(string Text, string Label)> _answers = [];
+    private AdvUiSelectionCustom[] _rows = [];
+
+    /// <summary>Darkens the stage meanwhile.</summary>
+    private SceneObject _filter = null!;
+
+    public bool IsAsking => Object.IsOn;
+
+    public void Add(string text, string label) => _answers.Add((text, label));
+
+    /// <summary>Ends when the player has chosen; the story goes on from the label of the answer.</summary>
+    public IEnumerator Ask(StoryEngine engine)
+    {
+        _filter.IsOn = Object.IsOn = true;
+        for (var i = 0; i < _rows.Length; i++)
+            _rows[i].Show(i < _answers.Count ? engine.Parameters.Fill(_answers[i].Text) : "");
+        while (!Array.Exists(_rows, static x => x.IsChosen))
+        {
+            if (Array.Find(_rows, static x => x.IsPushed) is { } pushed)
+                foreach (var other in _rows)
+                    other.IsOpen = other == pushed;
+            yield return null;
+        }
+        var (text, label) = _answers[Array.FindIndex(_rows, static x => x.IsChosen)];
+        _answers.Clear();
+        _filter.IsOn = Object.IsOn = false;
+        engine.Backlog.Add(new StoryLogEntry("", text, IsChoice: true));
+        engine.JumpTo(label);
+    }
+}

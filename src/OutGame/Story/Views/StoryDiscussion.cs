@@ -1,0 +1,39 @@
+using System.Collections;
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>A small talk that lies over another screen.</summary>
+public sealed class StoryDiscussion : Component
+{
+    /// <summary>The last words stay for a moment.</summary>
+    private const float DISCUSSION_END_WAIT_TIME = 0.125f;
+
+    private const float FadeSeconds = 0.2f;
+
+    private StoryEngine engine = null!;
+    private AdvCustomAssetBundleLoad _loader = null!;
+    private Group _group = null!;
+
+    public IEnumerator Tell()
+    {
+        _group.Alpha = 0;
+        var loading = _loader.ScenarioLoad();
+        yield return Wait.Until(() => loading.IsCompleted);
+        if (loading.Result is not { } label)
+            yield break;
+        var isOver = false;
+        engine.Ended.Add(() => isOver = true);
+        Tween.Fade(Object, 1, FadeSeconds);
+        engine.Play(label);
+        yield return Wait.Until(() => isOver);
+        Tween.Fade(Object, 0, DISCUSSION_END_WAIT_TIME);
+        yield return Wait.Seconds(DISCUSSION_END_WAIT_TIME);
+    }
+
+    private void OnClickSkip() => engine.EndScenario();
+
+    protected override void OnEnabled() => MenuController.InstanceOrNone?.BackKeyAbove = OnClickSkip;
+
+    protected override void OnDisabled() => MenuController.InstanceOrNone?.BackKeyAbove = null;
+}

@@ -1,0 +1,68 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+using Orvel.Messages;
+
+namespace Orvel.Play.Tests.Stories;
+
+/// <summary>Stories with the shipped content, for a reader who taps as fast as he can.</summary>
+internal static class StoryScene
+{
+    private const int Talk = 2, Tutorial = 3;
+
+    /// <summary>Long scenes have 40 lines.</summary>
+    private const int MostFrames = 3000;
+
+    /// <summary>Plays all scenes but the small talks; an error in any of them fails.</summary>
+    public static void PlayAll(DefineEtc.PLAYER_GENDER gender) => Play(gender, async () =>
+    {
+        foreach (var record in MasterDataStore.Instance.Table<_SD_ScenarioDataMaster>().Where(static x => x.scenario_type != Talk))
+        {
+            var isOver = false;
+            Open(record.scenario_id, record.scenario_type == Tutorial, () => isOver = true);
+            await Read(record.scenario_id, () => isOver);
+        }
+    });
+
+    public static void Open(int story, bool isTutorial, Action ended)
+    {
+        AdvCustomAssetBundleLoad.SetScenarioId(story);
+        AdvCustomAssetBundleLoad.IS_TUTOREAL = isTutorial;
+        AdvCustomAssetBundleLoad.ON_SCENARIO_END = ended;
+        Scenes.Load(DefineScene.CONST_ADVENTURE);
+    }
+
+    /// <summary>Runs steps where stories can be told; an error that is logged fails.</summary>
+    public static void Play(DefineEtc.PLAYER_GENDER gender, Func<Task> steps)
+    {
+        var errors = new List<string>();
+        var (level, sink) = (Log.Level, Log.Sink);
+        GameHere.Play(async () =>
+        {
+            EngineState.Reset();
+            SystemInitializeManager.Init();
+            MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
+            Game.Tutorial.Instance.Reset().SetStep(Game.Tutorial.PROGRESS_STEP.NO_TUTORIAL);
+            PlayerDataStore.Instance.Initialize();
+            await PlayerDataStore.DataStore.UpdatePlayerData(new GetPlayerRequest(player: true), new GetPlayerResult(
+                player: new Player(1, "key", "みなと", "uid", (int)gender, 1, 0, null, 0, null), player_stamina: new PlayerStamina(1, 1, 0, 0), player_club: new PlayerClub(0), player_titles: []));
+            (Log.Level, Log.Sink) = (LogLevel.Error, (_, line) => errors.Add(line));
+            try { await steps(); }
+            finally { (Log.Level, Log.Sink) = (level, sink); }
+        });
+        Assert.Empty(errors);
+    }
+
+    private static async Task Read(int story, Func<bool> isOver)
+    {
+        for (var frame = 0; !isOver(); frame++)
+        {
+            Assert.True(frame < MostFrames, $"The story {story} does not end.");
+            await Delay.NextFrame();
+            if (Scenes.Find<AdvUiSelectionCustom>() is { } answer)
+                answer.Get<Button>()!.Click();
+            else
+                Scenes.Find<StoryEngine>()?.Tap();
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.Play.Tests.Stories;
+
+public class StoryTests
+{
+    [Theory]
+    [InlineData(DefineEtc.PLAYER_GENDER.MALE)]
+    [InlineData(DefineEtc.PLAYER_GENDER.FEMALE)]
+    public void Every_scene_plays_to_its_end(DefineEtc.PLAYER_GENDER gender) => StoryScene.PlayAll(gender);
+
+    [Fact]
+    public void A_small_talk_lies_over_home_and_can_be_left() => ScreenHere.Play(static _ => { }, static async _ =>
+    {
+        var ended = 0;
+        Talk();
+        await GameHere.Run("wait MessageText", "tap 540 900", "sleep 0.5", "shot artifacts/gallery/story_talk.png", "key Back");
+        await Delay.Until(() => ended == 1);
+        Talk();
+        await GameHere.Run("wait MessageText", "tap skipButton", "gone MessageText", "tap Button_quest", "wait Menu_QuestArea");
+        Assert.Equal(2, ended);
+
+        void Talk() => StoryEngineController.Instance.JumpScenario(10100400, 10100400, onComplete: () => ended++);
+    });
+
+    [Fact]
+    public void The_buttons_of_a_scene() => StoryScene.Play(DefineEtc.PLAYER_GENDER.MALE, static async () =>
+    {
+        var isOver = false;
+        StoryScene.Open(1004, isTutorial: true, () => isOver = true);
+        await GameHere.Run(
+            "wait skipButton", "tap 540 900", "sleep 0.3", "tap 540 900", "sleep 0.5", "tap 540 900", "tap 540 900", "sleep 1", "tap logButton", "sleep 0.5", "shot artifacts/gallery/story_log.png",
+            "key Back", "tap skipButton", "sleep 0.5", "shot artifacts/gallery/story_skip.png", "tap つづける", "sleep 0.5",
+            "tap autoButton", "sleep 9", "shot artifacts/gallery/story_auto.png", "key Back", "tap とばす");
+        await Delay.Until(() => isOver);
+    });
+}
