@@ -14,6 +14,11 @@ public sealed class LoopTests : IDisposable
         sleep 1
         shot artifacts/loop/briefing.png
         tap 出発する
+        wait skipButton 30
+        sleep 3
+        shot artifacts/loop/story.png
+        tap skipButton
+        tap とばす
         wait ブロックの動かしかた 30
         speed 8
         """;
@@ -38,7 +43,7 @@ public sealed class LoopTests : IDisposable
     /// <summary>Taps away what explains the battle, drops a block by hand, and lets the party play on by itself, which wins.</summary>
     private static readonly string Battle =
         string.Concat(Enumerable.Repeat("tap 540 1390\nsleep 1\ntap 540 800\nsleep 1\n", 8))
-        + "drag 540 700 540 1300 0.1\nsleep 4\ntap Button_Auto\nwait うけとる 400";
+        + "drag 540 700 540 1300 0.1\nsleep 4\ntap Button_Auto\nwait skipButton 400\nspeed 1\nsleep 3\nshot artifacts/loop/story_after.png\ntap skipButton\ntap とばす\nwait うけとる 30";
 
     private readonly PlayedProgram _program = new();
 
