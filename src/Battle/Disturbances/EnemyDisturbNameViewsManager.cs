@@ -21,6 +21,9 @@ public sealed class EnemyDisturbNameViewsManager : Component
 
     public void ViewStart() => Start(StartView());
 
+    /// <summary>All have acted.</summary>
+    public void TurnUpdate() => _view.Finish();
+
     /// <summary>The deed may begin.</summary>
     public void DisturbStart() => _isStartAwaited = false;
 

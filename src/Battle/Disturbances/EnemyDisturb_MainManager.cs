@@ -32,6 +32,9 @@ public sealed class EnemyDisturb_MainManager : Component
     internal void Play() => _clips.Play(!_isNameShown ? NormalAttack
         : SkillClips[Battle.isAutoMode ? SkillClips.Length - 1 : Math.Clamp(Battle.GetTimeScaleFlag(), 0, SkillClips.Length - 1)]);
 
+    /// <summary>The player goes on; whoever plays fast has read the name by now.</summary>
+    internal void Finish() => _clips.Finish();
+
     public void EnemyDisturb_BlackBGStart() => Battle.enemyActionController.EnemyBlackBGStart();
 
     public void Disturb_CommonEffectStart()

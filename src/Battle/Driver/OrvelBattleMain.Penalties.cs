@@ -33,8 +33,19 @@ public abstract partial class OrvelBattleMain
         return damage;
     }
 
-    /// <summary>A burning block has been touched.</summary>
-    public void OnFirePenalty(float damage) => Hurt(damage, DAMAGEEFFECTTYPE_DISTURBEFFECTDAMAGE);
+    /// <summary>A burning block has been touched, or what hangs over the field.</summary>
+    public void DisturbPenalty(float damage) => Hurt(damage, DAMAGEEFFECTTYPE_DISTURBEFFECTDAMAGE);
+
+    /// <summary>A block has fallen into the lightning. Answers the damage.</summary>
+    public int HitLaserPenalty(OrvelObject block)
+    {
+        var damage = CalcBlockDropDamage_ByOrvelObject(block);
+        DisturbPenalty(damage);
+        fieldStatusManagerObj.FieldStatusViewManagerObj.PlayLaserHitEffect(block.Object.WorldPosition);
+        return (int)damage;
+    }
+
+    public void SpawnBlockFireExplosion(SceneObject at) => fieldStatusManagerObj.FieldStatusViewManagerObj.SpawnBlockFireExplosion(at.WorldPosition);
 
     /// <summary>A member's own blow, or skill, comes back.</summary>
     public void RefrectNormalDamagePenalty(float damage, int member) => Hurt(damage, DAMAGEEFFECTTYPE_REFRECTNORMALATTACKDAMAGE, damageList: new() { [member] = (int)damage });

@@ -8,7 +8,7 @@ namespace Orvel.InGame;
 /// <summary>Brings enemies onto the field: wave by wave, and by summons.</summary>
 public sealed partial class EnemysManager
 {
-    private const int MostEnemies = 3;
+    public const int MostEnemies = 3;
 
     /// <summary>The places of each wave, by the number that the tables give them.</summary>
     private readonly List<EnemyPositionLayout> _enemyPositionListAll = [];
@@ -71,7 +71,8 @@ public sealed partial class EnemysManager
             Load(id, layout[Math.Min(EnemyList.Count, layout.Count - 1)]).Forget(this);
     }
 
-    private async Task Load(int enemyId, EnemyPositionSettingData place)
+    /// <param name="isCalled">By another one, so the battle can go on without it.</param>
+    private async Task Load(int enemyId, EnemyPositionSettingData place, bool isCalled = false)
     {
         var number = EnemyList.Count;
         EnemyList.Add(null);
@@ -86,6 +87,10 @@ public sealed partial class EnemysManager
             var body = _bodyPrefab.Copy();
             body.Init(enemy, skeleton);
             enemy.InitView(place, body, (enemy.IsBoss ? _bossEnemyUIPrefab : _enemyUIPrefab).Copy(enemy.Object));
+        }
+        catch (Exception error) when (isCalled)
+        {
+            Log.Warning($"Nobody comes: {error.Message}");
         }
         catch (Exception error)
         {
@@ -121,7 +126,7 @@ public sealed partial class EnemysManager
             yield return null;
         var places = _enemyPositionListAll.First(static x => x.Places.Count == MostEnemies).Places;
         var taken = GetEnemyAliveList().ConvertAll(static x => x.positionSettingData);
-        Load(enemyId, places.Find(x => !taken.Contains(x)) ?? places[0]).Forget(this);
+        Load(enemyId, places.Find(x => !taken.Contains(x)) ?? places[0], isCalled: true).Forget(this);
         while (!isEnemysLoaded)
             yield return null;
         battlemainobj.PlaySEMain("se_enemy_appear");

@@ -48,6 +48,7 @@ public partial class OrvelBattleEnemyActionController
     /// <summary>Whoever has acted takes up the next action.</summary>
     public void EnemyAttackEnd()
     {
+        Names.TurnUpdate();
         battleMain.uiController.UpdateBuffIconAllByFieldStatusUpdate();
         foreach (var enemy in Enemies.EnemyList)
         {

@@ -33,14 +33,12 @@ public sealed partial class OrvelObject : IContactListener
     {
         var battle = battlemainobj ?? driver;
         var isQuiet = battlemainobj is null or { isPhysicsSim: true };
-        var isBumper = hitobj.Get<BumperObject>() != null;
+        var isBumper = hitobj.Above<BumperObject>() != null;
         if (!isQuiet && !isBumper && battle!.blockController is { isFall: true } or { IsReCheckMove: true })
             PlayHitSound(battle);
         var isNew = Remember(hitobj);
         if (hitobj.Get<OrvelObject>() is { } block)
             MeetBlock(block, isNew);
-        else if (isNew && !isQuiet && hitobj.Get<DisturbOrvelObject>() is { } rock)
-            ShakeByRock(battle!, rock);
         if (isBumper)
             return;
         if (LocksAt(hitobj))
@@ -102,18 +100,9 @@ public sealed partial class OrvelObject : IContactListener
         battle.SpawnBlockFireExplosion(block.Object);
         battle.SpawnBlockFireExplosion(Object);
         if (onfireDamage > 0)
-            battle.OnFirePenalty(onfireDamage);
+            battle.DisturbPenalty(onfireDamage);
         battle.blockController.RemoveBlock(block, 0, 0);
         battle.blockController.RemoveBlock(this, 0, 0);
-    }
-
-    private static void ShakeByRock(OrvelBattleMain battle, OrvelObjectBase rock)
-    {
-        var statuses = battle.fieldStatusManagerObj;
-        if (!statuses.IsCheckRockBeforeHit || rock.spawnTableIndex < statuses.CheckRockBeforeHitIndex)
-            return;
-        statuses.IsCheckRockBeforeHit = false;
-        battle.CameraShake();
     }
 
     private bool LocksAt(SceneObject hitobj) =>

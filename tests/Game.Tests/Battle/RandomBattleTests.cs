@@ -9,6 +9,11 @@ public sealed class RandomBattleTests : BattleTest
 
     private static readonly int Battles = Environment.GetEnvironmentVariable("ORVEL_LONG_TESTS") == "1" ? 1000 : 8;
 
+    /// <summary>Everything that enemies can do; those who call friends or gather for a blow do so for the enemies of their own lands.</summary>
+    private static readonly int[] Tricks = [.. Enumerable.Range(1, 26).Select(static x => 10 * x).Except([90, 100])];
+
+    private Random _tricks = new(0);
+
     [Fact]
     public void EndLikeAllOthers()
     {
@@ -16,6 +21,7 @@ public sealed class RandomBattleTests : BattleTest
         {
             Renew();
             Begin(FirstQuest + 10 * (seed % 6), seed, level: 1 + seed % 50);
+            _tricks = new Random(seed);
             Play(seed);
             if (Battle.isSettled && Battle.PartyMembersManagerObj.GetNowHP() == 0)
             {
@@ -30,6 +36,9 @@ public sealed class RandomBattleTests : BattleTest
         var player = new RandomPlayer(Battle, seed);
         while (!Battle.isSettled && Battle.TurnCount < MostTurns)
         {
+            foreach (var enemy in Battle.EnemysManagerObj.GetEnemyAliveList())
+                if (_tricks.Next(3) == 0)
+                    enemy.Learn(Tricks[_tricks.Next(Tricks.Length)], pause: 2);
             if (IsPlayersTurn)
                 player.Act();
             WaitFor(() =>

@@ -6,7 +6,7 @@ namespace Orvel.InGame;
 /// <summary>What statuses do to the field and its blocks.</summary>
 public sealed partial class FieldStatusManager
 {
-    private const float WindUnit = 100;
+    private const float WindUnit = 100, LaserUnit = 100;
 
     /// <summary>The block that the newest skill has bound to an attribute.</summary>
     public FieldStatus? GetFieldStatus_BlockChange_ActiveSkill() => FieldStatusList.FindLast(static x => x.StatusType == FieldStatus.FIELDSTATUS_BLOCKCHANGE_ATTRIBUTE);
@@ -48,4 +48,50 @@ public sealed partial class FieldStatusManager
     public void DisturbCrossWind_SetPosAndFrip(Vector2 position) => FieldStatusViewManagerObj.DisturbCrossWind_SetFlip(position.X < 0);
 
     public void SetBlockFallPillarEffect(Vector2 position) => FieldStatusViewManagerObj.SetBlockFallPillarEffect(position);
+
+    /// <summary>Shows the fog round the top of the structure, or lets it drift away.</summary>
+    public void FogViewOnOFF(bool isOn, Action? bgEndCallback)
+    {
+        if (!isOn)
+        {
+            FieldStatusViewManagerObj.HideFog();
+            return;
+        }
+        FieldStatusViewManagerObj.StartFog(bgEndCallback);
+        Fog_SetPos(atOnce: true);
+    }
+
+    public void Fog_SetPos(bool atOnce = false) =>
+        FieldStatusViewManagerObj.SetFogPos(battlemainobj.AddgeneOrvelObjectPosition + new Vector2(0, battlemainobj.blockController.FixedOrvelMaxY), atOnce);
+
+    /// <summary>Between the held block and the next line.</summary>
+    public Vector2 GetHorizonLaserPosition() => battlemainobj.AddgeneOrvelObjectPosition
+        + new Vector2(0, (battlemainobj.fallPosControllerObj.FallPosPoint.WorldPosition.Y + battlemainobj.LineManagerObj.MovePos.WorldPosition.Y) / 2);
+
+    /// <summary>Times are hundredths of a second.</summary>
+    public void DisturbHorizonLaser_InitSet(FieldStatus status)
+    {
+        FieldStatusViewManagerObj.DisturbHorizonLaserViewOnOFF(true);
+        FieldStatusViewManagerObj.DisturbHorizonLaser_InitSet(status.OptionSetting2 / LaserUnit, status.OptionSetting3 / LaserUnit);
+        DisturbHorizonLaser_ResetPos();
+    }
+
+    public void DisturbHorizonLaser_ResetPos()
+    {
+        if (SearchFieldStatus_Reverse(FieldStatus.FIELDSTATUS_HORIZON_LASER) != null)
+            FieldStatusViewManagerObj.DisturbHorizonLaser_SetPos(GetHorizonLaserPosition());
+    }
+
+    public void DisturbHorizonLaser_ViewPause(bool isPause) => FieldStatusViewManagerObj.DisturbHorizonLaser_ViewPause(isPause);
+
+    public void SetEnableBumperCollision(bool on) => FieldStatusViewManagerObj.SetEnableBumperCollision(on);
+
+    /// <summary>Where an enemy is seen who has placed a status; for others the upper edge of the picture.</summary>
+    public Vector2 FindSource(FieldStatus status)
+    {
+        var enemies = battlemainobj.EnemysManagerObj;
+        return status.SourceType == FieldStatus.FIELD_SOURCETYPE_ENEMY && enemies.GetEnemyByManageNum(status.SourceNum)?.EnemyForEffectObj is { } body
+            ? battlemainobj.mainCamera.FromScreen(enemies.CameraOf(body).ToScreen(body.Object.WorldPosition))
+            : battlemainobj.mainCamera.FromView(new Vector2(0.5f, 1));
+    }
 }

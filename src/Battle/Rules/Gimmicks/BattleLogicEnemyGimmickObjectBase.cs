@@ -31,12 +31,17 @@ public class BattleLogicEnemyGimmickObjectBase : BattleLogicObjectTemplate<int>
             return;
         }
         SetDisturbStatusTypeSettingMoment(action);
-        Start(BeginWhenNamed(Controller.SetDisturbStatusBaseSettingByEnemy(enemy, effect, StatusType), effect, action.characountForDelay));
+        foreach (var status in MakeStatuses(enemy, effect))
+            Start(BeginWhenNamed(status, effect, action.characountForDelay));
         if (CheckDebuffAttack)
             enemy.PlaySkillDebuffAttackVoice();
         else
             enemy.PlaySkillAttackVoice();
     }
+
+    /// <summary>Mostly one.</summary>
+    protected virtual IEnumerable<FieldStatusManager.FieldStatus> MakeStatuses(EnemyManager enemy, EnemySkillEffect effect) =>
+        [Controller.SetDisturbStatusBaseSettingByEnemy(enemy, effect, StatusType)];
 
     /// <summary>At once: how long the enemies' turn must wait at least.</summary>
     protected virtual void SetDisturbStatusTypeSettingMoment(EnemyAction action) { }
@@ -52,6 +57,12 @@ public class BattleLogicEnemyGimmickObjectBase : BattleLogicObjectTemplate<int>
             return effects.Play(kind, isOneShot: true, release);
         release();
         return null;
+    }
+
+    protected void ShakeCamera(string clip)
+    {
+        if (!OrvelBattleMainObj.isMatchMode)
+            OrvelBattleMainObj.CameraMoveObj.m_MainCameraMng.PlayCameraShakeAnime(clip);
     }
 
     private IEnumerator BeginWhenNamed(FieldStatusManager.FieldStatus status, EnemySkillEffect effect, int characountForDelay)

@@ -19,11 +19,15 @@ public sealed class BattleLogicFieldStatusManager : BattleLogicTemplate<int, Bat
         AddLogic(FIELDSTATUS_BLOCKCHANGE_ATTRIBUTE, new BattleLogicFieldStatusObjectBase { isActiveEffectListUp = false });
         AddLogic(FIELDSTATUS_CROSS_WIND, new BattleLogicFieldStatusObjectCrossWind());
         AddLogic(FIELDSTATUS_CHARGE_ATTACK, new BattleLogicFieldStatusObjectChargeAttack { Moment = FieldStatusMoment.BeforeEnemies });
-        AddLogic(FIELDSTATUS_LOCKON_FALLBLOCK, new BattleLogicFieldStatusObjectBase { Moment = FieldStatusMoment.BattleEnd, isActiveEffectListUp = false });
+        AddLogic(FIELDSTATUS_LOCKON_FALLBLOCK, new BattleLogicFieldStatusObjectPlaced { Moment = FieldStatusMoment.BattleEnd, isActiveEffectListUp = false });
+        AddLogic(FIELDSTATUS_FOG, new BattleLogicFieldStatusObjectFog());
+        AddLogic(FIELDSTATUS_HORIZON_LASER, new BattleLogicFieldStatusObjectHorizonLaser { isLineOverRemove = true });
         AddLogic(FIELDSTATUS_THEME_BOMB, new BattleLogicFieldStatusObjectBase { Moment = FieldStatusMoment.BeforeEnemies, IsWaveClearRemove = true });
         AddLogic(FIELDSTATUS_SKILL_ATTACK_ALL, new BattleLogicFieldStatusObjectBase { Moment = FieldStatusMoment.SkillAttackEnd });
-        foreach (var inTheWay in (int[])[FIELDSTATUS_FLOATMINE, FIELDSTATUS_MOBILEMINE, FIELDSTATUS_SPINNINGSWORD, FIELDSTATUS_FIREWALLBALL, FIELDSTATUS_HORIZON_LASER, FIELDSTATUS_BUMPER])
-            AddLogic(inTheWay, new BattleLogicFieldStatusObjectBase { isLineOverRemove = true });
+        foreach (var inTheWay in (int[])[FIELDSTATUS_FLOATMINE, FIELDSTATUS_MOBILEMINE, FIELDSTATUS_SPINNINGSWORD, FIELDSTATUS_FIREWALLBALL, FIELDSTATUS_BUMPER])
+            AddLogic(inTheWay, new BattleLogicFieldStatusObjectPlaced { isLineOverRemove = true });
+        foreach (var beside in (int[])[FIELDSTATUS_ATTRACTION, FIELDSTATUS_REPULSION])
+            AddLogic(beside, new BattleLogicFieldStatusObjectPlaced());
         foreach (var falling in (int[])[FIELDSTATUS_ROCK_AVALANCHE, FIELDSTATUS_ICE_AVALANCHE, FIELDSTATUS_COMET, FIELDSTATUS_FALLFIREBALL])
             AddLogic(falling, new BattleLogicFieldStatusObjectBase { isActiveEffectListUp = false });
 

@@ -10,14 +10,19 @@ public sealed partial class EnemyDisturbEffectManager : Component
 
     public OrvelBattleMain battlemainobj { get; set; } = null!;
 
+    public DisturbEffectControllerBase Play(EnemyDisturb kind, bool isOneShot, Action? bgEndCallback, bool withSound = true) =>
+        Play<DisturbEffectControllerBase>(kind, isOneShot, bgEndCallback, withSound);
+
+    /// <summary>The show hangs on the main camera.</summary>
     /// <param name="isOneShot">It ends by itself; others last until <see cref="Stop"/>.</param>
     /// <param name="bgEndCallback">Called when the field may light up again.</param>
-    public DisturbEffectControllerBase Play(EnemyDisturb kind, bool isOneShot, Action? bgEndCallback, bool withSound = true)
+    public T Play<T>(EnemyDisturb kind, bool isOneShot, Action? bgEndCallback, bool withSound = true) where T : DisturbEffectControllerBase, new()
     {
         var clip = "EnemyDisturb_" + kind;
         if (withSound && SoundOf(kind) is { } sound)
             battlemainobj.PlaySEMain_CheckFastMode(sound);
-        var effect = _effectPrefabs.Find(x => x.Object.Name == clip)?.Copy(battlemainobj.mainCamera.Object) ?? MakeUnseen(clip);
+        var effect = _effectPrefabs.Find(x => x.Object.Name == clip)?.Copy(battlemainobj.mainCamera.Object) as T
+            ?? new SceneObject(clip, battlemainobj.mainCamera.Object).Add<T>();
         effect.Init(battlemainobj, isOneShot, bgEndCallback);
         (effect.Object.Get<ClipPlayer>() ?? effect.Object.Add<ClipPlayer>()).Play(clip);
         return effect;
@@ -27,25 +32,15 @@ public sealed partial class EnemyDisturbEffectManager : Component
     public static void Stop(DisturbEffectControllerBase effect, float seconds = 0.5f) =>
         Tween.Fade(effect.Object, 0, seconds).Then(effect.Object.Destroy);
 
-    private DisturbEffectControllerBase MakeUnseen(string name) => new SceneObject(name, Object).Add<DisturbEffectControllerBase>();
-
+    /// <summary>What is heard at the start; clips play the blows at their moments.</summary>
     private static string? SoundOf(EnemyDisturb kind) => kind switch
     {
         EnemyDisturb.Wind => "se_enemyattack_wind",
-        EnemyDisturb.Laser => "se_jamming_laser",
         EnemyDisturb.Lockon => "se_jamming_lockon",
-        EnemyDisturb.Rain => "se_jamming_slimy",
-        EnemyDisturb.Fire => "se_jamming_flame",
-        EnemyDisturb.Norotation => "se_jamming_restrict_spin",
-        EnemyDisturb.Rock => "se_jamming_avalanche_rock",
-        EnemyDisturb.Gravity => "se_jamming_gravity",
-        EnemyDisturb.Mines => "se_jamming_mine",
-        EnemyDisturb.Fog => "se_jamming_fog",
-        EnemyDisturb.SpinningSword => "se_jamming_sword_rotate",
-        EnemyDisturb.FireWallBall => "se_jamming_firework",
-        EnemyDisturb.SnowIce => "se_jamming_ice",
-        EnemyDisturb.Fireball => "se_jamming_fireball",
-        EnemyDisturb.Comet => "se_jamming_comet",
+        EnemyDisturb.Blockchange or EnemyDisturb.Bumper or EnemyDisturb.Comet or EnemyDisturb.Fire or EnemyDisturb.Fireball
+            or EnemyDisturb.FireWallBall or EnemyDisturb.Fog or EnemyDisturb.Gravity or EnemyDisturb.Laser or EnemyDisturb.Mines
+            or EnemyDisturb.Norotation or EnemyDisturb.Rain or EnemyDisturb.Rock or EnemyDisturb.SnowIce or EnemyDisturb.SpinningSword
+            or EnemyDisturb.ThemeBomb => "se_jamming_warn_" + kind.ToString().ToLowerInvariant(),
         EnemyDisturb.Recovery or EnemyDisturb.EnemyRecovery_All or EnemyDisturb.EnemyRecovery_Single => "se_status_heal_02",
         EnemyDisturb.Buff_ToEnemy_All or EnemyDisturb.Buff_ToEnemy_Single => "se_status_buf_02",
         EnemyDisturb.SkillBan_All or EnemyDisturb.SkillBan_Single

@@ -5,6 +5,8 @@ namespace Orvel.InGame;
 /// <summary>The show of a disturbance; its clip tells when something is due.</summary>
 public class DisturbEffectControllerBase : Component
 {
+    private const float HideTime = 0.5f, ShowTime = 1, Afterglow = 1;
+
     private readonly Dictionary<DisturbMoment, Action> _due = [];
 
     /// <summary>Covers the picture, however far the camera looks.</summary>
@@ -12,9 +14,16 @@ public class DisturbEffectControllerBase : Component
     private OrvelBattleMain _battle = null!;
     private Action? _whenOver;
     private bool _isOneShot;
+    private float _shown = 1;
 
     /// <summary>Mirrored, for what comes from the other side.</summary>
-    internal bool IsFlipped { get; set; }
+    public bool IsFlipped { get; set; }
+
+    /// <summary>Its own size; what hangs over the field shrinks away meanwhile.</summary>
+    public float Size { get; set; } = 1;
+
+    /// <summary>Makes way while the party attacks.</summary>
+    public bool isHiddenWhilePlayerAttack { get; set; }
 
     /// <summary>Does something at a moment of the show, once.</summary>
     public DisturbEffectControllerBase At(DisturbMoment moment, Action action)
@@ -31,22 +40,30 @@ public class DisturbEffectControllerBase : Component
     }
 
     /// <summary>Told by the clip: the field lights up again.</summary>
-    public void EnemyDisturb_BlackBGEnd()
+    public virtual void EnemyDisturb_BlackBGEnd()
     {
-        var whenOver = _whenOver;
-        _whenOver = null;
-        whenOver?.Invoke();
+        TellOver();
         if (_isOneShot)
-            Object.Destroy();
+            Object.Destroy(after: Afterglow);
     }
 
     internal void Init(OrvelBattleMain battle, bool isOneShot, Action? whenOver) => (_battle, _isOneShot, _whenOver) = (battle, isOneShot, whenOver);
 
+    /// <summary>Nobody waits for the show any more.</summary>
+    protected void TellOver()
+    {
+        var whenOver = _whenOver;
+        _whenOver = null;
+        whenOver?.Invoke();
+    }
+
+    protected override void OnDisabled() => TellOver();
+
     protected override void OnLateFrame()
     {
-        if (!_fillsView)
-            return;
-        var scale = _battle.isDisturbHideMode() ? 0 : _battle.mainCamera.Size / _battle.BaseCameraSize;
+        var isAway = _battle.isDisturbHideMode() || (isHiddenWhilePlayerAttack && _battle.playerActionController.isPlayerAttackAction);
+        _shown = _battle.isOrvelViewMode ? 0 : Math.Clamp(_shown + (isAway ? -Clock.FrameTime / HideTime : Clock.FrameTime / ShowTime), 0, 1);
+        var scale = _shown * Size * (_fillsView ? _battle.mainCamera.Size / _battle.BaseCameraSize : 1);
         Object.Scale = new(IsFlipped ? -scale : scale, scale);
     }
 }

@@ -1,0 +1,180 @@
+using System.Numerics;
+using Orvel.Engine;
+using Orvel.InGame;
+
+namespace Orvel.Game.Tests.Battle;
+
+/// <summary>What enemies do to the field, and how it ends.</summary>
+public sealed class DisturbanceTests : FightersTest
+{
+    private const int Lightning = 30, Fog = 40, BurningTop = 60, Fireballs = 70, Rocks = 130, Fans = 140, Comet = 150, Bumper = 160, Quake = 170,
+        SwingingMine = 180, FloatingMine = 190, Attraction = 200, Repulsion = 210, AimedStone = 220, NoTurning = 230, FrozenTop = 240, Ice = 250, Fireworks = 260;
+
+    /// <summary>A falling block meets what hangs over the field: some take it along, all but the cloud hurt.</summary>
+    [Theory]
+    [InlineData(FloatingMine, true, true)]
+    [InlineData(SwingingMine, false, true)]
+    [InlineData(Fireworks, false, true)]
+    [InlineData(Fans, true, true)]
+    [InlineData(Bumper, false, false)]
+    public void WhatHangsOverTheFieldStrikesFallingBlocks(int skill, bool isBlockLost, bool isPartyHurt)
+    {
+        Suffer(skill);
+        var (hp, block) = (Party.GetNowHP(), Blocks.GeneOrvelObject!);
+        var thing = Scenes.FindAll<DisturbObject>()[0];
+        var isStruck = false;
+        Battle.OrvelBattleTouchManagerObj.Drop(block);
+        WaitFor(() =>
+        {
+            if (!isStruck && block.IsAlive() && thing.IsAlive())
+                block.Object.WorldPosition = thing.Object.WorldPosition + new Vector2(0, 0.2f);
+            isStruck |= !thing.IsAlive() || thing is HitObject { isHit: true } or BumperObject { isHit: true };
+            return isStruck;
+        });
+        Assert.Equal(isBlockLost, !block.IsAlive());
+        Assert.Equal(isPartyHurt, Party.GetNowHP() < hp);
+        WaitFor(() => IsPlayersTurn);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void LightningTakesBlocksOnlyWhileItRuns(bool isRunning)
+    {
+        Suffer(Lightning);
+        var lightning = Scenes.Find<DisturbHorizonLaserMother>()!;
+        WaitFor(() => lightning.isLaserActive);
+        WaitFor(() => lightning.isLaserActive == isRunning);
+        var (hp, block) = (Party.GetNowHP(), Blocks.GeneOrvelObject!);
+        Drop();
+        Assert.Equal((isRunning, isRunning), (Party.GetNowHP() < hp, !block.IsAlive()));
+    }
+
+    /// <summary>Blocks that are dropped in the middle land aside.</summary>
+    [Theory]
+    [InlineData(Attraction, 1)]
+    [InlineData(Repulsion, -1)]
+    public void FallingBlocksAreDrawnAside(int skill, int towards)
+    {
+        Suffer(skill);
+        var (block, point) = (Blocks.GeneOrvelObject!, Scenes.Find<ForcePoint>()!);
+        WaitFor(() => point.isAppeared);
+        Battle.OrvelBattleTouchManagerObj.Drop(block);
+        WaitFor(() => block.isHitGround || !block.IsAlive());
+        Assert.Equal(towards, Math.Sign(block.Object.WorldPosition.X) * Math.Sign(point.Object.WorldPosition.X));
+    }
+
+    [Theory]
+    [InlineData(Rocks, 1, 2)]
+    [InlineData(Ice, 0, 2)]
+    [InlineData(Comet, 1, 1)]
+    [InlineData(Fireballs, 0, 0)]
+    public void WhatFallsStaysUnlessItSlipsOrBursts(int skill, int least, int most)
+    {
+        foreach (var x in (float[])[-0.5f, 0.5f])
+            Drop(x);
+        var before = Blocks.SpawnorvelObjects.ToArray();
+        Suffer(skill);
+        Assert.InRange(Blocks.SpawnorvelObjects.Except(before).Count(x => x is DisturbOrvelObject or OrvelObject { isMassUp: true }), least, most);
+        Assert.All(Blocks.SpawnorvelObjects, static x => Assert.False(x.Body.IsLive));
+    }
+
+    [Fact]
+    public void TheHighestBlockBurnsOrFreezesForAWhile()
+    {
+        Suffer(FrozenTop);
+        Assert.Contains(Blocks.SpawnorvelObjects, static x => x is OrvelObject { isFreeze: true });
+        Suffer(BurningTop);
+        Assert.Contains(Blocks.SpawnorvelObjects, static x => x is OrvelObject { isOnFire: true });
+    }
+
+    /// <summary>It is aimed in one turn and falls in the next.</summary>
+    [Fact]
+    public void AnAimedStoneFallsAfterTheNextDrop()
+    {
+        Suffer(AimedStone);
+        Assert.NotNull(Scenes.Find<DisturbLockOnBlockSpawner>());
+        var known = Blocks.SpawnorvelObjects.ToHashSet();
+        var hasFallen = false;
+        Battle.OrvelBattleTouchManagerObj.Drop(Blocks.GeneOrvelObject!);
+        WaitFor(() =>
+        {
+            hasFallen |= Blocks.GeneOrvelObject is { isFall: true } stone && !known.Contains(stone) && Battle.physicsSimulateController.IsFieldStatusRigidMoveEffectUpdateWait;
+            return IsPlayersTurn;
+        }, 2 * Patience);
+        Assert.True(hasFallen);
+        Assert.Null(Scenes.Find<DisturbLockOnBlockSpawner>());
+    }
+
+    [Fact]
+    public void AfterAQuakeTheGroundIsWhereItWas()
+    {
+        var ground = Battle.baseGroundManager.getUseBackGround()!.Object;
+        var place = ground.Position;
+        Suffer(Quake);
+        Assert.Equal(place, ground.Position);
+    }
+
+    /// <summary>Every trick is over after its turns, and leaves nothing over the field.</summary>
+    [Theory]
+    [InlineData(Lightning)]
+    [InlineData(Fog)]
+    [InlineData(Fans)]
+    [InlineData(Bumper)]
+    [InlineData(SwingingMine)]
+    [InlineData(FloatingMine)]
+    [InlineData(Attraction)]
+    [InlineData(Repulsion)]
+    [InlineData(NoTurning)]
+    [InlineData(Fireworks)]
+    public void TricksEndAfterTheirTurns(int skill)
+    {
+        Suffer(skill);
+        for (var turn = 0; turn < 4; turn++)
+            Drop(2.5f);
+        Assert.Empty(Statuses.FieldStatusList);
+        WaitFor(static () => Scenes.Find<DisturbObject>() == null && Scenes.Find<DisturbEffectControllerBase>() == null);
+    }
+
+    /// <summary>Shows that end half-way hold nobody up.</summary>
+    [Fact]
+    public void NobodyWaitsForAShowThatIsGone()
+    {
+        foreach (var skill in (int[])[Fog, Fans, Bumper, FloatingMine, Fireworks, AimedStone, Rocks, FrozenTop])
+        {
+            Teach(skill);
+            Battle.OrvelBattleTouchManagerObj.Drop(Blocks.GeneOrvelObject!);
+            WaitFor(() =>
+            {
+                if (Clock.Frame % 20 == 0)
+                    foreach (var show in Scenes.FindAll<DisturbEffectControllerBase>())
+                        show.Object.Destroy();
+                return IsPlayersTurn;
+            }, 2 * Patience);
+            Recover();
+        }
+    }
+
+    /// <summary>The enemy does it after the next drop; afterwards it only waits.</summary>
+    private void Suffer(int skill)
+    {
+        Teach(skill);
+        Drop();
+        Recover();
+    }
+
+    private void Teach(int skill)
+    {
+        foreach (var enemy in Battle.EnemysManagerObj.GetEnemyAliveList())
+        {
+            enemy.RecoverHP(int.MaxValue);
+            enemy.Learn(skill, pause: 99);
+        }
+    }
+
+    private void Recover()
+    {
+        Party.SetHPDirect(Party.GetMaxHP());
+        Enemy.RecoverHP(int.MaxValue);
+    }
+}
