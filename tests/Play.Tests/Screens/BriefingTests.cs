@@ -14,7 +14,7 @@ public class BriefingTests
         {
             await GameHere.Run("tap Button_quest", "tap Button_story", "tap そらの落とし物", "tap はじめの一段", "wait Button_sortie");
             ScreenHere.Account(static account => Stamina.Add(account, -Stamina.Held(account)));
-            await GameHere.Run("tap Button_sortie", "tap つかう", "tap 回復する", "sleep 1", "shot artifacts/screens/briefing.png", "tap Button_sortie");
+            await GameHere.Run("tap Button_sortie", "tap つかう", "tap 回復する", "sleep 1", "shot artifacts/screens/briefing.png", "tap Button_sortie", "tap skipButton", "tap とばす");
             await Delay.Until(static () => Scenes.Active == DefineScene.CONST_INGAME_MAIN);
         });
 }
