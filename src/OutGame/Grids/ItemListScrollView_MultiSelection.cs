@@ -15,17 +15,17 @@ public class ItemListScrollView_MultiSelection : ItemListScrollView
         Init(tap, longTap);
     }
 
-    public override void UpdateCell(int index, ScrollViewItemBase cell)
-    {
-        base.UpdateCell(index, cell);
-        foreach (var icon in ((StackItemListScrollItem)cell).Icons)
-            Mark(icon);
-    }
-
     /// <summary>Shows the marks anew after the selection has changed.</summary>
     public void MoveSelectedEffect()
     {
         foreach (var icon in VisibleIcons)
+            Mark(icon);
+    }
+
+    protected override void Show(StackItemListScrollItem row, ItemIcon.ItemIconData[] records)
+    {
+        base.Show(row, records);
+        foreach (var icon in row.Icons)
             Mark(icon);
     }
 

@@ -1,30 +1,28 @@
 namespace Orvel.Game;
 
-public class StackItemListScrollItem : ItemListScrollItemBase, IInvokeCancel_Scrollment
+/// <summary>A row of several icons.</summary>
+public class StackItemListScrollItem : Row<ItemIcon.ItemIconData[]>
 {
     private ItemIcon[] myIcons = [];
 
-    public override int ItemIconCount => myIcons.Length;
+    public int ItemIconCount => myIcons.Length;
 
     public IReadOnlyList<ItemIcon> Icons => myIcons;
 
-    public void SetData(Action<ItemIcon>? tap, Action<ItemIcon>? longTap, ArraySegment<ItemIcon.ItemIconData> records)
-    {
-        mydatas = records;
-        for (var i = 0; i < myIcons.Length; i++)
-        {
-            var icon = myIcons[i];
-            icon.Object.IsOn = i < records.Count;
-            if (i >= records.Count)
-                continue;
-            (icon.onClick_callback, icon.onLongTap_callback) = (tap, longTap);
-            icon.SetData(records[i], keepDisplaying: false);
-        }
-    }
-
-    public void CancelInvoke_Scrolled()
+    /// <summary>Takes effect with the next records.</summary>
+    public void SetTaps(Action<ItemIcon>? tap, Action<ItemIcon>? longTap)
     {
         foreach (var icon in myIcons)
-            icon.CancelInvoke_Scrolled();
+            (icon.onClick_callback, icon.onLongTap_callback) = (tap, longTap);
+    }
+
+    protected override void Show(ItemIcon.ItemIconData[] records)
+    {
+        foreach (var (place, icon) in myIcons.Index())
+        {
+            icon.Object.IsOn = place < records.Length;
+            if (place < records.Length)
+                icon.SetData(records[place], keepDisplaying: false);
+        }
     }
 }

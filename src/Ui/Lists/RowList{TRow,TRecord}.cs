@@ -4,22 +4,24 @@ using Orvel.Engine;
 namespace Orvel.Game;
 
 /// <summary>
-/// A list of any length: a few rows show all records. Each list is a class without content, as prefabs need a name for it:
-/// <c>class GoodsList : RowList&lt;GoodsRow, Goods&gt;;</c>
+/// A list of any length: a few rows show all records. Each list is a class, mostly without content, as prefabs need a name for
+/// it: <c>class GoodsList : RowList&lt;GoodsRow, Goods&gt;;</c>
 /// </summary>
 public abstract class RowList<TRow, TRecord> : Component, IIStaticScrollViewInvokeCancelController where TRow : Row<TRecord>
 {
-    private readonly TRow cellPrefab = null!;
     private readonly SceneObject? nothing;
 
-    private ExtendsScrollView? _view;
+    private ExtendsScrollView? scrollView;
     private Routine? _filling;
     private Action<TRecord>? _chosen;
 
     public IReadOnlyList<TRecord> Records { get; private set; } = [];
 
     /// <summary>The rows that are in use, from the first one in sight on.</summary>
-    public IEnumerable<TRow> Rows => (_view?.Cells ?? []).Select(static x => (TRow)x.cell).Where(static x => x.Object.IsOn);
+    public IEnumerable<TRow> Rows => (scrollView?.Cells ?? []).Select(static x => (TRow)x.cell).Where(static x => x.Object.IsOn);
+
+    /// <summary>What all rows are copies of.</summary>
+    protected TRow cellPrefab { get; private set; } = null!;
 
     int IStaticScrollViewController.StaticScrollViewCellCount => Records.Count;
 
@@ -33,28 +35,29 @@ public abstract class RowList<TRow, TRecord> : Component, IIStaticScrollViewInvo
         (Records, _chosen) = ([.. records], chosen);
         nothing?.IsOn = Records.Count == 0;
         if (_filling is { IsOver: true })
-            _view!.Reload();
+            scrollView!.Reload();
         else
             await Delay.Until(() => _filling is { IsOver: true }, EndToken);
-        _view!.SetFocusIndexByTop(top);
+        scrollView!.SetFocusIndexByTop(top);
     }
 
     /// <summary>Shows the same records as they are now, where the list stands.</summary>
-    public void Refresh() => _view?.Refresh();
+    public void Refresh() => scrollView?.Refresh();
 
     ScrollViewItemBase IStaticScrollViewController.InitCell() => cellPrefab.Copy();
 
-    void IStaticScrollViewController.UpdateCell(int index, ScrollViewItemBase cell) => ((TRow)cell).SetData(Records[index], _chosen);
+    void IStaticScrollViewController.UpdateCell(int index, ScrollViewItemBase cell) => Show((TRow)cell, Records[index]);
 
-    /// <summary>A press ends when the list begins to move below the finger.</summary>
-    IEnumerator<IInvokeCancel_Scrollment> IEnumerable<IInvokeCancel_Scrollment>.GetEnumerator() =>
-        Rows.SelectMany(static x => x.AllBelow<ExtendsButton>()).GetEnumerator();
+    IEnumerator<IInvokeCancel_Scrollment> IEnumerable<IInvokeCancel_Scrollment>.GetEnumerator() => scrollView!.GetCancelInvokeInstances();
 
-    IEnumerator IEnumerable.GetEnumerator() => ((IEnumerable<IInvokeCancel_Scrollment>)this).GetEnumerator();
+    IEnumerator IEnumerable.GetEnumerator() => scrollView!.GetCancelInvokeInstances();
+
+    /// <summary>For lists that tell their rows more than the record.</summary>
+    protected virtual void Show(TRow row, TRecord record) => row.SetData(record, _chosen);
 
     protected override void OnFirstFrame()
     {
-        _view = this.Get<ExtendsScrollView>() ?? throw new InvalidOperationException($"{this} needs an ExtendsScrollView on the same object.");
-        _filling = _view.Setup(this, cellPrefab.Object.Rectangle!.Size.Y);
+        scrollView ??= this.Get<ExtendsScrollView>() ?? throw new InvalidOperationException($"{this} needs an ExtendsScrollView on the same object.");
+        _filling = scrollView.Setup(this, cellPrefab.Object.Rectangle!.Size.Y);
     }
 }

@@ -1,7 +1,9 @@
+using Orvel.Engine;
+
 namespace Orvel.Game;
 
 /// <summary>A row of a list: it says how it shows a record. It can also stand alone.</summary>
-public abstract class Row<TRecord> : ScrollViewItemBase
+public abstract class Row<TRecord> : ScrollViewItemBase, IInvokeCancel_Scrollment
 {
     private Action<TRecord>? _chosen;
 
@@ -17,6 +19,12 @@ public abstract class Row<TRecord> : ScrollViewItemBase
 
     /// <summary>For the row's button: "clicked OnChosen".</summary>
     public void OnChosen() => _chosen?.Invoke(Record);
+
+    public void CancelInvoke_Scrolled()
+    {
+        foreach (var button in this.AllBelow<ExtendsButton>())
+            button.CancelInvoke_Scrolled();
+    }
 
     protected abstract void Show(TRecord record);
 }

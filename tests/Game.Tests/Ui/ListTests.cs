@@ -3,66 +3,84 @@ using Orvel.Engine;
 
 namespace Orvel.Game.Tests.Ui;
 
-/// <summary>Cells of 100 with 5 between them, seen through a window of 1000.</summary>
+/// <summary>Rows of 100 with 5 between them, seen through a window of 1000.</summary>
 public class ListTests : TouchTest
 {
-    private readonly ExtendsScrollView _list;
-    private readonly Numbers _numbers;
+    private const string Text = """
+        prefab Group  size 1080 1920
+            scroll numbers  center  size 500 1000
+                with ExtendsScrollView
+                with NumberList  cellPrefab row  nothing nothing
+                content rows
+                box rows
+            object nothing  off
+            box row  size 500 100  off  with NumberRow
+                button touch  stretch  clicked OnChosen
+        """;
+
+    private readonly NumberList _list;
+    private readonly List<int> _chosen = [];
 
     public ListTests()
     {
-        var area = Make<ScrollArea>(500, 1000);
-        area.Content = new SceneObject("content", area.Object, withRectangle: true);
-        _list = area.Object.Add<ExtendsScrollView>();
-        _numbers = new Numbers { StaticScrollViewCellCount = 200 };
-        _list.Setup(_numbers, 100);
-        Frames(4);
+        Resources.Texts = new TextArchive();
+        Resources.Texts.Add("Numbers.prefab", "Numbers.prefab", Text);
+        _list = Prefab.Load("Numbers").Make<NumberList>(Canvas);
     }
 
-    /// <summary>What stands in the window, from the top down; a fraction is a cell that has left it in part.</summary>
-    private IEnumerable<int> Seen => _list.Cells
-        .Where(x => x.cell.Object.IsOn && MathF.Abs(_list.Object.FromWorld(x.cell.Object.ToWorld(Vector2.Zero)).Y) < 590)
-        .OrderByDescending(x => x.cell.Object.WorldPosition.Y).Select(x => ((Numbers.Cell)x.cell).Number);
+    /// <summary>What stands in the window, from the top down; a fraction is a row that has left it in part.</summary>
+    private IEnumerable<int> Seen => _list.Rows
+        .Where(x => MathF.Abs(_list.Object.FromWorld(x.Object.ToWorld(Vector2.Zero)).Y) < 590)
+        .OrderByDescending(static x => x.Object.WorldPosition.Y).Select(static x => x.Record);
 
     [Theory]
     [InlineData(0, 0)]
     [InlineData(57, 57)]
     [InlineData(1000, 190)]
-    public void A_few_cells_show_every_part_of_a_long_list(int focus, int first)
+    public void A_few_rows_show_every_part_of_a_long_list(int top, int first)
     {
-        _list.SetFocusIndexByTop(focus);
-        Frames(2);
+        Show(200, top);
         Assert.Equal(Enumerable.Range(first, 10), Seen.Take(10));
-        Assert.InRange(_list.Cells.Count, 10, 15);
+        Assert.InRange(_list.Rows.Count(), 10, 15);
     }
 
     [Fact]
     public void A_list_that_has_become_short_shows_no_more_than_there_is()
     {
-        _list.SetFocusIndexByTop(150);
-        Frames(2);
-        _numbers.StaticScrollViewCellCount = 3;
-        _list.Reload();
-        Frames(2);
+        Show(200, top: 150);
+        Show(3);
         Assert.Equal([0, 1, 2], Seen);
+        Assert.False(_list.Nothing.IsOn);
+        Show(0);
+        Assert.Empty(Seen);
+        Assert.True(_list.Nothing.IsOn);
     }
 
-    private sealed class Numbers : IStaticScrollViewController
+    /// <summary>The middle of the screen is between the fifth row in sight and the next one.</summary>
+    [Fact]
+    public void A_tap_chooses_the_record_that_the_row_shows_now_and_a_drag_none()
     {
-        public int StaticScrollViewCellCount { get; set; }
-
-        public ScrollViewItemBase InitCell()
-        {
-            var cell = new SceneObject("cell", withRectangle: true);
-            cell.Rectangle!.Size = new Vector2(500, 100);
-            return cell.Add<Cell>();
-        }
-
-        public void UpdateCell(int index, ScrollViewItemBase cell) => ((Cell)cell).Number = index;
-
-        public sealed class Cell : ScrollViewItemBase
-        {
-            public int Number { get; set; }
-        }
+        Show(200, top: 50);
+        Press(frames: 1);
+        Drag(new Vector2(0, 60));
+        Assert.Equal([54], _chosen);
     }
+
+    private void Show(int count, int top = 0)
+    {
+        Run(_list.SetData(Enumerable.Range(0, count), _chosen.Add, top));
+        Frames(2);
+    }
+}
+
+public sealed class NumberRow : Row<int>
+{
+    protected override void Show(int record)
+    {
+    }
+}
+
+public sealed class NumberList : RowList<NumberRow, int>
+{
+    public SceneObject Nothing => Object.Parent!.Descendant("nothing")!;
 }

@@ -86,7 +86,7 @@ public sealed class OutGame_QuestArea : MenuBasePlus
     {
         for (var i = 0; i < _tabs.Length; i++)
             _tabs[i].Show(isChosen: i == _page, hasNews: AreasOf(i).Any(static area => OpenedAreas.IsNew(area.model)));
-        var filling = _list.SetData(AreasOf(_page), Choose, Math.Max(focus, 0));
+        var filling = _list.SetData(AreasOf(_page), Choose, top: Math.Max(focus, 0));
         while (!filling.IsCompleted)
             yield return null;
     }

@@ -5,9 +5,8 @@ using Orvel.Masters;
 namespace Orvel.OutGame;
 
 /// <summary>A quest area in a list.</summary>
-public sealed class QuestArea_ScrollItem : ScrollViewItemBase, IInvokeCancel_Scrollment
+public sealed class QuestArea_ScrollItem : Row<QuestAreaData>
 {
-    private ExtendsButton button = null!;
     private Image picture = null!;
     private SceneObject episode = null!;
     private Image episodeMark = null!;
@@ -23,12 +22,11 @@ public sealed class QuestArea_ScrollItem : ScrollViewItemBase, IInvokeCancel_Scr
     private SceneObject coopBadge = null!;
     private ClipPlayer newChapter = null!;
 
-    public QuestAreaData? myData { get; private set; }
+    /// <summary>The player has just come so far that he may go here.</summary>
+    public void Celebrate() => newChapter.Play();
 
-    public void SetData(QuestAreaData area, Action<QuestAreaData> tap)
+    protected override void Show(QuestAreaData area)
     {
-        myData = area;
-        button.SetTapEvent(() => tap(area));
         ShowPicture(area.model).Forget(this);
         areaName.Text = NameOf(area);
         remain.SetRemain(area);
@@ -39,11 +37,6 @@ public sealed class QuestArea_ScrollItem : ScrollViewItemBase, IInvokeCancel_Scr
         ShowRate(dropRate, campaign?.drop, DefineTexture.GetDropRate_SpriteName);
         ShowBadge(area.model.master);
     }
-
-    /// <summary>The player has just come so far that he may go here.</summary>
-    public void Celebrate() => newChapter.Play();
-
-    public void CancelInvoke_Scrolled() => button.CancelInvoke_Scrolled();
 
     /// <summary>The picture of a chapter tells its number.</summary>
     private static string NameOf(QuestAreaData area)
@@ -76,6 +69,6 @@ public sealed class QuestArea_ScrollItem : ScrollViewItemBase, IInvokeCancel_Scr
         dailyTag.IsOn = area.daily_tag != 0;
         coopBadge.IsOn = hasBadge && area.quest_category_id == QuestCategory_DEF.COOP;
         eventBadge.IsOn = hasBadge && area.quest_category_id != QuestCategory_DEF.COOP;
-        newMark.IsOn = area.daily_tag == 0 && area.quest_badge == 0 && OpenedAreas.IsNew(myData!.model);
+        newMark.IsOn = area.daily_tag == 0 && area.quest_badge == 0 && OpenedAreas.IsNew(Record.model);
     }
 }

@@ -62,16 +62,4 @@ public abstract partial class QuestList_Base
         record.SelectQuest(quest);
         Manager_MenuAndDialog.Instance.CreateMenu<OutGame_Briefing>(briefing => briefing.SetData(record));
     }
-
-    private void ShowReward(QuestList_ScrollItem row)
-    {
-        if (!CanNotAction && row.myData!.model is { IsCleared: false, master.first_clear_item: [var reward, ..] })
-            ItemDetail.Open((DefineEtc.ITEM_CATEGORY)reward.item_category_id, reward.item_id);
-    }
-
-    private void ShowDetail(QuestList_ScrollItem row)
-    {
-        if (!CanNotAction)
-            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_Quest_Detail>(dialog => dialog.SetData(row.myData!, null));
-    }
 }

@@ -113,20 +113,20 @@ public abstract partial class QuestList_Base : MenuBasePlus
     protected override void OnDisabled() => MenuHeader.UpDateStaminaEvent -= UpDateDisplay;
 
     /// <summary>The quests of the chosen difficulty; none while the area is closed.</summary>
-    protected Routine ShowQuests() => _board.List.SetData(
+    protected Task ShowQuests() => _board.List.SetData(
     [
         .. Area.Bank.Quests
             .Where(quest => Area.model.IsOpen && quest.Difficulty == Difficulty && quest.IsListed)
             .OrderBy(static quest => quest.master.quest_display_order)
             .Select(static quest => new QuestData(quest, Stamina)),
-    ], row => TryToBriefing(row.myData!), ShowReward, ShowDetail);
+    ], TryToBriefing);
 
     /// <summary>During the set-up this only chooses what is shown then.</summary>
     protected void ChooseDifficulty(DefineEtc.QUEST_DIFFICULTY difficulty)
     {
         Difficulty = difficulty;
         if (_init == null)
-            ShowQuests();
+            ShowQuests().Forget(this);
     }
 
     /// <summary>Shows what the list tells besides the quests, once for each area.</summary>
@@ -139,7 +139,7 @@ public abstract partial class QuestList_Base : MenuBasePlus
         _board.SetArea(Area.model).AddEndCall(LoadEndAction).Forget(this);
         ShowRemarks();
         var filling = ShowQuests();
-        while (!filling.IsOver)
+        while (!filling.IsCompleted)
             yield return null;
         LoadEndAction();
     }

@@ -5,7 +5,7 @@ using Orvel.Masters;
 namespace Orvel.OutGame;
 
 /// <summary>A quest in a list.</summary>
-public sealed class QuestList_ScrollItem : ScrollViewItemBase, IInvokeCancel_Scrollment
+public sealed class QuestList_ScrollItem : Row<QuestData>
 {
     private Image panel = null!;
     private Label questName = null!;
@@ -18,14 +18,26 @@ public sealed class QuestList_ScrollItem : ScrollViewItemBase, IInvokeCancel_Scr
     private SceneObject firstReward = null!;
     private Icon_Reward firstRewardIcon = null!;
     private Label playsLeft = null!;
-    private ExtendsButton button = null!;
-    private ExtendsButton detailButton = null!;
 
-    public QuestData? myData { get; private set; }
+    /// <summary>The screen is at rest.</summary>
+    private bool IsFree => this.Above<MenuBasePlus>() is { CanNotAction: false };
 
-    public void SetData(QuestData quest)
+    public void OnReward()
     {
-        myData = quest;
+        if (IsFree && Record.model is { IsCleared: false, master.first_clear_item: [var reward, ..] })
+            ItemDetail.Open((DefineEtc.ITEM_CATEGORY)reward.item_category_id, reward.item_id);
+    }
+
+    public void OnDetail()
+    {
+        if (IsFree)
+            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_Quest_Detail>(dialog => dialog.SetData(Record, null));
+    }
+
+    public void UpDateCost() => cost.UpDateCost();
+
+    protected override void Show(QuestData quest)
+    {
         var master = quest.model.master;
         panel.ShowSprite(DefineTexture.CA_COMMON, DefineTexture.GetQuestListPanel_SpriteName(quest.IsHardQuest)).Forget(this);
         questName.Text = quest.model.QuestName;
@@ -39,20 +51,6 @@ public sealed class QuestList_ScrollItem : ScrollViewItemBase, IInvokeCancel_Scr
         ShowFirstReward(quest.model);
         playsLeft.Object.Parent!.IsOn = quest.model.LimitedPlaysLeft != null;
         playsLeft.Text = $"あと{quest.model.PlaysLeft}回";
-    }
-
-    public void SetActions(Action<QuestList_ScrollItem> tap, Action<QuestList_ScrollItem> longTap, Action<QuestList_ScrollItem> detail)
-    {
-        button.SetTapEvent(() => tap(this), () => longTap(this));
-        detailButton.SetTapEvent(() => detail(this));
-    }
-
-    public void UpDateCost() => cost.UpDateCost();
-
-    public void CancelInvoke_Scrolled()
-    {
-        button.CancelInvoke_Scrolled();
-        detailButton.CancelInvoke_Scrolled();
     }
 
     private void ShowFirstReward(QuestModel quest)
