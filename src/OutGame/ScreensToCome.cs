@@ -1,41 +1,125 @@
-namespace Orvel.Game;
+using Orvel.Game;
 
+namespace Orvel.OutGame;
+
+// Formation, characters and their growth.
+[Screen(DefineOutGameUI.FORMATION, IsCurtained = true, IsRoot = true)]
 public sealed class OutGame_FormationUI : ScreenToCome;
 
-public sealed class OutGame_BuildUpUI : ScreenToCome;
+[Screen(DefineOutGameUI.MATCH_FORMATION, IsCurtained = true)]
+public sealed class OutGame_MatchFormationUI : ScreenToCome;
 
-public sealed class OutGame_ShopUI : ScreenToCome;
-
-public sealed class OutGame_GachaTop : ScreenToCome;
-
-public sealed class Menu_Profile : ScreenToCome;
-
+[Screen(DefineOutGameUI.CHARACTER_DETAIL, IsCurtained = true)]
 public sealed class OutGame_CharacterDetailUI : ScreenToCome;
 
+[Screen(DefineOutGameUI.DIALOG_CARACTER_SELECT)]
 public sealed class Dialog_CharacterSelect : ScreenToCome;
 
+[Screen(DefineOutGameUI.DIALOG_EQUIP_ITEM_SELECT)]
 public sealed class Dialog_EquipItemSelect : ScreenToCome;
 
-public sealed class QuestListCoopPresenter : ScreenToCome;
+[Screen(DefineOutGameUI.BUILD_UP, IsCurtained = true, IsRoot = true)]
+public sealed class OutGame_BuildUpUI : ScreenToCome;
 
-public sealed class OutGame_TrialOrvelPresenter : ScreenToCome;
-
-public sealed class OutGame_MatchTop : ScreenToCome;
-
-public sealed class OutGame_MissionUI : ScreenToCome;
-
-public sealed class OutGame_PresentBoxUI : ScreenToCome;
-
-public sealed class OutGame_GameMenuTop : ScreenToCome;
-
-public sealed class InviteTopMenuPresenter : ScreenToCome;
-
-public sealed class SecretWordDialog : ScreenToCome;
-
+[Screen(DefineOutGameUI.BUILD_UP_CHARACTER_SELECT, IsCurtained = true)]
 public sealed class OutGame_BuildUpCharacterSelect : ScreenToCome;
 
+[Screen(DefineOutGameUI.CHARACTER_AWAKENING_RESULT, IsCurtained = true)]
+public sealed class OutGame_AwakeningCharacterResult : ScreenToCome;
+
+[Screen(DefineOutGameUI.CHARACTER_EVOLUTION_RESULT, IsCurtained = true)]
+public sealed class OutGame_EvolutionCharacterResult : ScreenToCome;
+
+[Screen(DefineOutGameUI.EQUIPMENT_RANK_UP, IsCurtained = true)]
 public sealed class OutGame_EquipmentRankUp : ScreenToCome;
 
+[Screen(DefineOutGameUI.EQUIPMENT_SELL, IsCurtained = true)]
+public sealed class OutGame_EquipmentSell : ScreenToCome;
+
+[Screen(DefineOutGameUI.SKILL_BOARD, IsCurtained = true)]
+public sealed class OutGame_SkillBoard : ScreenToCome;
+
+[Screen(DefineOutGameUI.RELIC_LABO, IsCurtained = true)]
+public sealed class OutGame_RelicLabo : ScreenToCome;
+
+// Gacha and shops.
+[Screen(DefineOutGameUI.GACHA, IsCurtained = true, IsRoot = true)]
+public sealed class OutGame_GachaTop : ScreenToCome;
+
+[Screen(DefineOutGameUI.GACHA_RESULT)]
+public sealed class OutGame_GachaResult : ScreenToCome;
+
+[Screen(DefineOutGameUI.EVENTGACHA_TOPMENU, IsCurtained = true)]
 public sealed class EventGachaTopMenuPresenter : ScreenToCome;
 
+[Screen(DefineOutGameUI.SHOP, IsCurtained = true, IsRoot = true)]
+public sealed class OutGame_ShopUI : ScreenToCome;
+
+// What home and its menu lead to.
+[Screen(DefineOutGameUI.MISSION, IsCurtained = true)]
+public sealed class OutGame_MissionUI : ScreenToCome;
+
+[Screen(DefineOutGameUI.PRESENT_BOX, IsCurtained = true)]
+public sealed class OutGame_PresentBoxUI : ScreenToCome;
+
+[Screen(DefineOutGameUI.INVITE_MENU, IsCurtained = true)]
+public sealed class InviteTopMenuPresenter : ScreenToCome;
+
+[Screen(DefineOutGameUI.DIALOG_SECRET_WORD)]
+public sealed class SecretWordDialog : ScreenToCome;
+
+[Screen(DefineOutGameUI.GAME_MENU_TOP, IsCurtained = true)]
+public sealed class OutGame_GameMenuTop : ScreenToCome;
+
+[Screen(DefineOutGameUI.PROFILE, IsCurtained = true)]
+public sealed class Menu_Profile : ScreenToCome;
+
+[Screen(DefineOutGameUI.PLAYER_TITLE, IsCurtained = true)]
+public sealed class Menu_PlayerTitle : ScreenToCome;
+
+[Screen(DefineOutGameUI.POSSESSIONS, IsCurtained = true)]
+public sealed class Menu_Possessions : ScreenToCome;
+
+[Screen(DefineOutGameUI.SCENARIO, IsCurtained = true)]
+public sealed class Menu_ScenarioRemember : ScreenToCome;
+
+[Screen(DefineOutGameUI.SCENARIO_OP_MOVIE, IsCurtained = true)]
+public sealed class ScenarioRemember_OpeningMovie : ScreenToCome;
+
+[Screen(DefineOutGameUI.OPTION_SETTING, IsCurtained = true)]
+public sealed class OutGame_OptionSetting : ScreenToCome;
+
+[Screen(DefineOutGameUI.HELP, IsCurtained = true)]
+public sealed class Menu_Help : ScreenToCome;
+
+[Screen(DefineOutGameUI.OTHERS, IsCurtained = true)]
+public sealed class Menu_Others : ScreenToCome;
+
+// Trial, and play with others.
+[Screen(DefineOutGameUI.TRIAL_ORVEL, IsCurtained = true)]
+public sealed class OutGame_TrialOrvelPresenter : ScreenToCome;
+
+[Screen(DefineOutGameUI.MATCH_TOP, IsCurtained = true)]
+public sealed class OutGame_MatchTop : ScreenToCome;
+
+[Screen(DefineOutGameUI.MATCH_FRIENDTOP, IsCurtained = true)]
+public sealed class OutGame_FriendMatchTop : ScreenToCome;
+
+[Screen(DefineOutGameUI.MATCH_FRIENDROOM, IsCurtained = true)]
+public sealed class OutGame_FriendMatchRoom : ScreenToCome;
+
+[Screen(DefineOutGameUI.FIGHT_TOGETHER_TOPMENU, IsCurtained = true)]
+public sealed class QuestListCoopPresenter : ScreenToCome;
+
+[Screen(DefineOutGameUI.MATCHING_MULTI_MENU, IsCurtained = true)]
+public sealed class MatchingCoopMenuPresenter : ScreenToCome;
+
+[Screen(DefineOutGameUI.WAITING_ROOM_MENU, IsCurtained = true)]
+public sealed class WaitingRoomMenuPresenter : ScreenToCome;
+
+[Screen(DefineOutGameUI.COOP_FORMATION_MENU, IsCurtained = true)]
+public sealed class CoopFormationMenuPresenter : ScreenToCome;
+
+// Lessons.
+[Screen(DefineOutGameUI.DIALOG_TUTORIAL_DIALOG)]
 public sealed class Dialog_TutorialCommon : ScreenToCome;

@@ -4,19 +4,15 @@ using static Orvel.Game.DefineEtc;
 namespace Orvel.Game;
 
 /// <summary>A way to recover stamina, to be chosen.</summary>
-public sealed class RecoveryStamina_Select_ScrollItem : Component
+public sealed class RecoveryStamina_Select_ScrollItem : Row<RecoveryItem>
 {
     private readonly Icon_Reward _icon = null!;
     private readonly SceneObject _freeIcon = null!;
     private readonly Label _name = null!, _remark = null!;
     private readonly Button _button = null!;
 
-    private RecoveryItem _way = null!;
-    private Action<RecoveryItem> _chosen = null!;
-
-    public void SetData(RecoveryItem way, Action<RecoveryItem> chosen)
+    protected override void Show(RecoveryItem way)
     {
-        (_way, _chosen) = (way, chosen);
         _icon.Object.IsOn = way.ItemMaster != null;
         _freeIcon.IsOn = way.ItemMaster == null;
         if (way.ItemMaster is { } item)
@@ -27,6 +23,4 @@ public sealed class RecoveryStamina_Select_ScrollItem : Component
             + (way.ItemLimit_Flag ? $"　あと {DefineDateTime.GetLimitTime(way.ItemLimit_Time)}" : "");
         _button.IsInteractable = way.IsUsable;
     }
-
-    public void OnChosen() => _chosen(_way);
 }

@@ -21,7 +21,7 @@ public partial class MenuController
         foreach (var _ in ShowLoading(loadingType))
             yield return null;
 
-        if (ScreenAttribute.Of(typeof(T)).IsRoot || RootMenus.Contains(path))
+        if (ScreenAttribute.Of(typeof(T)).IsRoot)
             AllClearCasheObj();
         HideBackScreen();
         if (SearchCashObject(path, out var index) && _CasheObj[index].ISNEEDINIT)

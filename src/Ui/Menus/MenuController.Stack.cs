@@ -4,10 +4,6 @@ namespace Orvel.Game;
 
 public partial class MenuController
 {
-    /// <summary>Opening one of these leaves everything else but home.</summary>
-    private static readonly string[] RootMenus =
-        [.. new[] { DefineOutGameUI.FORMATION, DefineOutGameUI.BUILD_UP, DefineOutGameUI.HOME, DefineOutGameUI.SHOP, DefineOutGameUI.GACHA }.Select(GetAssets_Path)];
-
     private static readonly string HomePath = GetAssets_Path(DefineOutGameUI.HOME);
 
     /// <summary>The full path of a menu.</summary>

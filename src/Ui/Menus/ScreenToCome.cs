@@ -3,8 +3,8 @@ using Orvel.Engine;
 namespace Orvel.Game;
 
 /// <summary>
-/// Marks screens that are still being made: opening one tells the player so. Whoever makes a screen removes its line in
-/// ScreensToCome.cs; with the last one this class goes too.
+/// Marks screens that are still being made: opening one tells the player so. Whoever makes a screen takes its line out of
+/// ScreensToCome.cs, with what stands above it; with the last one this class goes too.
 /// </summary>
 public abstract class ScreenToCome : Menubase
 {

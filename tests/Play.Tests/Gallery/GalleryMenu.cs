@@ -24,7 +24,7 @@ public sealed class GalleryMenu : MenuBasePlus
 
     public void OnQuit() => MenuController.Instance.DialogAskQuitApp(null);
 
-    public void OnOthers() => Manager_MenuAndDialog.Instance.CreateMenu<Menu_Others>();
+    public void OnOthers() => Manager_MenuAndDialog.Instance.CreateMenu<CurtainedMenu>();
 
     /// <summary>Fails as a request does under a touch cover and a lock of all buttons.</summary>
     public async void OnError()

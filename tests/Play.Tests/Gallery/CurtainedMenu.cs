@@ -5,13 +5,13 @@ using Orvel.OutGame;
 namespace Orvel.Play.Tests.Gallery;
 
 /// <summary>Stands in for a screen that opens behind the loading view; it names the player's characters in their order.</summary>
-[Screen(DefineOutGameUI.OTHERS, IsCurtained = true)]
-public sealed class Menu_Others : MenuBasePlus
+[Screen("Gallery/Menu_Curtained", IsCurtained = true)]
+public sealed class CurtainedMenu : MenuBasePlus
 {
     private SortFilterControl_BuildUpCharacter _sorting = null!;
     private Label _names = null!;
 
-    public void OnAgain() => Manager_MenuAndDialog.Instance.CreateMenu<Menu_Others>();
+    public void OnAgain() => Manager_MenuAndDialog.Instance.CreateMenu<CurtainedMenu>();
 
     protected override void Init_Original()
     {
