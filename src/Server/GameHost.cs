@@ -25,8 +25,9 @@ sealed class GameHost : IDisposable
 
         Players = new PlayerStore(_database, _world, settings.Time);
         Sessions = new Sessions(_database);
-        var api = new Api(Players, Sessions, new SecretAnswers(settings.Time), masters.Version);
-        Paths.AddTo(api, new Accounts(Players, Sessions), masters, Players);
+        var presence = new Presence(settings.Time);
+        var api = new Api(Players, Sessions, presence, new SecretAnswers(settings.Time), masters.Version);
+        Paths.AddTo(api, new Accounts(Players, Sessions), masters, Players, new RankTickets(settings.Time, presence));
         Front = new HttpFront(api, _files, settings.ReportFault);
     }
 

@@ -15,7 +15,9 @@ sealed record ServerContent(
     int[] SoulsForDuplicate,
     int PiecesForSpareDuplicateSoul,
     _SD_SubSlotLotteryMaster[] SubSlotLotteries,
-    SecretWord[] SecretWords)
+    SecretWord[] SecretWords,
+    ComputerPlayer[] ComputerPlayers,
+    Rival[] Rivals)
 {
     public static ServerContent Load()
     {

@@ -37,7 +37,11 @@ sealed class Account(long id, Documents documents, Transaction transaction)
     public EventSection Events => Documents.Open(Section.Events);
     public DiarySection Diary => Documents.Open(Section.Diary);
 
-    public int RankPoints => Documents.Open(Section.Matches).player_rank_match.point;
+    public int RankPoints
+    {
+        get => Documents.Open(Section.Matches).player_rank_match.point;
+        set => Documents.Open(Section.Matches).player_rank_match = new PlayerRankMatch(value);
+    }
 
     public PlayerInvite Invite
     {

@@ -22,4 +22,5 @@ namespace Orvel.Server.Players;
 [JsonSerializable(typeof(CrystalSection))]
 [JsonSerializable(typeof(DiarySection))]
 [JsonSerializable(typeof(QuestPlay))]
+[JsonSerializable(typeof(RankMatchPlay))]
 sealed partial class StateContext : JsonSerializerContext;

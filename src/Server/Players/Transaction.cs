@@ -21,6 +21,7 @@ sealed class Transaction(Sql sql, World world, Moment now)
     public AccountTable Accounts { get; } = new(sql);
     public PresentTable Presents { get; } = new(sql);
     public LogTable Logs { get; } = new(sql);
+    public SharedLogTable SharedLogs { get; } = new(sql);
     public AnswerTable Answers { get; } = new(sql);
 
     public long NextId() => _counter.Next();
@@ -42,6 +43,7 @@ sealed class Transaction(Sql sql, World world, Moment now)
     {
         Answers.Forget(before: Now.UnixSeconds - AnswersKept);
         Logs.Forget(before: Now.UnixSeconds - LogsKept);
+        SharedLogs.Forget(before: Now.UnixSeconds - LogsKept);
     }
 
     public void Save()

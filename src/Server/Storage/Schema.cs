@@ -32,6 +32,10 @@ static class Schema
         [
             $"CREATE TABLE session (account INTEGER PRIMARY KEY, token BLOB NOT NULL UNIQUE)",
         ],
+        [
+            $"CREATE TABLE shared_log (id INTEGER PRIMARY KEY, time INTEGER NOT NULL, json BLOB NOT NULL)",
+            $"CREATE INDEX shared_log_time ON shared_log (time)",
+        ],
     ];
 
     public static void BringUpToDate(Sql sql)

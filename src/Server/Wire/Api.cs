@@ -13,7 +13,7 @@ namespace Orvel.Server.Wire;
 /// Leads each path to its rule, and every request through the same checks before a rule sees it: form, hash, version of the
 /// content, session, whether it was answered before, turn of the day.
 /// </summary>
-sealed class Api(PlayerStore players, Sessions sessions, SecretAnswers secretAnswers, int dataVersion)
+sealed class Api(PlayerStore players, Sessions sessions, Presence presence, SecretAnswers secretAnswers, int dataVersion)
 {
     private readonly Dictionary<string, Func<ApiRequest, byte[]>> _paths = [];
     private readonly HashSet<string> _slowPaths = [];
@@ -119,7 +119,9 @@ sealed class Api(PlayerStore players, Sessions sessions, SecretAnswers secretAns
     private (long Id, TRequest Message) ReadOfPlayer<TRequest>(ApiRequest request) where TRequest : Message
     {
         var message = ReadCurrent<TRequest>(request);
-        return (sessions.Account(request.SessionToken), message);
+        var id = sessions.Account(request.SessionToken);
+        presence.Hear(id);
+        return (id, message);
     }
 
     private TRequest ReadCurrent<TRequest>(ApiRequest request) where TRequest : Message

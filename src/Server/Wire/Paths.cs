@@ -8,7 +8,7 @@ namespace Orvel.Server.Wire;
 /// <summary>Every path of the API and the rule behind it.</summary>
 static class Paths
 {
-    public static void AddTo(Api api, Accounts accounts, MasterFiles masters, PlayerStore players)
+    public static void AddTo(Api api, Accounts accounts, MasterFiles masters, PlayerStore players, RankTickets rankTickets)
     {
         api.Welcome(Endpoints.EntrypointApi, (request, _) => Addresses.Of(request.BaseAddress, masters.Version));
         api.Welcome(Endpoints.CloseAppApi, (_, _) => new CloseAppResult("", 0, 0));
@@ -58,5 +58,14 @@ static class Paths
         api.Change(Endpoints.SecretWordApi, SecretWords.Try);
         api.Tell(Endpoints.SearchInviteCodeApi, Invitations.Search);
         api.Change(Endpoints.UseInviteCodeApi, Invitations.Use);
+
+        api.Change(Endpoints.RequestRankMatchApi, rankTickets.Request);
+        api.Tell(Endpoints.CheckRankMatchStatusApi, rankTickets.Check);
+        api.Change(Endpoints.PrepareRankMatchApi, new RankMatches(rankTickets).Prepare);
+        api.Tell(Endpoints.GetRankMatchLogApi, RankMatches.GetLog);
+        api.Change(Endpoints.PostProcessRankMatchApi, RankMatches.Finish);
+        api.Change(Endpoints.PostRankMatchGameLogApi, RankMatches.Confirm);
+        api.Change(Endpoints.ReportRankMatchApi, RankMatches.Report);
+        api.Change(Endpoints.PostProcessFriendMatchApi, FriendMatches.Count);
     }
 }

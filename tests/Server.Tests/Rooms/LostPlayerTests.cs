@@ -32,10 +32,12 @@ public sealed class LostPlayerTests
 
         host.Client.Disconnect();
         await meeting.Hears(guest, "1 went, 2 seats, master 2");
-        meeting.Clock.Pass(TimeSpan.FromSeconds(9));
-        guest.Frame();
-        meeting.Clock.Pass(TimeSpan.FromSeconds(9));
-        guest.Frame();
+        foreach (var beat in new[] { 1, 2 })
+        {
+            meeting.Clock.Pass(TimeSpan.FromSeconds(9));
+            guest.Room.SetCustomProperties(new() { ["beat"] = beat });
+            await meeting.Hears(guest, $"room beat={beat}");
+        }
         meeting.Clock.Pass(TimeSpan.FromSeconds(8));
         await meeting.Hears(guest, "1 went, 1 seats, master 2", "no Channel");
         host.Heard.Clear();

@@ -10,6 +10,12 @@ sealed class DiarySection
     /// <summary>The stamps in the player's stamp places.</summary>
     public List<int?> Stamps { get; set; } = [];
 
+    /// <summary>The most points that the player has ever had in rank matches.</summary>
+    public int HighestRankPoints { get; set; }
+
+    /// <summary>When the player last played a friend match with whom, by the other's id.</summary>
+    public Dictionary<long, long> FriendMatches { get; set; } = [];
+
     /// <summary>The secret words the player has entered.</summary>
     public HashSet<string> Words { get; set; } = [];
 

@@ -1,0 +1,15 @@
+using System.Collections.Concurrent;
+
+namespace Orvel.Server.Wire;
+
+/// <summary>Who has been heard of lately. That is long enough for choosing a party.</summary>
+sealed class Presence(TimeProvider time)
+{
+    private static readonly TimeSpan Lately = TimeSpan.FromMinutes(2);
+
+    private readonly ConcurrentDictionary<long, long> _heardAt = [];
+
+    public void Hear(long account) => _heardAt[account] = time.GetTimestamp();
+
+    public bool IsAnybodyBeside(long account) => _heardAt.Any(x => x.Key != account && time.GetElapsedTime(x.Value) <= Lately);
+}

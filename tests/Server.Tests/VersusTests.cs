@@ -1,0 +1,100 @@
+using Orvel.Messages;
+
+namespace Orvel.Server.Tests;
+
+public sealed class VersusTests
+{
+    private static readonly ValueList<InGameLog> Figures = [new InGameLog(max_height: 30, use_skills: []), new InGameLog(max_height: 20, use_skills: [])];
+
+    [Fact]
+    public async Task Two_who_look_for_an_opponent_meet_and_their_points_move_once()
+    {
+        await using var server = await TestServer.Start();
+        using var first = await Enter(server);
+        using var second = await Enter(server);
+        server.Arrange(first, account => account.RankPoints = 80);
+
+        var (ticket1, ticket2) = (await Request(first), await Request(second));
+        Assert.False(ticket1.npc || ticket2.npc);
+        var (found1, found2) = (await Check(first, ticket1), await Check(second, ticket2));
+        Assert.Equal(("OK", found1.session_id), (found2.status, found2.session_id));
+
+        var log = (await first.Send(Endpoints.PrepareRankMatchApi, new(ticket1.ticket_id, second.Id, 1, 1, false))).rank_match_log_id;
+        Assert.Equal(await Log(first, log), await Log(second, log));
+        await Assert.ThrowsAsync<RefusedException>(async () => await Log(await Enter(server), log));
+
+        await first.Send(Endpoints.PostProcessRankMatchApi, new(log, 1, 1, 60000, Figures));
+        await second.Send(Endpoints.PostProcessRankMatchApi, new(log, 2, 3, 60001, Figures));
+        var result = (await Log(second, log)).rank_match_log!;
+        Assert.Equal((1, 80, 30, 0, 0, 20), (result.winner, result.ranking_point_before1, result.ranking_point1, result.ranking_point_before2, result.ranking_point2, result.max_height2));
+        Assert.Equal((110, 0), ((await first.State()).player_rank_match!.point, (await second.State()).player_rank_match!.point));
+        var presents = (await first.Send(Endpoints.GetPresentApi, new())).present_list!;
+        Assert.Single(presents);
+    }
+
+    [Fact]
+    public async Task Who_stays_alone_plays_the_computer()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await Enter(server);
+        Assert.True((await Request(player)).npc);
+
+        using var other = await Enter(server);
+        var ticket = await Request(player);
+        Assert.Equal(("WAIT", false), Outcome(await Check(player, ticket)));
+        server.Clock.Pass(TimeSpan.FromSeconds(9));
+        Assert.Equal(("WAIT", false), Outcome(await Check(player, ticket)));
+        server.Clock.Pass(TimeSpan.FromSeconds(9));
+        Assert.Equal(("WAIT", true), Outcome(await Check(player, ticket)));
+        Assert.Equal(("FAIL", false), Outcome(await Check(other, ticket)));
+
+        var log = (await player.Send(Endpoints.PrepareRankMatchApi, new(ticket.ticket_id, 0, 1, 0, true))).rank_match_log_id;
+        var match = await Log(player, log);
+        Assert.Equal(6, match.formation2!.characters.OfType<FormCharacter>().Count());
+        Assert.NotEqual("", match.npc_player!.player_name);
+        await player.Send(Endpoints.PostProcessRankMatchApi, new(log, 1, 1, 1, Figures));
+        Assert.Equal(30, (await player.State()).player_rank_match!.point);
+
+        static (string, bool) Outcome(CheckRankMatchStatusResult result) => (result.status, result.changed_npc);
+    }
+
+    /// <summary>Either player may report; the two reports of one match count once.</summary>
+    [Fact]
+    public async Task A_friend_match_counts_once_for_both()
+    {
+        await using var server = await TestServer.Start();
+        using var host = await Enter(server);
+        using var guest = await Enter(server);
+        await host.Send(Endpoints.PostProcessFriendMatchApi, new(guest.Id));
+        var counted = CountedAt(host, guest);
+        server.Clock.Pass(TimeSpan.FromSeconds(5));
+        await guest.Send(Endpoints.PostProcessFriendMatchApi, new(host.Id));
+        Assert.Equal((counted, counted), (CountedAt(host, guest), CountedAt(guest, host)));
+        server.Clock.Pass(TimeSpan.FromSeconds(30));
+        await guest.Send(Endpoints.PostProcessFriendMatchApi, new(host.Id));
+        Assert.True(CountedAt(host, guest) > counted);
+
+        long CountedAt(TestPlayer player, TestPlayer other)
+        {
+            var time = 0L;
+            server.Arrange(player, account => time = account.Diary.FriendMatches[other.Id]);
+            return time;
+        }
+    }
+
+    /// <summary>As the game does: it asks for the player's data as soon as it is logged in.</summary>
+    private static async Task<TestPlayer> Enter(TestServer server)
+    {
+        var player = await server.Join();
+        await player.State();
+        return player;
+    }
+
+    private static Task<RequestRankMatchResult> Request(TestPlayer player) => player.Send(Endpoints.RequestRankMatchApi, new());
+
+    private static Task<CheckRankMatchStatusResult> Check(TestPlayer player, RequestRankMatchResult ticket) =>
+        player.Send(Endpoints.CheckRankMatchStatusApi, new(ticket.ticket_id));
+
+    private static Task<GetRankMatchLogResult> Log(TestPlayer player, long log) =>
+        player.Send(Endpoints.GetRankMatchLogApi, new(log));
+}
