@@ -25,7 +25,7 @@ internal sealed class Names(CsvFolder source)
     public NameList Resistances { get; } =
         NameList.Of("resistance", source.Rows("BadStatusTextMaster"), "type_id", "resistance_name");
 
-    public NameList Enemies { get; } = NameList.Of("enemy", source.Rows("enemies"), "code");
+    public NameList Enemies { get; } = NameList.Of("enemy", [.. source.Rows("enemies"), .. source.Rows("tricksters")], "code");
 
     public NameList Items { get; } = NameList.Of("item", source.Rows("items"));
 

@@ -24,6 +24,7 @@ internal static class AreaRules
             quest_category_id = category,
             quest_area_name = row.Text("name"),
             quest_area_display_order = row.Int("order"),
+            quest_area_calendar_group_id = row.Int("calendar"),
             piriod_sunday = Open(0),
             piriod_monday = Open(1),
             piriod_tuesday = Open(2),

@@ -3,26 +3,31 @@ using Orvel.Masters;
 
 namespace Orvel.ContentTool;
 
-/// <summary>Enemies exist at the levels at which a battle asks for them: 1,000,000 + kind × 1,000 + level.</summary>
+/// <summary>
+/// Enemies exist at the levels at which a battle asks for them: 1,000,000 + kind × 1,000 + level. Tricksters are like another
+/// enemy, but act by a routine of EnemyActionMaster instead of its cycle.
+/// </summary>
 internal sealed class Enemies(MasterContent content)
 {
     private readonly EnemySkills _skills = new(content);
     private readonly Dictionary<int, CsvRow> _kinds = content.Rows("enemies").ToDictionary(row => row.Int("code"));
+    private readonly Dictionary<int, CsvRow> _tricksters = content.Rows("tricksters").ToDictionary(row => row.Int("code"));
     private readonly RowIndex _levels = content.Index("levels", "level");
     private readonly HashSet<int> _made = [];
 
     public static int Id(int kind, int level) => 1_000_000 + kind * 1000 + level;
 
-    public bool IsBoss(int kind) => _kinds[kind].Int("boss") > 0;
+    public bool IsBoss(int kind) => Kind(kind).Int("boss") > 0;
 
-    public bool Summons(int kind) => _kinds[kind].Words("cycle").Any(step => _skills.Summons(_kinds[kind], step[..1]));
+    public bool Summons(int kind) => Kind(kind).Words("cycle").Any(step => _skills.Summons(Kind(kind), step[..1]));
 
     /// <summary>The enemy of this kind and level, made when a battle asks for it first.</summary>
     public int Find(CsvRow row, int kind, int level)
     {
         var strength = _levels.Find(row, "level", level.ToString(CultureInfo.InvariantCulture));
-        var enemy = _kinds[kind];
-        var hp = (int)Math.Round(strength.Int("enemy_hp") * enemy.Number("hp_factor"));
+        var enemy = Kind(kind);
+        var share = _tricksters.TryGetValue(kind, out var trickster) ? trickster.Share("hp") / 10000d : 1;
+        var hp = (int)Math.Round(strength.Int("enemy_hp") * enemy.Number("hp_factor") * share);
         var attack = (int)Math.Round(strength.Int("enemy_attack") * enemy.Number("attack_factor"));
         return Find(kind, level, hp, attack);
     }
@@ -31,12 +36,17 @@ internal sealed class Enemies(MasterContent content)
     {
         var id = Id(kind, level);
         if (_made.Add(id))
-            content.Add(_kinds[kind], Make(_kinds[kind], id, level, hp, attack));
+            content.Add(Kind(kind), Make(kind, id, level, hp, attack));
         return id;
     }
 
-    private _SD_EnemyMaster Make(CsvRow row, int id, int level, int hp, int attack)
+    private CsvRow Kind(int kind) =>
+        _kinds[_tricksters.TryGetValue(kind, out var trickster) ? content.Names.Enemies.Find(trickster, "enemy") : kind];
+
+    private _SD_EnemyMaster Make(int kind, int id, int level, int hp, int attack)
     {
+        var row = Kind(kind);
+        var trickster = _tricksters.GetValueOrDefault(kind);
         var steps = row.Words("cycle");
         return new _SD_EnemyMaster
         {
@@ -51,7 +61,9 @@ internal sealed class Enemies(MasterContent content)
             action_id = Array.ConvertAll(steps, step => _skills.Find(row, step[..1], hp, level, Helper)),
             action_turn = Array.ConvertAll(steps, step => row.Int("cycle", step[1..])),
             next_action = [.. Enumerable.Range(2, steps.Length - 1), 1],
+            ability_id = trickster?.Ints("abilities") ?? [],
             weak_weapon = content.Names.Weapons.FindAll(row, "weak_weapon"),
+            action_group = trickster?.Int("routine") ?? 0,
         };
 
         int Helper(CsvRow skill, int kind) => Find(skill, kind, level);

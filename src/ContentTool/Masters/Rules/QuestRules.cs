@@ -67,6 +67,7 @@ internal static class QuestRules
             last_quest_flag = id == area.Int("hard_after") ? 1 : 0,
             recommended_level = row.Int("level"),
             total_damage_display_flag = category == QuestCategory_DEF.COOP || row.Text("boss_music").Length > 0 ? 1 : 0,
+            quest_calendar_group_id = row.Int("calendar"),
         };
     }
 
