@@ -1,13 +1,16 @@
 using System.Text;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Orvel.Messages.Tests;
 
 public class MessageTests
 {
+    private static readonly Type[] All =
+        [.. typeof(Message).Assembly.GetExportedTypes().Where(type => type.IsSubclassOf(typeof(Message)))];
+
     /// <summary>Every message there is, made from an answer that lacks all its keys.</summary>
-    public static TheoryData<Type> Messages => new(typeof(Message).Assembly.GetExportedTypes()
-        .Where(type => type.IsSubclassOf(typeof(Message))));
+    public static TheoryData<Type> Messages => new(All);
 
     [Theory]
     [MemberData(nameof(Messages))]
@@ -21,6 +24,16 @@ public class MessageTests
         var keys = type.GetConstructors()[0].GetParameters().Select(key => key.Name!.TrimStart('_'));
         Assert.Equal(keys, JsonDocument.Parse(json).RootElement.EnumerateObject().Select(key => key.Name));
         Assert.Equal(empty, again);
+    }
+
+    [Fact]
+    public void No_message_has_to_be_met_first_while_the_game_starts()
+    {
+        var known = typeof(Message).Assembly.GetType("Orvel.Messages.MessageContext")!.GetCustomAttributesData()
+            .Where(line => line.AttributeType == typeof(JsonSerializableAttribute))
+            .Select(line => line.ConstructorArguments[0].Value);
+
+        Assert.Empty(All.Except(known));
     }
 
     [Fact]

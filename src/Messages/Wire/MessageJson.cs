@@ -53,7 +53,9 @@ public static class MessageJson
 
     private static JsonSerializerOptions Settings(bool indented, bool strict)
     {
-        var types = JsonTypeInfoResolver.Combine(MessageContext.Default, new DefaultJsonTypeInfoResolver()).WithAddedModifier(OrderLikeConstructor);
+        // Rows of master tables are messages too, but only the build writes them: it can get to know them as they come.
+        var types = JsonTypeInfoResolver.Combine(MessageContext.Default, new DefaultJsonTypeInfoResolver())
+            .WithAddedModifier(OrderLikeConstructor);
         return new(MessageContext.Default.Options)
         {
             TypeInfoResolver = strict ? types.WithAddedModifier(RefuseEmptyElements) : types,
