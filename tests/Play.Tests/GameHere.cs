@@ -9,6 +9,9 @@ namespace Orvel.Play.Tests;
 /// <summary>The game in the process of the tests, without a window. There is one engine, so they take turns.</summary>
 internal static class GameHere
 {
+    /// <summary>Of the game's own time; no test takes nearly as long.</summary>
+    private const int PatienceSeconds = 1200;
+
     /// <summary>Opens a scene and runs the steps in it.</summary>
     public static void Play(string scene, Func<Task> steps, bool expectsErrors = false) => Play(async () =>
     {
@@ -33,7 +36,10 @@ internal static class GameHere
         {
             HeadlessLoop.Run(async () =>
             {
-                await game();
+                var played = game();
+                await Task.WhenAny(played, Delay.RealSeconds(PatienceSeconds));
+                Assert.True(played.IsCompleted, $"The game waits for something that does not come. {ScreenReader.Describe()}");
+                await played;
                 return true;
             });
             Scenes.EndAll();

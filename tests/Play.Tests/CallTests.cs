@@ -1,14 +1,13 @@
-using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.Server.Players;
 using Orvel.Server.Rules;
 
-namespace Orvel.Server.Tests;
+namespace Orvel.Play.Tests;
 
 /// <summary>The game's own client calls every path of the server once; no answer may be an error, no merge may fail.</summary>
-public sealed class GameClientTests
+public sealed class CallTests
 {
     private const int FirstQuest = 11000010;
     private const int TenDraws = 102;
@@ -19,65 +18,31 @@ public sealed class GameClientTests
     private static MasterDataStore Masters => MasterDataStore.Instance;
 
     [Fact]
-    public async Task Every_path_answers_the_game()
+    public void Every_path_answers_the_game() => ScreenHere.Play(MakeRich, static async _ =>
     {
-        await using var server = await TestServer.Start();
-        using var friend = await server.Join();
-        var inviteCode = (await friend.State()).player_invite!.invite_code;
-
-        await Task.Run(() => RunGame(async () =>
-        {
-            await Start(server.Address);
-            await MeetOthers(friend, inviteCode);
-            server.Players.Transact(transaction => MakeRich(transaction.Open(Player.Player.id)));
-            await Refresh();
-            await PlayQuest();
-            await Grow();
-            await Spend(server.Players);
-            await Receive();
-            await ChangeProfile();
-            await MoveAccount();
-        }));
-    }
-
-    /// <summary>Runs frames on this thread until the work has ended.</summary>
-    private static void RunGame(Func<Task> work)
-    {
-        EngineState.Reset();
-        var data = Directory.CreateTempSubdirectory("orvel-client-");
-        Folders.Use(data.FullName);
-        DefineNetwork.Screens = new SilentScreens();
-        HeadlessLoop.Run(async () =>
-        {
-            await work();
-            return true;
-        });
-        data.Delete(recursive: true);
-    }
-
-    private static async Task Start(Uri address)
-    {
-        ApiCrypto.ApiBaseAddress = address;
-        var entry = await Call(Endpoints.EntrypointApi, new EntrypointRequest(""));
-        (ApiCrypto.ApiBaseAddress, ApiCrypto.CdnBaseAddress) = (new Uri(entry.api_host), new Uri(entry.cdn_host));
-        ApiCrypto.DataLockVersion = entry.data_lock_version;
         Assert.Equal(0, (await Call(Endpoints.CloseAppApi, new CloseAppRequest(""))).status_code);
-
-        Masters.SetUp((await Call(Endpoints.MastersApi, new ApiEmptyBody())).list);
-        await Masters.DownLoad();
-        await Masters.LoadAsync();
-
-        Assert.True(await AccountService.RegisterAsync("みなと", DefineEtc.PLAYER_GENDER.FEMALE));
-        Assert.True(await AccountService.LoginAsync());
-        await Refresh();
+        Assert.NotEmpty((await Call(Endpoints.MastersApi, new ApiEmptyBody())).list!);
         await DefineNetwork.RequestHomeAPI();
-    }
+        await MeetOthers();
+        await PlayQuest();
+        await Grow();
+        await Spend();
+        await Receive();
+        await ChangeProfile();
+        await MoveAccount();
+    });
 
-    private static async Task MeetOthers(TestPlayer friend, string inviteCode)
+    private static async Task MeetOthers()
     {
+        var (key, inviteCode) = ("", "");
+        ScreenHere.Account(account =>
+        {
+            var friend = account.Meet("なぎ");
+            (key, inviteCode) = (friend.Player.player_key, friend.Invite.invite_code);
+        });
         Assert.Equal(1, (await Call(Endpoints.SearchInviteCodeApi, new SearchInviteCodeRequest(inviteCode))).status);
         Assert.NotEmpty((await Call(Endpoints.UseInviteCodeApi, new UseInviteCodeRequest(inviteCode))).items!);
-        Assert.NotNull((await DefineNetwork.GetOtherPlayerAsync((await friend.State()).player!.player_key)).player);
+        Assert.NotNull((await DefineNetwork.GetOtherPlayerAsync(key)).player);
     }
 
     private static void MakeRich(Account account)
@@ -122,7 +87,7 @@ public sealed class GameClientTests
         await Call(Endpoints.SellEquipmentApi, new SellEquipmentRequest([]));
     }
 
-    private static async Task Spend(PlayerStore players)
+    private static async Task Spend()
     {
         var draw = await Call(Endpoints.RollGachaApi, new RollGachaRequest(TenDraws, 1, false));
         Assert.Equal(10, draw.character_ids.Count);
@@ -130,7 +95,7 @@ public sealed class GameClientTests
         var box = Masters.Table<_SD_EventBoxGachaMaster>().Rows[0].ID;
         await Call(Endpoints.RollEventBoxGachaApi, new RollEventBoxGachaRequest(box, 1, 5));
         Assert.Equal(1, Player.PlayerEventBoxGachaStates[box].current_box_num);
-        players.Transact(transaction => TakeOutSpecialPrizes(transaction.Open(Player.Player.id), box));
+        ScreenHere.Account(account => TakeOutSpecialPrizes(account, box));
         await Call(Endpoints.ResetEventBoxGachaApi, new ResetEventBoxGachaRequest(box, 1));
         Assert.Equal(2, Player.PlayerEventBoxGachaStates[box].current_box_num);
 
@@ -189,8 +154,6 @@ public sealed class GameClientTests
         Assert.True(await AccountService.LoginAsync());
         await Call(Endpoints.ResetAccountApi, new ResetAccountRequest(AccountCredentials.Uuid));
     }
-
-    private static Task<ApiResponse<GetPlayerResult>> Refresh() => PlayerDataStore.SGetPlayerAsync(GetPlayerRequest.CreateAll());
 
     private static async Task<TResult> Call<TRequest, TResult>(Endpoint<TRequest, TResult> endpoint, TRequest request)
         where TRequest : Message
