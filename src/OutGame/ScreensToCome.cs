@@ -56,12 +56,6 @@ public sealed class EventGachaTopMenuPresenter : ScreenToCome;
 public sealed class OutGame_ShopUI : ScreenToCome;
 
 // What home and its menu lead to.
-[Screen(DefineOutGameUI.MISSION, IsCurtained = true)]
-public sealed class OutGame_MissionUI : ScreenToCome;
-
-[Screen(DefineOutGameUI.PRESENT_BOX, IsCurtained = true)]
-public sealed class OutGame_PresentBoxUI : ScreenToCome;
-
 [Screen(DefineOutGameUI.INVITE_MENU, IsCurtained = true)]
 public sealed class InviteTopMenuPresenter : ScreenToCome;
 

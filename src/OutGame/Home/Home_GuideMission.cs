@@ -75,8 +75,8 @@ public sealed class Home_GuideMission : Component
     {
         if (!await MissionRewards.CheckRoom(mission))
             return;
-        var items = await MissionRewards.Receive(mission);
+        var answer = await MissionRewards.Receive([mission]);
         home.ShowProgress();
-        await MissionRewards.Show(mission, items);
+        await MissionRewards.Show(mission, answer.items ?? []);
     }
 }

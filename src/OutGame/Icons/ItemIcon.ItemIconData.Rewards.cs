@@ -1,3 +1,4 @@
+using Orvel.Messages;
 using Orvel.OutGame;
 using static Orvel.Game.DefineEtc;
 
@@ -7,6 +8,8 @@ public partial class ItemIcon
 {
     public partial class ItemIconData
     {
+        public static ItemIconData OfReward(Item reward) => OfReward(reward.category_id, reward.master_id, reward.count);
+
         /// <summary>A reward of any kind, with how many of it. Without its master record there is nothing to see.</summary>
         public static ItemIconData OfReward(int category, int masterID, int count)
         {

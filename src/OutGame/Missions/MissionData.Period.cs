@@ -13,10 +13,10 @@ public sealed partial class MissionData
     /// <summary>The event is over, and only its rewards are left.</summary>
     public bool IsEndEvent { get; private set; }
 
-    /// <summary>None for a mission that stays, or hides its time.</summary>
+    /// <summary>None for a mission that stays, or hides its time, or goes on for years.</summary>
     public string? GetReceiveLimitText()
     {
-        if (ReceiveLimit is not { } end || m_masterData.hidden_time_left_flag == DefineMasterID.MISSION_HIDDEN_TIME_LEFT_FLAG)
+        if (ReceiveLimit is not { } end || m_masterData.hidden_time_left_flag == DefineMasterID.MISSION_HIDDEN_TIME_LEFT_FLAG || DefineDateTime.IsFarAway(end.ToUnixTimeSeconds()))
             return null;
         var left = end - RefreshMenuTime;
         if (left.Days >= 1)

@@ -100,6 +100,16 @@ public sealed partial class MissionData
     /// <summary>Counts for everybody who looks at the player's progress, until the server tells it anew.</summary>
     public void SetReceived() => m_status.progress_state = (int)State.ReceivedReward;
 
+    /// <summary>The device remembers that the player has seen it in a list.</summary>
+    public void SetSeen()
+    {
+        var seen = SeenMissions();
+        if (seen.missionMasterId.Contains(ID))
+            return;
+        seen.missionMasterId.Add(ID);
+        CommonPlayerPrefs.SetString(DefinePlayerInfo.PREF_KEY_MISSION_FIRST_VIEW, JsonSerializer.Serialize(seen));
+    }
+
     private static MissionViewData SeenMissions() =>
         CommonPlayerPrefs.GetString(DefinePlayerInfo.PREF_KEY_MISSION_FIRST_VIEW, "") is { Length: > 0 } json && JsonSerializer.Deserialize<MissionViewData>(json) is { } seen ? seen : new();
 }

@@ -19,27 +19,24 @@ public static class MissionRewards
         return false;
     }
 
-    /// <summary>Ends when the player has the reward; it is still to be shown to him.</summary>
-    public static async Task<IReadOnlyList<Item>> Receive(MissionData mission)
+    /// <summary>Ends when the player has the rewards; they are still to be shown to him. Those that have run out are not among them.</summary>
+    public static async Task<GetMissionRewardResult> Receive(IEnumerable<MissionData> missions)
     {
         using var guard = new TouchGuardScope();
-        var answer = await DefineNetwork.GetMissionRewardAsync(new GetMissionRewardRequest([mission.ID]));
+        var answer = await DefineNetwork.GetMissionRewardAsync(new GetMissionRewardRequest([.. missions.Select(static mission => (long)mission.ID)]));
         OutGameUserData.Instance.UpDateData();
-        return answer.items ?? [];
+        return answer;
     }
 
-    public static async Task Show(MissionData mission, IReadOnlyList<Item> items)
+    public static async Task Show(MissionData mission, IReadOnlyCollection<Item> items)
     {
         if (items.Count == 0)
             return;
         var screens = Manager_MenuAndDialog.Instance;
-        await (mission.RewardType switch
-        {
-            missionmaster_item_type_DEF.PLAYER_TITLE => screens.ShowDialog<Dialog_TitleReceiveReward>(dialog => dialog.SetData([mission.RewardID], mission.MissionName)),
-            missionmaster_item_type_DEF.CHAR => MissionStaticMethods.PlayCharaGetEffect(items[0]),
-            _ => screens.ShowDialog<Dialog_CommonReceiveReward>(dialog => dialog.SetData([mission.ItemIconData], mission.MissionName)),
-        });
-        if (DefineNetwork.TryConversion_ForItems_First(mission.RewardID, items, out var conversion) && conversion.IsConversion)
-            await ReceivedCharacters.ShowSouls(conversion);
+        if (mission.RewardType == missionmaster_item_type_DEF.PLAYER_TITLE)
+            await screens.ShowDialog<Dialog_TitleReceiveReward>(dialog => dialog.SetData([mission.RewardID], mission.MissionName));
+        else if (mission.RewardType != missionmaster_item_type_DEF.CHAR)
+            await screens.ShowDialog<Dialog_MissionReceiveReward>(dialog => dialog.SetData(mission));
+        await ReceivedCharacters.Present(items);
     }
 }

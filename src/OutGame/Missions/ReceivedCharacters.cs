@@ -4,7 +4,7 @@ using static Orvel.Game.DefineEtc;
 
 namespace Orvel.OutGame;
 
-/// <summary>Tells of characters that have come beside other things.</summary>
+/// <summary>Tells of characters and souls that have come beside other things.</summary>
 public static class ReceivedCharacters
 {
     /// <summary>Announces those who are new, and shows what became of the others; one after another.</summary>
@@ -17,6 +17,21 @@ public static class ReceivedCharacters
                 await MissionStaticMethods.PlayCharaGetEffect(new Item(item.original_category, item.original_masterID, item.original_count));
     }
 
-    public static Task ShowSouls(Conversion_ForItem item) =>
+    /// <summary>The same with a card for every character and word of every soul. Who goes back has seen enough.</summary>
+    public static async Task Present(IReadOnlyCollection<Item> received)
+    {
+        var screens = Manager_MenuAndDialog.Instance;
+        foreach (var friend in received.Where(static item => item.category_id == (int)ITEM_CATEGORY.CHARACTER))
+        {
+            await MissionStaticMethods.PlayCharaGetEffect(friend);
+            if (await screens.ShowDialog<Dialog_ReceiveCharaResult>(dialog => dialog.SetData(friend)) is { IsAgreed: false })
+                return;
+        }
+        foreach (var soul in received.Where(static item => item.category_id == (int)ITEM_CATEGORY.SOUL))
+            if (DefineNetwork.TryConversion_ForItem(soul, out var conversion) && await ShowSouls(conversion) is { IsAgreed: false })
+                return;
+    }
+
+    public static Task<Dialog_ReceiveSoul?> ShowSouls(Conversion_ForItem item) =>
         Manager_MenuAndDialog.Instance.ShowDialog<Dialog_ReceiveSoul>(dialog => dialog.SetData(item));
 }

@@ -5,7 +5,7 @@ namespace Orvel.Game;
 
 /// <summary>Tells what the server has made of a reward that the player could not use any more: souls and pieces.</summary>
 [Screen(DefineOutGameUI.DIALOG_RECEIVE_SOUL)]
-public class Dialog_ReceiveSoul : Dialog_OneButton
+public class Dialog_ReceiveSoul : Dialog_Question
 {
     private Label text_ReceiveItem = null!;
     private Icon_ItemQuanity soulIconData = null!;

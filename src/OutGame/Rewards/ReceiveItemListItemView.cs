@@ -15,7 +15,7 @@ public sealed class ReceiveItemListItemView : Row<ItemIcon.ItemIconData>
         icon.SetData(new Icon_Reward.Data(record.masterID, CategoryOf(record.itemType), record.itemnum));
         var (count, most) = (Math.Max(record.itemnum, 1), ItemIcon.GetItemIconDispMax(record));
         textItemName.Text = record.itemName ?? "";
-        textItemNum.Text = count > most ? $"<color={DefineFontColor.ORVEL_OVERFLOW.Hex}>x{most:#,0}</color>" : $"x{count:#,0}";
+        textItemNum.Text = DefineTexts.CappedCount(count, most, "x");
     }
 
     private static ITEM_CATEGORY CategoryOf(ItemIconType type) => type switch

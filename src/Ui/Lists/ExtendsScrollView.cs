@@ -32,7 +32,7 @@ public partial class ExtendsScrollView : Component
     /// Where the cells of varying height begin: 0, and behind each cell its end with the spacing. The last number is the
     /// height of the whole list.
     /// </summary>
-    public float[] VerticalExCellPosArray { get; set; } = [];
+    public float[] VerticalExCellPosArray { get; private set; } = [];
 
     /// <summary>The cells in the order in which they stand.</summary>
     public List<StaticScrollViewCell> Cells => [.. cells];
@@ -74,9 +74,6 @@ public partial class ExtendsScrollView : Component
     /// <summary>Shows the controller's data from the next frame on.</summary>
     /// <param name="cellsize">Length of a cell in the direction of the list.</param>
     public Routine Setup(IStaticScrollViewController controller, float cellsize) => Start(SetupSteps(controller, cellsize));
-
-    /// <summary>The least and the greatest height of cells that differ.</summary>
-    public void SetHeightMaxMin(float max, float min) => minHeight = min;
 
     /// <summary>Shows the data anew, from the beginning.</summary>
     public void Reload()
@@ -138,11 +135,25 @@ public partial class ExtendsScrollView : Component
     private void BindAll()
     {
         _cellCount = _controller!.StaticScrollViewCellCount;
+        if (_layout is Layout.VerticalEx or Layout.VerticalEx2)
+            MeasureCells();
         Content.ExtraSize = IsVertical ? new Vector2(0, ContentLength) : new Vector2(ContentLength, 0);
         _maxVisibleCellCount = CountVisible();
         FixCellViewList();
         for (var i = PoolSize - 1; i >= 0; i--)
             Bind(cells[i], _renderedStartIndex + i);
+    }
+
+    private void MeasureCells()
+    {
+        VerticalExCellPosArray = new float[_cellCount + 1];
+        minHeight = _cellCount == 0 ? _cellSize : float.MaxValue;
+        for (var i = 0; i < _cellCount; i++)
+        {
+            var height = _controller!.HeightOf(i);
+            minHeight = Math.Min(minHeight, height);
+            VerticalExCellPosArray[i + 1] = VerticalExCellPosArray[i] + height + _spacing;
+        }
     }
 
     private float ContentLength

@@ -5,6 +5,9 @@ public interface IStaticScrollViewController
 {
     int StaticScrollViewCellCount { get; }
 
+    /// <summary>Asked only by a list whose cells differ in height.</summary>
+    float HeightOf(int index) => 0;
+
     /// <summary>Makes one more cell.</summary>
     ScrollViewItemBase InitCell();
 

@@ -44,6 +44,16 @@ public abstract class RowList<TRow, TRecord> : Component, IIStaticScrollViewInvo
     /// <summary>Shows the same records as they are now, where the list stands.</summary>
     public void Refresh() => scrollView?.Refresh();
 
+    /// <summary>Shows other records where the list stands.</summary>
+    public void Refresh(IEnumerable<TRecord> records)
+    {
+        Records = [.. records];
+        nothing?.IsOn = Records.Count == 0;
+        Refresh();
+    }
+
+    float IStaticScrollViewController.HeightOf(int index) => HeightOf(Records[index]);
+
     ScrollViewItemBase IStaticScrollViewController.InitCell() => cellPrefab.Copy();
 
     void IStaticScrollViewController.UpdateCell(int index, ScrollViewItemBase cell) => Show((TRow)cell, Records[index]);
@@ -54,6 +64,9 @@ public abstract class RowList<TRow, TRecord> : Component, IIStaticScrollViewInvo
 
     /// <summary>For lists that tell their rows more than the record.</summary>
     protected virtual void Show(TRow row, TRecord record) => row.SetData(record, _chosen);
+
+    /// <summary>For rows that differ: their view has "_layout VerticalEx2".</summary>
+    protected virtual float HeightOf(TRecord record) => 0;
 
     protected override void OnFirstFrame()
     {

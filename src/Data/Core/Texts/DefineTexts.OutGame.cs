@@ -5,6 +5,10 @@ namespace Orvel.Game;
 
 public static partial class DefineTexts
 {
+    /// <summary>More than the most that may be shown stands out.</summary>
+    public static string CappedCount(int count, int most, string prefix = "") =>
+        count > most ? ToRichTextFormat_FontColor($"{prefix}{most:#,0}", DefineFontColor.ORVEL_OVERFLOW.Hex) : $"{prefix}{count:#,0}";
+
     public static string GetEquipSubSlotName() => "潜在能力";
 
     public static string GetEquipRankName() => "グレード";

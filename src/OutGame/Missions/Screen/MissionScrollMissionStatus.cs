@@ -1,0 +1,74 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+using static Orvel.Masters.missionmaster_mission_type_DEF;
+
+namespace Orvel.OutGame;
+
+/// <summary>A mission with its reward: how far the player is, how long it lasts, and what he can do about it.</summary>
+public sealed class MissionScrollMissionStatus : Row<MissionData>
+{
+    private const float SCROLL_UP_POS_Y = 300, SCROLL_DOWN_POS_Y = -1350;
+
+    private Icon_Reward itemIcon = null!;
+    private Label textTitle = null!;
+    private Image imagelimitType = null!;
+    private Sprite[] limitTypeSprites = [];
+    private SceneObject _period = null!;
+    private Label textLimit_Time = null!;
+    private UIGauge progressGauge = null!;
+    private Image _progressBar = null!;
+    private Sprite progressBarNormalSprite = null!;
+    private Sprite progressBarClearSprite = null!;
+    private SceneObject goButton = null!;
+    private SceneObject receiveButton = null!;
+    private SceneObject go = null!;
+    private Label _goText = null!;
+    private SceneObject clear = null!;
+    private SceneObject received = null!;
+    private SceneObject newMarkObject = null!;
+
+    protected override void Show(MissionData mission)
+    {
+        itemIcon.SetData(new(mission.RewardID, (DefineEtc.ITEM_CATEGORY)mission.RewardType, mission.RewardNum));
+        textTitle.Text = mission.MissionName;
+        newMarkObject.IsOn = mission.IsFirstView;
+        ShowPeriod(mission);
+        ShowProgress(mission);
+
+        clear.IsOn = mission.IsClear;
+        received.IsOn = mission.IsReceived;
+        receiveButton.IsOn = mission.IsRewardReceivable;
+        goButton.IsOn = !mission.IsClear && !mission.IsEndEvent && mission.TransitionDestination != DefineEtc.MISSION_GOTO.NONE;
+        go.IsOn = !mission.IsClear && !goButton.IsOn;
+        _goText.Text = mission.IsEndEvent ? "終了" : "挑戦中";
+    }
+
+    /// <summary>A new mission has been seen when its line has come into view.</summary>
+    protected override void OnFrame()
+    {
+        if (!newMarkObject.IsOn || !Record.IsFirstView)
+            return;
+        var line = Object.Parent!;
+        var place = line.Position.Y + line.Parent!.Position.Y;
+        if (place is > SCROLL_DOWN_POS_Y and <= SCROLL_UP_POS_Y)
+            Record.SetSeen();
+    }
+
+    private void ShowPeriod(MissionData mission)
+    {
+        var left = mission.GetReceiveLimitText() ?? "";
+        imagelimitType.IsOn = mission.MissionType is DAILY or WEEKLY;
+        imagelimitType.Sprite = limitTypeSprites[mission.MissionType == WEEKLY ? 1 : 0];
+        _period.IsOn = left.Length > 0;
+        textLimit_Time.Text = left;
+    }
+
+    private void ShowProgress(MissionData mission)
+    {
+        var target = MasterTables.GetMissionTarget(mission.Master);
+        progressGauge.SetMAX(target);
+        progressGauge.SetValue(mission.IsClear ? target : Math.Min(mission.ProgressCount, target));
+        _progressBar.Sprite = mission.IsClear ? progressBarClearSprite : progressBarNormalSprite;
+    }
+}

@@ -1,0 +1,126 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Messages;
+
+namespace Orvel.OutGame;
+
+/// <summary>What the player can do for a reward, on three pages.</summary>
+[Screen(DefineOutGameUI.MISSION, IsCurtained = true)]
+public sealed class OutGame_MissionUI : MenuBasePlus
+{
+    private readonly MissionLists _lists = new();
+    private readonly List<SceneObject> tabBadges = [];
+
+    private MissionScrollView scrollView = null!;
+    private ExtendsButton allReceiveButton = null!;
+    private TabButtonGroup tabButtonGroup = null!;
+
+    private MissionMenuTab currentTab = MissionMenuTab.Rotary;
+
+    /// <summary>Opens another page than the first.</summary>
+    public void SetTab(MissionMenuTab tab) => currentTab = tab;
+
+    public void OnTab(int tab) => ShowTab((MissionMenuTab)tab).Forget(this);
+
+    public void OnClick_RewardAllReceive()
+    {
+        if (!CanNotAction)
+            ReceiveAll().Forget(this);
+    }
+
+    /// <summary>What the player has done meanwhile counts when he comes back.</summary>
+    public override void BackCash_Call() => Refresh();
+
+    protected override void Init_Original()
+    {
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
+        Open().Forget(this);
+    }
+
+    private async Task Open()
+    {
+        await ShowTab(currentTab);
+        MenuController.Instance.EndLoading(this);
+    }
+
+    private Task ShowTab(MissionMenuTab tab)
+    {
+        currentTab = tab;
+        _lists.Forget();
+        tabButtonGroup.SelectTab((int)tab - 1);
+        return ShowList();
+    }
+
+    private Task ShowList()
+    {
+        MissionData.RefreshMenuTime = ServerClock.Instance.GetNow();
+        ShowWaiting();
+        return scrollView.SetData(_lists.Of(currentTab), Choose);
+    }
+
+    /// <summary>The list stays where it stands.</summary>
+    private void Refresh()
+    {
+        ShowWaiting();
+        scrollView.Refresh(_lists.Of(currentTab));
+    }
+
+    private void ShowWaiting()
+    {
+        foreach (var tab in MissionLists.Tabs)
+            tabBadges[(int)tab - 1].IsOn = _lists.HasReward(tab);
+        allReceiveButton.IsInteractable = MissionLists.Tabs.Any(_lists.HasReward);
+    }
+
+    private void Choose(MissionScrollItemData line)
+    {
+        if (CanNotAction || line.missionData is not { } mission)
+            return;
+        if (mission.IsRewardReceivable)
+            Receive(mission).Forget(this);
+        else
+            MissionTransitions.ToTransitionAlongMission(mission.TransitionDestination);
+    }
+
+    private async Task Receive(MissionData mission)
+    {
+        if (!await MissionRewards.CheckRoom(mission))
+            return;
+        var answer = await Send([mission]);
+        if (answer.received_ids is { Count: > 0 })
+            await MissionRewards.Show(mission, answer.items ?? []);
+        else
+            await TellOver();
+    }
+
+    private async Task ReceiveAll()
+    {
+        MissionData[] missions = [.. MissionLists.Tabs.SelectMany(_lists.Of).Where(static line => line.CanReceiveContent).Select(static line => line.missionData!)];
+        if (missions.Length == 0)
+            return;
+        var answer = await Send(missions);
+        MissionData[] received = [.. missions.Where(mission => answer.received_ids?.Contains(mission.ID) == true)];
+        if (received.Length > 0 && await ShowAll(received) is { IsAgreed: true })
+            await ReceivedCharacters.Present(answer.items ?? []);
+        if (received.Length < missions.Length)
+            await TellOver();
+    }
+
+    private static Task<Dialog_MissionAllReceiveReward?> ShowAll(MissionData[] received) =>
+        Manager_MenuAndDialog.Instance.ShowDialog<Dialog_MissionAllReceiveReward>(dialog => dialog.SetData(received.Select(static mission => mission.ItemIconData)));
+
+    private async Task<GetMissionRewardResult> Send(IEnumerable<MissionData> missions)
+    {
+        var answer = await MissionRewards.Receive(missions);
+        _lists.Keep(answer.received_ids ?? []);
+        Refresh();
+        return answer;
+    }
+
+    /// <summary>The day has turned, or an event has closed, while the player was looking at it.</summary>
+    private async Task TellOver()
+    {
+        await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_MissionReceiveExpired>();
+        await ShowTab(currentTab);
+    }
+}

@@ -1,0 +1,75 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Messages;
+using static Orvel.Game.DefineEtc;
+
+namespace Orvel.OutGame;
+
+/// <summary>All that has been sent to the player, the newest first.</summary>
+[Screen(DefineOutGameUI.PRESENT_BOX, IsCurtained = true)]
+public sealed class OutGame_PresentBoxUI : MenuBasePlus
+{
+    private PresentBoxScrollView scrollView = null!;
+    private ExtendsButton receiveAllButton = null!;
+
+    public void OnClick_PresentReceiveAll()
+    {
+        if (!CanNotAction)
+            ReceiveAll().Forget(this);
+    }
+
+    protected override void Init_Original()
+    {
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
+        Open().Forget(this);
+    }
+
+    private async Task Open()
+    {
+        await Fetch();
+        MenuController.Instance.EndLoading(this);
+    }
+
+    private async Task Fetch()
+    {
+        var presents = await DefineNetwork.GetPresentsAsync();
+        receiveAllButton.IsInteractable = presents.Count > 0;
+        await scrollView.SetData(presents.OrderByDescending(static present => present.present_time).ThenBy(static present => present.id), Choose);
+    }
+
+    private void Choose(PlayerPresent present)
+    {
+        if (!CanNotAction)
+            Receive(present).Forget(this);
+    }
+
+    private async Task Receive(PlayerPresent present)
+    {
+        var screens = Manager_MenuAndDialog.Instance;
+        Dialog_Question? answer = present.items.All(static item => item.category_id == (int)ITEM_CATEGORY.TITLE)
+            ? await screens.ShowDialog<Dialog_ReceivePlayerTitle>(dialog => dialog.SetData(present))
+            : await screens.ShowDialog<Dialog_ReceivePresent>(dialog => dialog.SetData(present));
+        if (answer is { IsAgreed: true })
+            await Accept([present]);
+    }
+
+    private async Task ReceiveAll()
+    {
+        var presents = scrollView.Records;
+        var dialog = await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_ReceivePresentAll>(dialog =>
+            dialog.SetData(presents.SelectMany(static present => present.items).Select(ItemIcon.ItemIconData.OfReward)));
+        if (dialog is { IsAgreed: true })
+            await Accept(presents);
+    }
+
+    /// <summary>Presents whose time is over stay behind; the player is told when nothing else was there.</summary>
+    private async Task Accept(IEnumerable<PlayerPresent> presents)
+    {
+        var received = await DefineNetwork.AcceptPresentsAsync(presents.Where(static present => !present.IsOver).Select(static present => present.id));
+        OutGameUserData.Instance.UpDateData();
+        await Fetch();
+        if (received.Count == 0)
+            await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_OneButton>(path: DefineOutGameUI.DIALOG_PRESENT_BOX_EXPIRED);
+        await ReceivedCharacters.Present([.. received.SelectMany(static present => present.items)]);
+    }
+}
