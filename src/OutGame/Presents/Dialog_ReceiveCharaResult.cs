@@ -23,6 +23,6 @@ public sealed class Dialog_ReceiveCharaResult : Dialog_Question
         objExchangeHolder.IsOn = !objNewIcon.IsOn;
         (textSoulCount.Text, textStoneCount.Text) = ($"{souls:N0}", $"{pieces:N0}");
         characterCard.SetData(CharacterDataCalculator.Calculat_DefaultParam(received.master_id));
-        characterCard.DrawStatus(CharacterCard.ViewMode.Lv);
+        characterCard.DrawStatus(CharacterCard.ViewMode.Level);
     }
 }
