@@ -15,6 +15,10 @@ public partial class GameUIManager : Component
     private readonly AutoModeButtonManager _autoButton = null!;
     private readonly TotalDamageDisplayer _totalDamage = null!;
     private readonly SceneObject _lockedEffect = null!;
+    private readonly SceneObject _bombLayer = null!;
+
+    /// <summary>One for each category.</summary>
+    private readonly List<ThemeBomb> _bombPrefabs = [];
     private readonly BeginnerSupportUI _support = null!;
     private readonly BeginnerSupportCutin _supportCutin = null!;
 
@@ -25,6 +29,9 @@ public partial class GameUIManager : Component
     public SkillEffectToPlayerPositionManager SkillEffectToPlayerPositionManager { get; set; } = null!;
     public SkillEffectToEnemyPositionManager SkillEffectToEnemyPositionManager { get; set; } = null!;
     public EnemyAlertBg EnemyAlertBg { get; set; } = null!;
+
+    /// <summary>Where bombs hang, from the oldest on.</summary>
+    public List<SceneObject> ThemeBombPlaces { get; } = [];
 
     /// <summary>Seconds left of the turn, and those that the player has used in the battle.</summary>
     public float TurnTime { get; private set; }
@@ -61,6 +68,8 @@ public partial class GameUIManager : Component
         _totalDamage.Initialize();
         _totalDamage.Object.IsOn = battleMain.uiController.IsShowTotalDamageIngame();
     }
+
+    public ThemeBomb CreateThemeBomb(BombCategory category) => _bombPrefabs[(int)category].Copy(_bombLayer);
 
     public void UpdateWaveNum(int now, int max) => _waves.UpdateWaveUIView(now, max);
 

@@ -38,6 +38,7 @@ public sealed partial class FieldStatusManager : Component
         battlemainobj = battleMain;
         FieldStatusViewManagerObj = battleMain.uimanager.FieldStatusViewManagerObj;
         FieldStatusViewManagerObj.Setup(battleMain);
+        ThemeBombManager.Setup(battleMain);
     }
 
     /// <summary>The player holds a new block and thinks.</summary>

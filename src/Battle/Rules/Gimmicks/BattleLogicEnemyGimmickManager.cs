@@ -18,6 +18,7 @@ public sealed class BattleLogicEnemyGimmickManager : BattleLogicTemplate<int, Ba
         AddLogic(ENEMY_HP_RECOVER, new BattleLogicEnemyGimmickObjectEnemyHPRecover { StatusType = FIELDSTATUS_ENEMY_HP_RECOVER });
         AddLogic(ENEMY_SKILL_RECOVER, new BattleLogicEnemyGimmickObjectEnemySkillRecover { StatusType = FIELDSTATUS_SKILL_RECOVER });
         AddLogic(CHARGE_ATTACK, new BattleLogicEnemyGimmickObjectChargeAttack { StatusType = FIELDSTATUS_CHARGE_ATTACK });
+        AddLogic(THEME_BOMB, new BattleLogicEnemyGimmickObjectThemeBomb { StatusType = FIELDSTATUS_THEME_BOMB });
 
         AddLogic(CROSS_WIND, new BattleLogicEnemyGimmickObjectCrossWind { StatusType = FIELDSTATUS_CROSS_WIND });
         AddLogic(FOG, new BattleLogicEnemyGimmickObjectFog { StatusType = FIELDSTATUS_FOG });

@@ -22,7 +22,7 @@ public sealed class BattleLogicFieldStatusManager : BattleLogicTemplate<int, Bat
         AddLogic(FIELDSTATUS_LOCKON_FALLBLOCK, new BattleLogicFieldStatusObjectPlaced { Moment = FieldStatusMoment.BattleEnd, isActiveEffectListUp = false });
         AddLogic(FIELDSTATUS_FOG, new BattleLogicFieldStatusObjectFog());
         AddLogic(FIELDSTATUS_HORIZON_LASER, new BattleLogicFieldStatusObjectHorizonLaser { isLineOverRemove = true });
-        AddLogic(FIELDSTATUS_THEME_BOMB, new BattleLogicFieldStatusObjectBase { Moment = FieldStatusMoment.BeforeEnemies, IsWaveClearRemove = true });
+        AddLogic(FIELDSTATUS_THEME_BOMB, new BattleLogicFieldStatusObjectThemeBomb { Moment = FieldStatusMoment.BeforeEnemies, IsWaveClearRemove = true });
         AddLogic(FIELDSTATUS_SKILL_ATTACK_ALL, new BattleLogicFieldStatusObjectBase { Moment = FieldStatusMoment.SkillAttackEnd });
         foreach (var inTheWay in (int[])[FIELDSTATUS_FLOATMINE, FIELDSTATUS_MOBILEMINE, FIELDSTATUS_SPINNINGSWORD, FIELDSTATUS_FIREWALLBALL, FIELDSTATUS_BUMPER])
             AddLogic(inTheWay, new BattleLogicFieldStatusObjectPlaced { isLineOverRemove = true });
