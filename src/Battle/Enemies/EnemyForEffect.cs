@@ -7,6 +7,15 @@ namespace Orvel.InGame;
 /// <summary>An enemy's body. It stands before the enemies' camera, and before the effect camera while it is attacked.</summary>
 public sealed class EnemyForEffect : Component
 {
+    public enum BossTypeDef
+    {
+        /// <summary>Flies off into the sky.</summary>
+        Normal,
+
+        /// <summary>Falls to pieces where it stands.</summary>
+        TypeA,
+    }
+
     private const string Idle = "idle";
 
     private readonly Figure _figure = null!;
@@ -24,7 +33,12 @@ public sealed class EnemyForEffect : Component
     private EnemyManager _enemy = null!;
     private Tween? _fade;
 
-    public bool isPlayingBossBreakAnim => _clips.IsPlayingClip("Boss_BreakEffect");
+    /// <summary>How it ends, if it is a boss.</summary>
+    public BossTypeDef BossType { get; set; }
+
+    public bool isPlayingBossBreakAnim => _clips.IsPlayingClip(BreakClip);
+
+    private string BreakClip => BossType == BossTypeDef.TypeA ? "Boss_BreakEffect_TypeA" : "Boss_BreakEffect";
 
     internal void Init(EnemyManager enemy, Skeleton skeleton)
     {
@@ -83,7 +97,7 @@ public sealed class EnemyForEffect : Component
     internal void PlayBossBreakAnim()
     {
         _charge.IsOn = false;
-        _clips.Play("Boss_BreakEffect");
+        _clips.Play(BreakClip);
     }
 
     /// <summary>Runs from the growing tower: −1 to the left, 1 to the right, 0 away into the distance.</summary>

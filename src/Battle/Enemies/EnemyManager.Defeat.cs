@@ -88,9 +88,11 @@ public sealed partial class EnemyManager
             body.Play("damage", stays: true);
             for (var time = 0f; time < LongestPain && battlemainobj.CameraMoveObj.IsFocusCenterProcess; time += Clock.FrameTime)
                 yield return null;
-            Start(Sink(body));
+            var isBreaking = body.BossType == EnemyForEffect.BossTypeDef.TypeA;
+            if (!isBreaking)
+                Start(Sink(body));
             yield return Wait.Seconds(FallTime);
-            battlemainobj.PlaySEMain("se_enemy_defeat_boss");
+            battlemainobj.PlaySEMain(isBreaking ? "se_enemy_defeat_boss2" : "se_enemy_defeat_boss");
             body.PlayBossBreakAnim();
             while (body.isPlayingBossBreakAnim)
                 yield return null;

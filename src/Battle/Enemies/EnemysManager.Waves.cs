@@ -13,7 +13,6 @@ public sealed partial class EnemysManager
     /// <summary>The places of each wave, by the number that the tables give them.</summary>
     private readonly List<EnemyPositionLayout> _enemyPositionListAll = [];
     private readonly EnemyManager _enemyPrefab = null!;
-    private readonly EnemyForEffect _bodyPrefab = null!;
     private readonly EnemyUIBase _enemyUIPrefab = null!, _bossEnemyUIPrefab = null!;
     private readonly BossAppearEvent? _bossAppearEvent;
     private int _loadsLeft;
@@ -84,7 +83,7 @@ public sealed partial class EnemysManager
             var enemy = _enemyPrefab.Copy(Object);
             enemy.Init(this, number, master, _paramUpRatio);
             EnemyList[number] = enemy;
-            var body = _bodyPrefab.Copy();
+            var body = (await Resources.Load<Prefab>(DefinePaths.INGAME_ENEMY_PREFABPATH(master.gra_id))).Make<EnemyForEffect>();
             body.Init(enemy, skeleton);
             enemy.InitView(place, body, (enemy.IsBoss ? _bossEnemyUIPrefab : _enemyUIPrefab).Copy(enemy.Object));
         }

@@ -68,7 +68,18 @@ public sealed partial class MiniCharaSkelController
         body.Appear(PlaceBeside(target, 180), isLookingRight: true);
         cameras.StartSPAttackCameraShakeAnime(body.UseSPCameraWiggleAnimationName);
         cameras.StartSPAttackCameraAnime2();
+        ShowSkillEffect(target);
         yield return Start(Strike(body, MiniCharaSkelForEffect.SkillMove));
+    }
+
+    /// <summary>It ends by itself, and its blow comes with the figure's.</summary>
+    private void ShowSkillEffect(EnemyForEffect target)
+    {
+        if (_skillEffect == null)
+            return;
+        _skillEffect.IsOn = false;
+        _skillEffect.WorldPosition = target.Object.WorldPosition;
+        _skillEffect.IsOn = true;
     }
 
     /// <summary>From place to place up the structure, as the main camera shows it.</summary>

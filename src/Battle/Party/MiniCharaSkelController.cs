@@ -13,6 +13,7 @@ public sealed partial class MiniCharaSkelController : Component
     private readonly MiniCharaSkelForEffect _bodyPrefab = null!;
     private PartyMemberCharaManager _member = null!;
     private MiniCharaSkelForEffect? _body;
+    private SceneObject? _skillEffect;
     private string _face = PartyMemberCharaManager.UsualFace;
 
     private OrvelBattleMain Battle => _member.parentManager.battlemainobj;
@@ -27,6 +28,8 @@ public sealed partial class MiniCharaSkelController : Component
         _figure.Play(Idle);
         _body = _bodyPrefab.Copy();
         _body.Init(this, member.GetCharaSDData, _figure.Skeleton);
+        _skillEffect = (await Resources.Load<Prefab>(DefinePaths.INGAME_SKILLEFFECT_PREFABPATH(member.GetCharaSDData.ID))).Make();
+        OrvelBattleMain.SetLayerRecursively(_skillEffect, _body.Object.Layer);
     }
 
     public void SetMotion_SkillUse() => _figure.PlayOnce(Jump, Idle);
@@ -62,7 +65,11 @@ public sealed partial class MiniCharaSkelController : Component
         _figure.Show("face", face);
     }
 
-    protected override void OnDestroyed() => _body?.Object.Destroy();
+    protected override void OnDestroyed()
+    {
+        _body?.Object.Destroy();
+        _skillEffect?.Destroy();
+    }
 
     private IEnumerator Rejoice(float delay)
     {

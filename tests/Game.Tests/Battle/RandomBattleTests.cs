@@ -1,4 +1,4 @@
-using Orvel.Engine;
+using Orvel.Masters;
 
 namespace Orvel.Game.Tests.Battle;
 
@@ -6,6 +6,9 @@ namespace Orvel.Game.Tests.Battle;
 public sealed class RandomBattleTests : BattleTest
 {
     private const int MostTurns = 40;
+
+    /// <summary>Visits all quests, each far from the one before.</summary>
+    private const int QuestStep = 37;
 
     private static readonly int Battles = Environment.GetEnvironmentVariable("ORVEL_LONG_TESTS") == "1" ? 1000 : 8;
 
@@ -17,10 +20,11 @@ public sealed class RandomBattleTests : BattleTest
     [Fact]
     public void EndLikeAllOthers()
     {
+        var quests = MasterDataStore.Instance.Table<_SD_QuestMaster>().Rows.ToArray();
         for (var seed = 1; seed <= Battles; seed++)
         {
             Renew();
-            Begin(FirstQuest + 10 * (seed % 6), seed, level: 1 + seed % 50);
+            Begin(quests[seed * QuestStep % quests.Length].ID, seed, level: 1 + seed % 50);
             _tricks = new Random(seed);
             Play(seed);
             if (Battle.isSettled && Battle.PartyMembersManagerObj.GetNowHP() == 0)

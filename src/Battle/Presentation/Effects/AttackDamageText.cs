@@ -13,7 +13,7 @@ public sealed class AttackDamageText : Component
 
     private readonly ClipPlayer _clips = null!;
     private readonly NumberText _number = null!;
-    private readonly SceneObject? _weak, _resist, _overKill, _attackPart, _trickPart;
+    private readonly SceneObject? _weak, _resist, _attackPart, _trickPart;
     private readonly Label? _attackText, _trickText;
 
     /// <summary>One blow, at its place on the screen.</summary>
@@ -35,12 +35,11 @@ public sealed class AttackDamageText : Component
     }
 
     /// <summary>A whole attack. Parts without damage are left out.</summary>
-    public void SetModeTotalDamage(int damage, int trickDamage, int overKillDamage, int damageType)
+    public void SetModeTotalDamage(int damage, int trickDamage, int damageType)
     {
         _number.Show(damage + trickDamage);
         ShowPart(_attackPart, _attackText, damage);
         ShowPart(_trickPart, _trickText, trickDamage);
-        _overKill?.IsOn = overKillDamage > 0;
         Mark(damageType);
         _clips.Play(damageType == DAMAGETYPE_WEAK ? "number_weak" : "number_damage");
     }

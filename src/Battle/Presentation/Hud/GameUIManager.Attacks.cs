@@ -9,6 +9,7 @@ public partial class GameUIManager
 
     private readonly SceneObject _damageLayer = null!;
     private readonly AttackDamageText _hitTextPrefab = null!, _totalTextPrefab = null!;
+    private readonly OverKillEffect _overKillEffect = null!;
     private readonly AttackAnnouncement _lineText = null!, _goalText = null!, _trickText = null!;
 
     public void EnemyTargetCursorViewOnOff(bool on) => battleMain.EnemysManagerObj.IsTargetCursorShown = on;
@@ -26,10 +27,15 @@ public partial class GameUIManager
     public void CloseAttackText_TrickPlayPoint() => _trickText.Close();
 
     /// <summary>Damage that a skill deals without a strike.</summary>
-    public void ShowTotalDamageText(int damage) => _totalTextPrefab.Copy(_damageLayer).SetModeTotalDamage(damage, 0, 0, AttackDamageText.DAMAGETYPE_NORMAL);
+    public void ShowTotalDamageText(int damage) => _totalTextPrefab.Copy(_damageLayer).SetModeTotalDamage(damage, 0, AttackDamageText.DAMAGETYPE_NORMAL);
 
-    public void ShowTotalDamageText(MiniCharaSkelController.DamageData record) =>
-        _totalTextPrefab.Copy(_damageLayer).SetModeTotalDamage(record.totalDamage, record.totalTrickDamage, record.totalOverKillDamage, record.totalDamageTextType);
+    public void ShowTotalDamageText(MiniCharaSkelController.DamageData record)
+    {
+        _totalTextPrefab.Copy(_damageLayer).SetModeTotalDamage(record.totalDamage, record.totalTrickDamage, record.totalDamageTextType);
+        _overKillEffect.Setup(record.totalOverKillDamage);
+        if (_overKillEffect.CheckOverkill())
+            _overKillEffect.OpenEffect();
+    }
 
     /// <summary>One blow among many, where it meets the enemy.</summary>
     public void ShowHitDamageText(MiniCharaSkelController.DamageData record)

@@ -9,6 +9,9 @@ public static partial class DefinePaths
 
     public static string INGAME_EFFECT_PREFABPATH(string name) => BattleParts + "Effects/" + name + PREFAB_EXTENSION;
 
+    /// <summary>What a character's skill looks like where it strikes.</summary>
+    public static string INGAME_SKILLEFFECT_PREFABPATH(int character) => $"{BattleParts}Effects/Skills/Skill_{character}{PREFAB_EXTENSION}";
+
     public static string INGAME_ENEMYDISTURBEFFECT_PREFABPATH(string name) =>
         BattleParts + "EnemyDisturbEffects/" + name + PREFAB_EXTENSION;
 
