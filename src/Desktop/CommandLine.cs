@@ -9,8 +9,8 @@ internal sealed record CommandLine
         Orvel
 
           --data DIR          keep all data in this folder; several players on one machine need one each
-          --server ADDRESS    play on another server, for example http://192.168.1.5:8080
-          --serve ADDRESS     only run a server there, for others to play on
+          --server ADDRESS    play on a friend's server, for example 192.168.1.5:8080
+          --serve ADDRESS     let friends join: 0.0.0.0:8080 is for all in your network
           --script FILE       let a script play; docs/scripts.md tells how
           --headless          without a window, as fast as the machine can; needs a script
           --help              show this
@@ -62,9 +62,9 @@ internal sealed record CommandLine
         Uri Address(string option)
         {
             var text = Value(option, "an address");
-            return Uri.TryCreate(text.Contains("://") ? text : $"http://{text}", UriKind.Absolute, out var address)
+            return Uri.TryCreate($"https://{text}", UriKind.Absolute, out var address) && address.AbsolutePath == "/"
                 ? address
-                : throw new CommandLineException($"'{text}' is no address such as http://192.168.1.5:8080.");
+                : throw new CommandLineException($"'{text}' is no address such as 192.168.1.5:8080.");
         }
     }
 }

@@ -3,29 +3,57 @@ using Orvel.Server;
 
 namespace Orvel;
 
-/// <summary>A game server in this program. It starts beside whatever else is starting.</summary>
+/// <summary>
+/// The game server of a data folder. It starts beside whatever else is starting. Whoever plays while another program serves
+/// friends with the same data plays on that server.
+/// </summary>
 internal sealed class OwnServer : IDisposable
 {
-    private readonly Task<GameServer> _server;
+    private const string AddressFile = "address";
+    private const int MillisecondsBetweenLooks = 100;
 
-    public OwnServer(Uri? address = null)
-    {
-        var settings = new ServerSettings { DataFolder = Path.Combine(Folders.Persistent, "server"), ContentFolder = Folders.Content, Time = new GameTime() };
-        _server = Task.Run(() => GameServer.StartAsync(address == null ? settings : settings with { Address = address }));
-    }
+    private static readonly string Folder = Path.Combine(Folders.Persistent, "server");
 
-    /// <summary>Known when the server listens.</summary>
+    private readonly Task<Uri> _start;
+    private FolderLock? _folder;
+    private GameServer? _server;
+
+    /// <param name="door">Where friends join; none lets nobody in.</param>
+    public OwnServer(Uri? door = null) => _start = Task.Run(() => Start(door));
+
+    /// <summary>Where friends join; known when the server listens.</summary>
+    public Uri? Door => _server?.Door;
+
+    /// <summary>Where this machine plays; known when the server listens.</summary>
     /// <exception cref="IOException">It could not start; the message says why.</exception>
     public async Task<Uri> Address()
     {
-        try { return (await _server.ConfigureAwait(false)).Address; }
+        try { return await _start.ConfigureAwait(false); }
         catch (Exception error) { throw new IOException($"The game's server could not start: {error.Message}", error); }
     }
 
     /// <summary>Waits for the server's end on another thread: no frame runs any more that could go on with it here.</summary>
     public void Dispose()
     {
-        if (_server.IsCompletedSuccessfully)
-            Task.Run(async () => await _server.Result.DisposeAsync()).Wait();
+        if (_server != null)
+            Task.Run(async () => await _server.DisposeAsync()).Wait();
+        _folder?.Dispose();
+    }
+
+    private async Task<Uri> Start(Uri? door)
+    {
+        var addressFile = Path.Combine(Folder, AddressFile);
+        while ((_folder = FolderLock.Take(Folder)) == null)
+        {
+            if (door != null)
+                throw new IOException($"another one runs already with the data in '{Folders.Persistent}'.");
+            if (File.Exists(addressFile))
+                return new Uri(await File.ReadAllTextAsync(addressFile));
+            await Task.Delay(MillisecondsBetweenLooks);
+        }
+        File.Delete(addressFile);
+        _server = await GameServer.StartAsync(new ServerSettings { DataFolder = Folder, ContentFolder = Folders.Content, Time = new GameTime(), Door = door });
+        SafeFile.Write(addressFile, System.Text.Encoding.UTF8.GetBytes(_server.Address.AbsoluteUri));
+        return _server.Address;
     }
 }

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Orvel.Engine;
 using Orvel.Game;
 
@@ -25,13 +24,16 @@ internal static class Program
             Console.WriteLine(CommandLine.Help);
             return 0;
         }
-        using var data = DataFolder.Take(line.DataFolder);
+        Folders.Use(line.DataFolder);
+        if (line.Serve != null)
+        {
+            FriendsServer.Run(line.Serve);
+            return 0;
+        }
+        using var data = FolderLock.Take(Folders.Persistent);
         if (data == null)
             return Say($"Orvel is already running with the data in '{line.DataFolder}'. A second player needs a folder of his own: --data DIR.");
-        if (line.Serve != null)
-            Serve(line.Serve);
-        else
-            Play(line);
+        Play(line);
         return 0;
     }
 
@@ -39,23 +41,6 @@ internal static class Program
     {
         Console.Error.WriteLine(sentence);
         return code;
-    }
-
-    /// <summary>Runs a server for others until the program is told to end.</summary>
-    private static void Serve(Uri address)
-    {
-        using var server = new OwnServer(address);
-        Console.WriteLine($"The server listens on {server.Address().GetAwaiter().GetResult()} until you press Ctrl+C.");
-        using var end = new ManualResetEventSlim();
-        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
-        using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-        end.Wait();
-
-        void End(PosixSignalContext signal)
-        {
-            signal.Cancel = true;
-            end.Set();
-        }
     }
 
     private static void Play(CommandLine line)
@@ -93,12 +78,16 @@ internal static class Program
         catch (InvalidOperationException error) { throw new IOException(error.Message, error); }
     }
 
-    /// <summary>Ends with the script; true when the program is to end too. A server that fails ends both.</summary>
+    /// <summary>
+    /// Ends with the script; true when the program is to end too. A server that fails ends a script; a player is told by the title.
+    /// </summary>
     private static async Task<bool> Begin(Task<Uri> server, ScriptRunner? script, GameStart start)
     {
         SystemInitializeManager.Begin(server, start);
-        var playing = script?.Run();
-        await (playing == null ? server : await Task.WhenAny(server, playing));
-        return playing != null && await playing;
+        if (script == null)
+            return false;
+        var playing = script.Run();
+        await await Task.WhenAny(server, playing);
+        return await playing;
     }
 }

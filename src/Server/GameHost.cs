@@ -1,6 +1,8 @@
+using System.Security.Cryptography.X509Certificates;
 using Orvel.Server.Content;
 using Orvel.Server.Players;
 using Orvel.Server.Rules;
+using Orvel.Server.Security;
 using Orvel.Server.Storage;
 using Orvel.Server.Wire;
 
@@ -14,6 +16,7 @@ sealed class GameHost : IDisposable
     private readonly Lazy<World> _world;
     private readonly Database _database;
     private readonly ContentFiles _files;
+    private readonly Lazy<X509Certificate2> _certificate;
 
     public GameHost(ServerSettings settings)
     {
@@ -22,6 +25,7 @@ sealed class GameHost : IDisposable
         _files = new ContentFiles(settings.ContentFolder, masters, _world);
         Directory.CreateDirectory(settings.DataFolder);
         _database = new Database(Path.Combine(settings.DataFolder, DatabaseFile));
+        _certificate = new Lazy<X509Certificate2>(() => ServerCertificate.Of(_database));
 
         Players = new PlayerStore(_database, _world, settings.Time);
         Sessions = new Sessions(_database);
@@ -36,6 +40,9 @@ sealed class GameHost : IDisposable
     public PlayerStore Players { get; }
 
     public Sessions Sessions { get; }
+
+    /// <summary>Proves to those who join that this is the server that they know.</summary>
+    public X509Certificate2 Certificate => _certificate.Value;
 
     /// <summary>Reads the master tables for the rules, which the first requests of a client do not need yet.</summary>
     public void LoadWorld() => _ = _world.Value;

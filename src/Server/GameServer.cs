@@ -1,9 +1,11 @@
 using System.Net;
+using System.Net.Security;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http.Features;
+using Microsoft.AspNetCore.Server.Kestrel.Https;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Orvel.Server.Players;
@@ -22,11 +24,16 @@ public sealed class GameServer : IAsyncDisposable
     {
         _web = web;
         _host = host;
-        Address = new Uri(web.Services.GetRequiredService<IServer>().Features.GetRequiredFeature<IServerAddressesFeature>().Addresses.First());
+        var addresses = web.Services.GetRequiredService<IServer>().Features.GetRequiredFeature<IServerAddressesFeature>().Addresses;
+        Address = new Uri(addresses.First(static x => x.StartsWith(Uri.UriSchemeHttp + ":")));
+        Door = addresses.FirstOrDefault(static x => x.StartsWith(Uri.UriSchemeHttps)) is { } door ? new Uri(door) : null;
     }
 
-    /// <summary>Where the server listens, with the port it has got.</summary>
+    /// <summary>Where whoever runs the server plays. Only this machine reaches it.</summary>
     public Uri Address { get; }
+
+    /// <summary>Where others join, with the port it has got; none when nobody is let in.</summary>
+    public Uri? Door { get; }
 
     internal PlayerStore Players => _host.Players;
 
@@ -74,7 +81,12 @@ public sealed class GameServer : IAsyncDisposable
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
-            kestrel.Listen(EndPoint(settings.Address));
+            kestrel.Listen(IPAddress.Loopback, 0);
+            if (settings.Door != null)
+                kestrel.Listen(EndPoint(settings.Door), door => door.UseHttps(new TlsHandshakeCallbackOptions
+                {
+                    OnConnection = async _ => new SslServerAuthenticationOptions { ServerCertificate = (await host).Certificate },
+                }));
             kestrel.AddServerHeader = false;
             kestrel.Limits.MaxRequestBodySize = HttpFront.LargestBody;
         });

@@ -10,10 +10,10 @@ public sealed record ServerSettings
     public required string ContentFolder { get; init; }
 
     /// <summary>
-    /// An IP address or localhost. Port 0 takes a free one. Only an address beyond loopback, such as 0.0.0.0, lets other
-    /// machines in.
+    /// Where players with data of their own join: an IP address or localhost. Port 0 takes a free one. Only an address beyond
+    /// loopback, such as 0.0.0.0, lets other machines in; none lets nobody in.
     /// </summary>
-    public Uri Address { get; init; } = new("http://127.0.0.1:0");
+    public Uri? Door { get; init; }
 
     public TimeProvider Time { get; init; } = TimeProvider.System;
 

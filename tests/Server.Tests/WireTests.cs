@@ -88,9 +88,9 @@ public class WireTests
         var folder = Directory.CreateTempSubdirectory("orvel-address-");
         var settings = new ServerSettings { DataFolder = folder.FullName, ContentFolder = TestServer.ContentFolder };
 
-        await Assert.ThrowsAsync<IOException>(() => GameServer.StartAsync(settings with { Address = new Uri("http://nowhere:0") }));
-        await using (var server = await GameServer.StartAsync(settings with { Address = new Uri("http://localhost:0") }))
-            Assert.Equal("127.0.0.1", server.Address.Host);
+        await Assert.ThrowsAsync<IOException>(() => GameServer.StartAsync(settings with { Door = new Uri("https://nowhere:0") }));
+        await using (var server = await GameServer.StartAsync(settings with { Door = new Uri("https://localhost:0") }))
+            Assert.Equal("127.0.0.1", server.Door!.Host);
         folder.Delete(recursive: true);
     }
 }

@@ -27,6 +27,7 @@ public static class EngineState
         MainThread.Reset();
         OutsideWork.Reset();
         Errors.Reset();
+        Peer.Reset();
         Clock.Reset();
         Pace.Reset();
         MainThread.Enter();

@@ -5,7 +5,8 @@ namespace Orvel.Engine;
 
 /// <summary>
 /// Small typed values by key. Each write is appended to a journal at once, so that nothing is lost with the process;
-/// reading another type than was written gives the default.
+/// reading another type than was written gives the default. A file with something in it that nobody can read is put aside as
+/// "….damaged"; the rest stays.
 /// </summary>
 public sealed class Preferences : IDisposable
 {
@@ -13,18 +14,23 @@ public sealed class Preferences : IDisposable
 
     private readonly Dictionary<string, (char Kind, string Value)> _values = [];
     private readonly Func<string, string> _obscure, _reveal;
-    private FileStream _journal;
+    private readonly string _damaged;
+    private readonly FileStream _journal;
 
     /// <summary>Opens the store in a file. With a pair of functions its values are not kept in the clear.</summary>
     public Preferences(string path, Func<string, string>? obscure = null, Func<string, string>? reveal = null)
     {
         _obscure = obscure ?? (static x => x);
         _reveal = reveal ?? (static x => x);
+        _damaged = path + ".damaged";
         Directory.CreateDirectory(System.IO.Path.GetDirectoryName(System.IO.Path.GetFullPath(path))!);
         Read(path);
         SafeFile.Write(path, Encoding.UTF8.GetBytes(string.Concat(_values.Select(x => Line(x.Key, x.Value.Kind, x.Value.Value)))));
         _journal = new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite, bufferSize: 0);
     }
+
+    /// <summary>Something in the file could not be read once, and nobody has given it up yet.</summary>
+    public bool IsDamaged => File.Exists(_damaged);
 
     public bool Has(string key) => _values.ContainsKey(key);
 
@@ -48,6 +54,9 @@ public sealed class Preferences : IDisposable
             Append(Line(key, Gone, ""));
     }
 
+    /// <summary>Gives up what could not be read.</summary>
+    public void ForgetDamage() => File.Delete(_damaged);
+
     public void Clear()
     {
         _values.Clear();
@@ -68,26 +77,35 @@ public sealed class Preferences : IDisposable
 
     private string Line(string key, char kind, string value) => $"{kind}\t{Escape(key)}\t{Escape(_obscure(value))}\n";
 
-    /// <summary>A line that was cut short, or that nobody can read any more, is passed over.</summary>
     private void Read(string path)
     {
         if (!File.Exists(path))
             return;
-        var text = File.ReadAllText(path);
-        foreach (var line in text[..(text.LastIndexOf('\n') + 1)].Split('\n'))
+        var lines = File.ReadAllText(path).Split('\n');
+        var isWhole = lines[^1].Length == 0;
+        foreach (var line in lines[..^1])
+            isWhole &= Read(line.Split('\t'));
+        if (!isWhole)
+            File.Copy(path, _damaged, overwrite: true);
+    }
+
+    private bool Read(string[] parts)
+    {
+        if (parts is not [[var kind], var name, var value])
+            return false;
+        var key = Unescape(name);
+        if (kind == Gone)
+            _values.Remove(key);
+        else
         {
-            var parts = line.Split('\t');
-            if (parts.Length != 3 || parts[0].Length != 1)
-                continue;
-            var key = Unescape(parts[1]);
-            if (parts[0][0] == Gone)
+            try { _values[key] = (kind, _reveal(Unescape(value))); }
+            catch (Exception error)
             {
-                _values.Remove(key);
-                continue;
+                Log.Warning($"The preference '{key}' cannot be read: {error.Message}");
+                return false;
             }
-            try { _values[key] = (parts[0][0], _reveal(Unescape(parts[2]))); }
-            catch (Exception error) { Log.Warning($"The preference '{key}' cannot be read: {error.Message}"); }
         }
+        return true;
     }
 
     private static string Escape(string x) => x.Replace("\\", "\\\\").Replace("\t", "\\t").Replace("\n", "\\n").Replace("\r", "\\r");

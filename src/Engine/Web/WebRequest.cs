@@ -1,21 +1,14 @@
-using System.Net;
 using System.Text;
 
 namespace Orvel.Engine;
 
 /// <summary>
-/// A request over HTTP. It ends on the main thread, in the first phase of a frame; an error of the network is an outcome,
-/// not an exception.
+/// A request over HTTP to the <see cref="Peer"/>. It ends on the main thread, in the first phase of a frame; an error of the
+/// network is an outcome, not an exception.
 /// </summary>
 public sealed class WebRequest
 {
     public const string TimeoutText = "Request timeout";
-
-    private static readonly HttpClient Client = new(new SocketsHttpHandler
-    {
-        AutomaticDecompression = DecompressionMethods.All,
-        PooledConnectionLifetime = TimeSpan.FromMinutes(5),
-    }) { Timeout = Timeout.InfiniteTimeSpan };
 
     private readonly TaskCompletionSource<WebRequest> _done = new();
     private readonly CancellationTokenSource _abort = new();
@@ -75,7 +68,9 @@ public sealed class WebRequest
         try
         {
             using var message = Message();
-            using var answer = await Client.SendAsync(message, limit.Token).ConfigureAwait(false);
+            if (!Peer.MayHear(message.RequestUri!))
+                return (WebOutcome.ConnectionError, $"{Address} is no address of the server that was met");
+            using var answer = await Peer.Client.SendAsync(message, limit.Token).ConfigureAwait(false);
             Status = (int)answer.StatusCode;
             foreach (var (name, values) in answer.Headers.Concat(answer.Content.Headers))
                 AnswerHeaders[name] = string.Join(", ", values);

@@ -13,18 +13,20 @@ sealed class Database : IDisposable
     private readonly SqliteConnection _connection;
     private readonly Sql _sql;
 
+    /// <exception cref="IOException">The file cannot be used; the message names it and says why.</exception>
     public Database(string file)
     {
         _connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
-        _connection.Open();
         _sql = new Sql(_connection);
-        _sql.Value<string>($"PRAGMA journal_mode = WAL");
-        _sql.Run($"PRAGMA synchronous = NORMAL");
-        Transact(sql =>
+        try
         {
-            Schema.BringUpToDate(sql);
-            return true;
-        });
+            Open();
+        }
+        catch (Exception error) when (error is SqliteException or InvalidDataException)
+        {
+            Dispose();
+            throw new IOException($"The players' data cannot be used: {error.Message} The file is '{Path.GetFullPath(file)}'.", error);
+        }
     }
 
     /// <summary>Keeps all that <paramref name="work"/> changes, or nothing if it throws.</summary>
@@ -55,6 +57,20 @@ sealed class Database : IDisposable
             _sql.Dispose();
             _connection.Dispose();
         }
+    }
+
+    private void Open()
+    {
+        _connection.Open();
+        if (_sql.Value<string>($"PRAGMA quick_check(1)") is { } answer and not "ok")
+            throw new InvalidDataException($"It is damaged: {answer}.");
+        _sql.Value<string>($"PRAGMA journal_mode = WAL");
+        _sql.Run($"PRAGMA synchronous = NORMAL");
+        Transact(sql =>
+        {
+            Schema.BringUpToDate(sql);
+            return true;
+        });
     }
 
     /// <summary>After some errors, such as a full disk, SQLite has rolled back by itself.</summary>

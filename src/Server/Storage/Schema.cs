@@ -36,6 +36,9 @@ static class Schema
             $"CREATE TABLE shared_log (id INTEGER PRIMARY KEY, time INTEGER NOT NULL, json BLOB NOT NULL)",
             $"CREATE INDEX shared_log_time ON shared_log (time)",
         ],
+        [
+            $"CREATE TABLE identity (private_key BLOB NOT NULL)",
+        ],
     ];
 
     public static void BringUpToDate(Sql sql)

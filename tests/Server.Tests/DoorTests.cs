@@ -1,0 +1,52 @@
+using Orvel.Engine;
+
+namespace Orvel.Server.Tests;
+
+/// <summary>What others rely on who join a server: it is the one that they know.</summary>
+public sealed class DoorTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("orvel-door-").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public Task A_server_is_known_by_its_key_whatever_its_address_is() => Task.Run(() => HeadlessLoop.Run(async () =>
+    {
+        EngineState.Reset();
+        string key;
+        await using (var server = await Open("one"))
+        {
+            Assert.True(await Peer.Meet(server.Door!));
+            key = Peer.Key;
+            Assert.Equal(WebOutcome.Success, await Ask(server.Door!));
+            Assert.Equal(WebOutcome.ConnectionError, await Ask(server.Address));
+
+            await using var other = await Open("other");
+            Assert.Equal(WebOutcome.ConnectionError, await Ask(other.Door!));
+        }
+        await using var again = await Open("one");
+        Assert.True(await Peer.Meet(again.Door!));
+        Assert.Equal(key, Peer.Key);
+        return true;
+    }));
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4096)]
+    public async Task Damaged_data_are_named(int place)
+    {
+        await using (await Open("one")) { }
+        var file = Path.Combine(_folder, "one", "players.db");
+        var bytes = await File.ReadAllBytesAsync(file);
+        bytes.AsSpan(place, 100).Fill(0xA5);
+        await File.WriteAllBytesAsync(file, bytes);
+        Assert.Contains($"'{file}'", (await Assert.ThrowsAsync<IOException>(() => Open("one"))).Message);
+    }
+
+    private Task<GameServer> Open(string name) => GameServer.StartAsync(new ServerSettings
+    {
+        DataFolder = Path.Combine(_folder, name), ContentFolder = TestServer.ContentFolder, Door = new Uri("https://127.0.0.1:0"),
+    });
+
+    private static async Task<WebOutcome> Ask(Uri server) => (await new WebRequest(HttpMethod.Post, new Uri(server, "boot").AbsoluteUri).Send()).Outcome;
+}
