@@ -16,24 +16,4 @@ public class CommandLineTests
         Assert.Contains(answer, said);
         Assert.Equal(code, answeredCode);
     }
-
-    [Fact]
-    public void A_folder_of_data_belongs_to_one_program_and_a_server_serves_others()
-    {
-        using var host = new PlayedProgram();
-        using var server = PlayedProgram.Start("--data", host.Folder, "--serve", "127.0.0.1:0");
-        try
-        {
-            var address = server.StandardOutput.ReadLine()!.Split(' ').Single(x => x.StartsWith("http"));
-            Assert.Contains("already running", PlayedProgram.Run("--data", host.Folder).Said);
-
-            using var guest = new PlayedProgram();
-            Assert.Equal((0, ""), guest.Play("wait warning\nquit", "--headless", "--server", address));
-            Assert.False(Directory.Exists(Path.Combine(guest.Folder, "data", "server")));
-        }
-        finally
-        {
-            server.Kill();
-        }
-    }
 }

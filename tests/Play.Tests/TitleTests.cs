@@ -36,6 +36,14 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public void A_server_that_cannot_start_is_told_of()
+    {
+        Ludria.EntryPoint(Task.FromException<Uri>(new IOException("'players.db' is damaged.")));
+        try { GameHere.Play(DefineScene.CONST_TITLE, static () => GameHere.Run("wait \"'players.db' is damaged.\"")); }
+        finally { Ludria.EntryPoint(Task.FromResult(ApiCrypto.ApiBaseAddress!)); }
+    }
+
+    [Fact]
     public void A_service_that_has_ended_says_so()
     {
         _server.Answer = Answer(termsVersion: 1, Running.Replace("0}", "3}"));

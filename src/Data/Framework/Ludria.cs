@@ -10,19 +10,23 @@ public static class Ludria
 
     public static bool IsReady => Server != null;
 
+    /// <summary>Why there will be no server; empty as long as there may be one.</summary>
+    public static string Failure { get; private set; } = "";
+
     /// <param name="server">Ends when the server's address is known.</param>
     public static void EntryPoint(Task<Uri> server)
     {
-        Server = null;
+        (Server, Failure) = (null, "");
         Await(server).Forget(nameof(Ludria));
     }
 
-    /// <summary>Whoever has started the server tells of its failure.</summary>
     private static async Task Await(Task<Uri> server)
     {
         using var waiting = OutsideWork.Begin();
         await Task.WhenAny(server);
         if (server.IsCompletedSuccessfully)
             Server = server.Result;
+        else
+            Failure = server.Exception?.InnerException?.Message ?? "";
     }
 }

@@ -37,7 +37,18 @@ public static class AccountCredentials
 
     public static bool HasAccount() => Uuid.Length > 0;
 
+    /// <summary>There may have been an account whose key cannot be read any more.</summary>
+    public static bool MayHaveLostAccount => !HasAccount() && ProtectedPrefs.IsDamaged;
+
     public static void SetUid(string? uid) => Uid = uid ?? "";
+
+    public static string GetSaveFileName(string name) => name;
+
+    public static string GetProtectedString(string key) => ProtectedPrefs.Get(key);
+
+    public static void SetProtectedString(string key, string text) => ProtectedPrefs.Set(key, text);
+
+    public static void DeleteProtectedKey(string key) => ProtectedPrefs.Delete(key);
 
     public static void Load()
     {
@@ -61,6 +72,7 @@ public static class AccountCredentials
         ProtectedPrefs.Delete(nameof(RestorePassword));
         (Uuid, RestorePassword) = ("", "");
         SetUid("");
+        ProtectedPrefs.ForgetDamage();
         EventNotice.ResetFile();
         CommonPlayerPrefs.DeleteKey(AcceptedTerms);
         ServiceTermVersion = 0;

@@ -17,6 +17,19 @@ public static class AccountService
     /// <summary>What the logins have brought and no screen has shown yet.</summary>
     public static List<LoginBonusItem> LoginBonusData { get; } = [];
 
+    /// <summary>
+    /// Turns to the server at an address and to the account that the player has there. False when no server proves there who it is.
+    /// </summary>
+    public static async Task<bool> MeetServerAsync(Uri address)
+    {
+        if (!await Peer.Meet(address))
+            return false;
+        ApiCrypto.ApiBaseAddress = address;
+        PlayerFolder.Enter(address);
+        AccountCredentials.Load();
+        return true;
+    }
+
     /// <summary>Opens an account and keeps its key; true when that succeeded.</summary>
     public static async Task<bool> RegisterAsync(string playerName, DefineEtc.PLAYER_GENDER gender)
     {
@@ -73,7 +86,7 @@ public static class AccountService
         return true;
     }
 
-    /// <summary>Leaves the device as if the game had never been played on it.</summary>
+    /// <summary>Leaves the device as if the game had never been played on this server.</summary>
     public static void DeleteAllLocalData()
     {
         DeleteGameData();
@@ -82,6 +95,7 @@ public static class AccountService
         PlayerDataStore.Instance.Initialize();
         foreach (var key in KeysOfThePlayer)
             CommonPlayerPrefs.DeleteKey(key);
+        PlayerFolder.Leave();
     }
 
     /// <summary>The account is gone already: a file that cannot be deleted must not keep the rest.</summary>

@@ -8,9 +8,10 @@ public static partial class LocalFileManager
 {
     private const int KeySize = 16;
     private const string KeyName = "enckey";
+    private const string GameData = "GData";
 
     /// <summary>The folder of the save records.</summary>
-    public static string GAME_DATA_FULL_PATH => Path.Combine(Folders.Persistent, "GData");
+    public static string GAME_DATA_FULL_PATH => Path.Combine(PlayerFolder.FullPath, GameData);
 
     public static bool GameDataFileExists(string name) => File.Exists(GameDataPath(name));
 

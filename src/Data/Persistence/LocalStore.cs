@@ -2,7 +2,7 @@ using Orvel.Engine;
 
 namespace Orvel.Game;
 
-/// <summary>A store of preferences that follows the folder of the player's data.</summary>
+/// <summary>A store of preferences that follows the player's folder.</summary>
 internal sealed class LocalStore(string fileName, Func<string, Preferences> open)
 {
     private string? _path;
@@ -12,7 +12,7 @@ internal sealed class LocalStore(string fileName, Func<string, Preferences> open
     {
         get
         {
-            var path = Path.Combine(Folders.Persistent, fileName);
+            var path = Path.Combine(PlayerFolder.FullPath, fileName);
             if (path == _path && _preferences is not null)
                 return _preferences;
             _preferences?.Dispose();

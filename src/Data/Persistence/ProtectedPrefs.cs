@@ -4,20 +4,45 @@ using Orvel.Engine;
 
 namespace Orvel.Game;
 
-/// <summary>Keeps secrets on the device: encrypted under a key that lies in a file only its owner can read.</summary>
+/// <summary>
+/// Keeps secrets of the player on the device: encrypted under a key that lies in a file only its owner can read, and twice, so
+/// that one damaged file loses nothing.
+/// </summary>
 internal static class ProtectedPrefs
 {
     private const int KeySize = 32;
     private const int NonceSize = 12;
     private const int TagSize = 16;
 
-    private static readonly LocalStore Store = new("secrets", Open);
+    private static readonly LocalStore First = new("secrets", Open), Second = new("secrets.copy", Open);
 
-    public static string Get(string key) => Store.Preferences.GetText(key);
+    /// <summary>Something could not be read: what is missing may have been there.</summary>
+    public static bool IsDamaged => First.Preferences.IsDamaged || Second.Preferences.IsDamaged;
 
-    public static void Set(string key, string value) => Store.Preferences.Set(key, value);
+    public static string Get(string key)
+    {
+        if (!First.Preferences.Has(key) && Second.Preferences.Has(key))
+            First.Preferences.Set(key, Second.Preferences.GetText(key));
+        return First.Preferences.GetText(key);
+    }
 
-    public static void Delete(string key) => Store.Preferences.Remove(key);
+    public static void Set(string key, string value)
+    {
+        First.Preferences.Set(key, value);
+        Second.Preferences.Set(key, value);
+    }
+
+    public static void Delete(string key)
+    {
+        Second.Preferences.Remove(key);
+        First.Preferences.Remove(key);
+    }
+
+    public static void ForgetDamage()
+    {
+        First.Preferences.ForgetDamage();
+        Second.Preferences.ForgetDamage();
+    }
 
     private static Preferences Open(string path)
     {
@@ -29,6 +54,8 @@ internal static class ProtectedPrefs
     {
         if (SafeFile.Read(path) is { Length: KeySize } known)
             return known;
+        if (File.Exists(path))
+            File.Move(path, path + ".damaged", overwrite: true);
         var key = RandomNumberGenerator.GetBytes(KeySize);
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())

@@ -29,7 +29,7 @@ public sealed class Preferences : IDisposable
         _journal = new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite, bufferSize: 0);
     }
 
-    /// <summary>Something in the file could not be read once, and nobody has given it up yet.</summary>
+    /// <summary>Something in the file could not be read once. It is kept as it was then.</summary>
     public bool IsDamaged => File.Exists(_damaged);
 
     public bool Has(string key) => _values.ContainsKey(key);
@@ -85,8 +85,8 @@ public sealed class Preferences : IDisposable
         var isWhole = lines[^1].Length == 0;
         foreach (var line in lines[..^1])
             isWhole &= Read(line.Split('\t'));
-        if (!isWhole)
-            File.Copy(path, _damaged, overwrite: true);
+        if (!isWhole && !IsDamaged)
+            File.Copy(path, _damaged);
     }
 
     private bool Read(string[] parts)

@@ -38,12 +38,11 @@ public sealed partial class BootManager : Component
     {
         Input.AllowsSecondTouch = false;
         ServerClock.CreateInstance();
-        AccountCredentials.Load();
         yield return Wait.Until(static () => OptionSettingManager.Instance.isFinish);
         ResolutionRule.Apply();
 
-        yield return Wait.Until(static () => Ludria.IsReady);
-        ApiCrypto.ApiBaseAddress = ServerURL;
+        yield return Wait.Until(static () => Ludria.IsReady || Ludria.Failure != "");
+        ApiCrypto.ApiBaseAddress = Ludria.Server;
 
         TapSkip = false;
         yield return WarningAlpha(from: 0, to: 1);

@@ -56,6 +56,33 @@ public sealed class AccountServiceTests : PersistenceTest
             Directory.GetFiles(LocalFileManager.GAME_DATA_FULL_PATH).Select(Path.GetFileName).Order(StringComparer.Ordinal));
     }
 
+    /// <summary>Damages one file after the other, and in the end all of them.</summary>
+    [Theory]
+    [InlineData(true, "secrets")]
+    [InlineData(true, "secrets.key")]
+    [InlineData(true, "secrets.copy")]
+    [InlineData(false, "secrets", "secrets.copy")]
+    [InlineData(false, "secrets", "secrets.copy.key")]
+    public void A_damaged_byte_loses_no_account_and_two_are_noticed(bool isKept, params string[] files)
+    {
+        AccountCredentials.Uuid = "key";
+        AccountCredentials.Save();
+        var folder = PlayerFolder.FullPath;
+        Folders.Use(Path.Combine(folder, "elsewhere"));
+        AccountCredentials.Load();
+        Assert.False(AccountCredentials.MayHaveLostAccount);
+        foreach (var path in files.Select(x => Path.Combine(folder, x)))
+        {
+            var bytes = File.ReadAllBytes(path);
+            bytes[20] ^= 4;
+            File.WriteAllBytes(path, bytes);
+        }
+
+        Folders.Use(folder);
+        AccountCredentials.Load();
+        Assert.Equal((isKept, !isKept), (AccountCredentials.HasAccount(), AccountCredentials.MayHaveLostAccount));
+    }
+
     [Fact]
     public void Clearing_the_caches_keeps_what_belongs_to_the_player()
     {

@@ -22,6 +22,11 @@ public sealed partial class TitleBoot
     private async Task LoginProcess()
     {
         titleMenuController.AddHistory("Login Start");
+        if (AccountCredentials.MayHaveLostAccount && !await titleMenuController.AskNewAccount())
+        {
+            titleMenuController.LoginProcess = false;
+            return;
+        }
         FadeManager.Instance.StartLoading(FadeManager.LoadingType.LongLoading);
         using var awake = new NeverSleepScope();
         await LoadMasters();

@@ -31,13 +31,15 @@ public sealed partial class TitleBoot : Component
     {
         titleMenuController.AddHistory("Init Start");
         AudioManager.Instance.PlayBGM(DefineAudio.BGM_ID.OUT_MAINTHEME);
-        UpdateUserInfo();
         await Delay.Until(static () => MenuController.Instance.IsEndInit, EndToken);
+        if (Ludria.Failure != "")
+            await titleMenuController.OpenServerFailureDialog(Ludria.Failure);
         if (_serverStopTimeSeconds < Clock.Wall.GetUtcNow().ToUnixTimeSeconds())
             await titleMenuController.OpenServiceCompleteStopDialog();
         var entry = await LoadServerInfo();
         if (entry.IsError)
             await titleMenuController.OpenServerResponseErrorDialog(entry.Error);
+        UpdateUserInfo();
         await CheckService();
 
         AudioManager.Instance.PlayVoice(TITLE_CALL_CHARA_ID, TITLE_CALL_VOICE_ID);
@@ -47,18 +49,20 @@ public sealed partial class TitleBoot : Component
         titleMenuController.AddHistory("Init End");
     }
 
-    /// <summary>A server that is too old for this game may name another one.</summary>
+    /// <summary>No key of an account leaves before the server has proved who it is. One that is too old for this game may name another.</summary>
     private async Task<ApiResponse<EntrypointResult>> LoadServerInfo()
     {
-        while (true)
+        for (var server = ApiCrypto.ApiBaseAddress!; ; )
         {
+            if (!await AccountService.MeetServerAsync(server))
+                return ApiResponse<EntrypointResult>.Create(server.AbsoluteUri, 0, null, 0);
             var response = await Endpoints.EntrypointApi.SendAsync(new EntrypointRequest(AccountCredentials.Uuid));
             if (!response.IsError)
                 ApiCrypto.Use(response.Data);
             if (response is not { ErrorCode: AppErrorCode_DEF.NEW_APP_VERSION, Error.additonal_message: { Length: > 0 } address })
                 return response;
             EndToken.ThrowIfCancellationRequested();
-            ApiCrypto.ApiBaseAddress = new Uri(address);
+            server = new Uri(address);
         }
     }
 

@@ -21,6 +21,18 @@ public sealed partial class TitleMenuController
         _ => Restart("メッセージ", $"アプリケーションエラーが発生しました。\nお手数ですが、通信状態をご確認ください。\nお問い合わせの場合、\n下記コードをご記載ください。\nエラーコード：{errorResult?.code ?? 0}", "リトライ"),
     };
 
+    /// <summary>There is nothing to play on.</summary>
+    /// <param name="reason">What is wrong, and with which file.</param>
+    public async Task OpenServerFailureDialog(string reason)
+    {
+        await Manager_MenuAndDialog.Instance.Tell("起動エラー", $"ゲームのデータを 開けませんでした。\n\n{reason}", "とじる");
+        await Quit();
+    }
+
+    /// <summary>The key of the account that was here cannot be read: only the player knows whether a new one is wanted.</summary>
+    public async Task<bool> AskNewAccount() => await Manager_MenuAndDialog.Instance.Ask(
+        "データ破損", "これまでの記録の カギが こわれていて、\n読みこめません。\n「引きつぎ」で とりもどせることが あります。\n\nあたらしく はじめますか？", "もどる", "はじめる") == 1;
+
     /// <summary>The game's tables have no room.</summary>
     public Task NotAvailableStorageDialog() => Restart("空き容量不足", "ゲームプレイに必要な容量が\n不足しています。\nお手数ですが\n端末の空き容量を確保してから、\nもう一度お試しください。", ToTitleButton);
 

@@ -23,19 +23,31 @@ public class Dialog_OptionMenu : Dialogbase
 
     public async void OnClick_DeletePlayData()
     {
-        var warning = $"<color={DefineFontColor.ORVEL_RED.Hex}>ここまでの記録を すべて消します。\n消した記録は もどせません。</color>\n\n本当に消しますか？";
+        if (await Dialog_SelectServer.Ask() is not { } server)
+            return;
+        var warning = $"<color={DefineFontColor.ORVEL_RED.Hex}>{Dialog_SelectServer.NameOf(server)}での記録を すべて消します。\n消した記録は もどせません。</color>\n\n本当に消しますか？";
         if (await Screens.Ask("データの削除", warning, "やめる", "消す") == 1)
-            await Restart(DeletePlayData);
+            await Restart(() => DeletePlayData(server));
     }
 
     public override void BackKey() => Hide();
 
     /// <summary>The account goes first: as long as the server has not deleted it, everything stays here.</summary>
-    private static async Task DeletePlayData()
+    private static async Task DeletePlayData(Uri server)
     {
-        if (AccountCredentials.HasAccount())
-            await Endpoints.ResetAccountApi.SendAsync(new ResetAccountRequest(AccountCredentials.Uuid), null, ApiRequestHandling.ALL);
-        AccountService.DeleteAllLocalData();
+        var present = ApiCrypto.ApiBaseAddress!;
+        if (server != present && !await AccountService.MeetServerAsync(server))
+        {
+            TitleMenuController.LiftCurtain();
+            await Screens.Tell("データの削除", $"{Dialog_SelectServer.NameOf(server)}に つながりません。\n記録は のこっています。", "とじる");
+        }
+        else
+        {
+            if (AccountCredentials.HasAccount())
+                await Endpoints.ResetAccountApi.SendAsync(new ResetAccountRequest(AccountCredentials.Uuid), null, ApiRequestHandling.ALL);
+            AccountService.DeleteAllLocalData();
+        }
+        ApiCrypto.ApiBaseAddress = present;
     }
 
     /// <summary>The title begins anew after it.</summary>

@@ -1,0 +1,94 @@
+using System.Diagnostics;
+
+namespace Orvel.Play.Tests;
+
+/// <summary>A player who has played alone joins a friend's server and comes home again.</summary>
+public sealed class FriendsTests : IDisposable
+{
+    private const string WhoAmI = "tap skip\nwait Button_start\ntext player\nquit";
+
+    private static readonly string ToHome = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "scripts", "to-home.script"));
+
+    private readonly PlayedProgram _friend = new(), _player = new();
+
+    public void Dispose()
+    {
+        _friend.Dispose();
+        _player.Dispose();
+    }
+
+    [Fact]
+    public void Every_server_keeps_an_account_of_its_own()
+    {
+        Play($"{ToHome}\nquit");
+        var alone = Play(WhoAmI);
+
+        string joined;
+        using (var server = new FriendsServer(_friend.Folder))
+        {
+            Play($"{ToHome}\nquit", "--server", server.Way);
+            joined = Play(WhoAmI, "--server", server.Way);
+            Assert.Matches(@"^ID : \d{9}$", joined.Trim());
+            Assert.NotEqual(alone, joined);
+        }
+        Assert.Equal(alone, Play(WhoAmI));
+
+        using var elsewhere = new FriendsServer(_friend.Folder);
+        Assert.Equal(joined, Play(WhoAmI, "--server", elsewhere.Way));
+        Assert.Equal(alone, Play("""
+            tap skip
+            wait Button_start
+            tap Button_menu
+            tap Button_delete
+            tap Server_1
+            tap 消す
+            sleep 1
+            wait Button_start
+            text player
+            quit
+            """));
+        Assert.Equal("ID :", Play("tap skip\nwait Button_agree\ntext player\nquit", "--server", elsewhere.Way).Trim());
+    }
+
+    [Fact]
+    public void Who_lets_friends_in_plays_on_with_the_own_account()
+    {
+        Play($"{ToHome}\nquit");
+        var alone = Play(WhoAmI);
+        var data = Path.Combine(_player.Folder, "data");
+        using var server = new FriendsServer(data);
+        Assert.Equal(alone, Play(WhoAmI));
+        Assert.Contains("another one runs already", PlayedProgram.Run("--data", data, "--serve", "127.0.0.1:0").Said);
+    }
+
+    private string Play(string steps, params string[] options)
+    {
+        var (code, said) = _player.Play(steps, ["--headless", .. options]);
+        Assert.True(code == 0, said);
+        return said;
+    }
+
+    private sealed class FriendsServer : IDisposable
+    {
+        private readonly Process _program;
+
+        public FriendsServer(string data)
+        {
+            _program = PlayedProgram.Start("--data", data, "--serve", "127.0.0.1:0");
+            string? line;
+            do
+                line = _program.StandardOutput.ReadLine();
+            while (line?.Contains("--server") == false);
+            Way = line!.Split(' ')[^1];
+        }
+
+        /// <summary>What friends type behind "--server".</summary>
+        public string Way { get; }
+
+        public void Dispose()
+        {
+            _program.Kill();
+            _program.Dispose();
+        }
+    }
+}
