@@ -3,6 +3,7 @@ using Orvel.Engine;
 namespace Orvel.Server.Tests;
 
 /// <summary>What others rely on who join a server: it is the one that they know.</summary>
+[Collection(nameof(EngineState))]
 public sealed class DoorTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("orvel-door-").FullName;

@@ -8,8 +8,6 @@ namespace Orvel.InGame;
 /// <summary>Brings everything into memory that the battle needs in a hurry, and lets go of it at the end.</summary>
 public partial class OrvelBattleDataLoadController
 {
-    private const int SummonedEnemyValue = 1;
-
     protected OrvelBattleMain battleMain { get; private set; } = null!;
 
     /// <summary>Skeletons of all enemies that may appear, and the large ones for cut-ins.</summary>
@@ -17,7 +15,7 @@ public partial class OrvelBattleDataLoadController
     public List<string> InGameFinishedUnloadDatas { get; } = [];
 
     private IEnumerable<_SD_EnemyMaster> Enemies =>
-        FindEnemies(battleMain.modelData.QuestData!.enemy_wave_id).Select(static x => MasterDataStore.Instance.GetEnemyData(x)).OfType<_SD_EnemyMaster>();
+        MasterDataStore.Instance.GetEnemyIdsWithSummoned(battleMain.modelData.QuestData!.enemy_wave_id).Select(static x => MasterDataStore.Instance.GetEnemyData(x)).OfType<_SD_EnemyMaster>();
 
     public void SetBattleMain(OrvelBattleMain driver) => battleMain = driver;
 
@@ -49,22 +47,6 @@ public partial class OrvelBattleDataLoadController
         PreloadCacheDatas.Clear();
         foreach (var path in InGameFinishedUnloadDatas)
             Resources.Release(path);
-    }
-
-    /// <summary>Ids of the enemies of a quest, those included that others call for help.</summary>
-    public static IEnumerable<int> FindEnemies(int wave)
-    {
-        var enemies = MasterDataStore.Instance.GetEnemyIdsOfWaves(wave).ToList();
-        return enemies.Concat(enemies.SelectMany(FindSummoned)).Distinct();
-    }
-
-    private static IEnumerable<int> FindSummoned(int enemyId)
-    {
-        var masters = MasterDataStore.Instance;
-        foreach (var effect in masters.GetEnemySkillIds(enemyId).SelectMany(x => masters.GetEnemySkillData(x)?.skill_effect_id ?? []))
-            if (effect > 0 && masters.GetEnemyGimmickSkillEffectData(effect)?.effect_type == enemygimmick_skilleffectmaster_effecttype_DEFINE.SUMMON_ENEMY
-                && Array.Find(masters.GetEnemySkillEffectValueData_FromeffectID(effect), static x => x.value_order == SummonedEnemyValue) is { } value)
-                yield return value.value;
     }
 
     /// <summary>Everything at once: the player waits only for what takes longest.</summary>

@@ -3,7 +3,7 @@ using Orvel.Engine;
 namespace Orvel.Game;
 
 /// <summary>The ground that server and content stand on. It is ready as soon as a server answers.</summary>
-public static class Ludria
+public static partial class Ludria
 {
     /// <summary>The server that was there at the start.</summary>
     public static Uri? Server { get; private set; }

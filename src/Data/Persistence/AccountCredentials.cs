@@ -83,7 +83,7 @@ public static class AccountCredentials
     /// <summary>Deletes everything that can be fetched again. The game must start anew afterwards.</summary>
     public static async Task ClearCachesAsync()
     {
-        AssetBundleManager.ClearCache();
+        await AssetBundleManager.ClearCacheAsync();
         var cache = new DirectoryInfo(Folders.Cache);
         await Background.Run(() =>
         {

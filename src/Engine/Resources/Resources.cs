@@ -18,7 +18,7 @@ public static class Resources
     private static TextArchive? _texts, _skeletonTexts, _storyTexts;
     private static SpriteStore? _sprites;
     private static string[] _roots = [];
-    private static string? _folder;
+    private static IReadOnlyList<string> _overlays = [];
 
     static Resources()
     {
@@ -30,22 +30,28 @@ public static class Resources
         Add(static path => Sprites.FindAtlas(path), static () => Sprites.Atlases.Select(static x => x.Name), static x => x.Load());
     }
 
-    /// <summary>Where everything is read from: the shipped content, unless another folder is put here. What is shown already stays.</summary>
-    public static string Folder
+    /// <summary>
+    /// Folders with other content than the shipped one, the first ones first: a file that lies there takes the place of the
+    /// shipped one. What is shown already stays.
+    /// </summary>
+    public static IReadOnlyList<string> Overlays
     {
-        get => _folder ?? Folders.Content;
+        get => _overlays;
         set
         {
-            _folder = value;
+            _overlays = value;
             (_texts, _skeletonTexts, _storyTexts, _sprites) = (null, null, null, null);
             ReleaseUnused();
         }
     }
 
+    /// <summary>Brings a file of the content that this machine lacks into one of the <see cref="Overlays"/>. Called beside the frame loop.</summary>
+    public static Func<string, Task>? Bring { get; set; }
+
     /// <summary>The texts of prefabs, clips and data: those of the shipped content, unless others are put here.</summary>
     public static TextArchive Texts
     {
-        get => _texts ??= TextArchive.Open(Path.Combine(Folder, "texts", TextArchive.FileName));
+        get => _texts ??= TextArchive.Open(PathOf($"texts/{TextArchive.FileName}"));
         set
         {
             _texts = value;
@@ -56,7 +62,7 @@ public static class Resources
     /// <summary>The texts of skeletons and their motions: those of the shipped content, unless others are put here.</summary>
     public static TextArchive SkeletonTexts
     {
-        get => _skeletonTexts ??= TextArchive.Open(Path.Combine(Folder, "skeletons", TextArchive.FileName));
+        get => _skeletonTexts ??= TextArchive.Open(PathOf($"skeletons/{TextArchive.FileName}"));
         set
         {
             _skeletonTexts = value;
@@ -68,7 +74,7 @@ public static class Resources
     /// <summary>The chapters of the shipped stories, unless others are put here.</summary>
     public static TextArchive StoryTexts
     {
-        get => _storyTexts ??= TextArchive.Open(Path.Combine(Folder, "stories", TextArchive.FileName));
+        get => _storyTexts ??= TextArchive.Open(PathOf($"stories/{TextArchive.FileName}"));
         set
         {
             _storyTexts = value;
@@ -79,9 +85,13 @@ public static class Resources
     /// <summary>The sprites of the shipped content, unless others are put here.</summary>
     public static SpriteStore Sprites
     {
-        get => _sprites ??= SpriteStore.Open(Path.Combine(Folder, "art"));
+        get => _sprites ??= SpriteStore.Open("art", PathOf, Find);
         set => _sprites = value;
     }
+
+    /// <summary>Where a file of the content lies, named by its path below the content's folder.</summary>
+    public static string PathOf(string file) =>
+        _overlays.Select(overlay => Path.Combine(overlay, file)).FirstOrDefault(File.Exists) ?? Path.Combine(Folders.Content, file);
 
     /// <summary>Beginnings of paths that the game's code writes and the files leave out; the longest ones first.</summary>
     public static void LeaveOut(params string[] roots) => _roots = roots;
@@ -185,6 +195,15 @@ public static class Resources
             path = path[root.Length..];
             yield return path;
         }
+    }
+
+    private static async Task<string> Find(string file)
+    {
+        var path = PathOf(file);
+        if (Bring == null || File.Exists(path))
+            return path;
+        await Bring(file);
+        return PathOf(file);
     }
 
     private static async Task Answer<T>(string path, Action<T> loaded, Action<ResourceException> failed) where T : class

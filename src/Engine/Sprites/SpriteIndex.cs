@@ -50,14 +50,16 @@ public static class SpriteIndex
         }
     }
 
-    public static SpriteStore Read(string folder)
+    /// <param name="pathOf">Where a file is read.</param>
+    /// <param name="find">The same for pages, which may have to be brought first.</param>
+    public static SpriteStore Read(string folder, Func<string, string> pathOf, Func<string, Task<string>> find)
     {
-        var path = Path.Combine(folder, FileName);
+        var path = pathOf(Path.Combine(folder, FileName));
         using var reader = new BinaryReader(new MemoryStream(File.ReadAllBytes(path)));
         if (reader.ReadInt32() != Format)
             throw new InvalidDataException($"{path} was packed for another version of the game. Build the content anew.");
 
-        var pages = ReadAll(reader, () => new SpritePage(Path.Combine(folder, reader.ReadString())));
+        var pages = ReadAll(reader, () => new SpritePage(Path.Combine(folder, reader.ReadString()), find));
         var sprites = ReadAll(reader, () => ReadSprite(reader, pages[reader.ReadInt32()]));
         var atlases = ReadAll(reader, () => new SpriteAtlas(reader.ReadString(), ReadAll(reader, () => sprites[reader.ReadInt32()])));
         return new SpriteStore(sprites, atlases);

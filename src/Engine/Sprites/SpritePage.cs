@@ -4,8 +4,9 @@ using SkiaSharp;
 namespace Orvel.Engine;
 
 /// <summary>A file with the pixels of sprites that are used together.</summary>
+/// <param name="find">Tells where the file is read; else it lies at its path.</param>
 /// <param name="halvings">How often the pixels are halved when they are read.</param>
-public sealed class SpritePage(string path, int halvings = 0)
+public sealed class SpritePage(string path, Func<string, Task<string>>? find = null, int halvings = 0)
 {
     private readonly Lock _lock = new();
     private Task<SKImage>? _loading;
@@ -20,7 +21,7 @@ public sealed class SpritePage(string path, int halvings = 0)
     internal PageTiles? Tiles { get; private set; }
 
     /// <summary>The same page at half its size.</summary>
-    internal SpritePage Half => _half ??= new SpritePage(Path, halvings + 1);
+    internal SpritePage Half => _half ??= new SpritePage(Path, find, halvings + 1);
 
     /// <summary>Loads the page off the calling thread, once. Then it can be drawn without delay.</summary>
     public Task<SKImage> Load()
@@ -61,7 +62,7 @@ public sealed class SpritePage(string path, int halvings = 0)
 
     private async Task<SKImage> Read()
     {
-        var image = PixelFile.Read(Path, halvings);
+        var image = PixelFile.Read(find == null ? Path : await find(Path), halvings);
         Tiles = PageTiles.Of(image);
         await FreshPages.HandOver(image);
         return image;

@@ -17,7 +17,10 @@ public sealed class SpriteStore
     public IReadOnlyCollection<SpriteAtlas> Atlases => _atlases.Values;
 
     /// <summary>Opens the folder that the content tool has packed.</summary>
-    public static SpriteStore Open(string folder) => SpriteIndex.Read(folder);
+    public static SpriteStore Open(string folder) => SpriteIndex.Read(folder, static file => file, static file => Task.FromResult(file));
+
+    /// <summary>The same where files may lie elsewhere, and pages perhaps nowhere yet.</summary>
+    public static SpriteStore Open(string folder, Func<string, string> pathOf, Func<string, Task<string>> find) => SpriteIndex.Read(folder, pathOf, find);
 
     /// <summary>A sprite by its name, in whatever atlas it lies; none when there is no such sprite.</summary>
     public Sprite? Find(string name) => _sprites.GetValueOrDefault(name);

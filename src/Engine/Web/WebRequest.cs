@@ -57,6 +57,13 @@ public sealed class WebRequest
         return _done.Task;
     }
 
+    /// <summary>The same for work beside the frame loop, which goes on there.</summary>
+    public async Task<WebRequest> SendBeside()
+    {
+        (Outcome, Error) = await Exchange().ConfigureAwait(false);
+        return this;
+    }
+
     /// <summary>Gives the request up; it ends as a connection error.</summary>
     public void Abort() => _abort.Cancel();
 

@@ -1,26 +1,14 @@
+using System.Text.Json.Serialization;
+
 namespace Orvel.Messages;
 
-/// <summary>All files of the packed content that clients use.</summary>
-public sealed record AssetBundleList(AssetBundleInfo[] assetBundles)
+/// <summary>All packs of a server's content.</summary>
+/// <param name="identity">The name under which clients keep it.</param>
+/// <param name="target">What it was made for.</param>
+public sealed record AssetBundleList(string identity, string target, string version, AssetBundleInfo[] assetBundles)
 {
-    public const string FileName = "OrvelAssetBundle.json";
+    public const string Identity = "OrvelAssetBundle", FileName = Identity + ".json";
 
-    /// <summary>The folders of the content that clients use.</summary>
-    public static readonly string[] Folders = ["art", "skeletons", "sounds", "texts"];
-
-    /// <summary>Describes the content in a folder, in the order of the names.</summary>
-    public static AssetBundleList Of(string contentFolder)
-    {
-        var files = Folders.Select(folder => Path.Combine(contentFolder, folder))
-            .Where(Directory.Exists)
-            .SelectMany(static folder => Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
-            .Where(static file => !Path.GetFileName(file).StartsWith('.'));
-        return new AssetBundleList([.. files.AsParallel().Select(Describe).OrderBy(static x => x.bundleName, StringComparer.Ordinal)]);
-
-        AssetBundleInfo Describe(string file)
-        {
-            var content = File.ReadAllBytes(file);
-            return new AssetBundleInfo(Path.GetRelativePath(contentFolder, file).Replace('\\', '/'), AssetBundleInfo.HashOf(content), content.Length);
-        }
-    }
+    [JsonIgnore]
+    public bool Exists => (identity, target, version) is ({ Length: > 0 }, { Length: > 0 }, { Length: > 0 }) && assetBundles is { Length: > 0 };
 }

@@ -12,13 +12,13 @@ public static class SoundAssets
     /// <summary>The folder of all that was downloaded.</summary>
     public static string DownloadFolder => Path.Combine(Folders.Cache, FolderName);
 
-    private static string StreamingFolder => Path.Combine(Resources.Folder, FolderName);
-
-    /// <summary>Shipped with the game.</summary>
-    public static bool IsStreamingAssets(string filename) => filename != "" && File.Exists(Path.Combine(StreamingFolder, filename));
+    /// <summary>Among the content of the game.</summary>
+    public static bool IsStreamingAssets(string filename) => filename != "" && File.Exists(StreamingPath(filename));
 
     public static string GetAssetPath(string filename) =>
-        filename == "" ? "" : Path.Combine(IsStreamingAssets(filename) ? StreamingFolder : DownloadFolder, filename);
+        filename == "" ? "" : IsStreamingAssets(filename) ? StreamingPath(filename) : Path.Combine(DownloadFolder, filename);
 
     public static bool Exists(string filename) => filename != "" && File.Exists(GetAssetPath(filename));
+
+    private static string StreamingPath(string filename) => Resources.PathOf($"{FolderName}/{filename}");
 }

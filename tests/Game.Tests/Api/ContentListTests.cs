@@ -1,4 +1,6 @@
+using System.Text.Json;
 using Orvel.Engine;
+using Orvel.Messages;
 
 namespace Orvel.Game.Tests.Api;
 
@@ -10,39 +12,51 @@ public sealed class ContentListTests : GameTest, IDisposable
 
     public ContentListTests()
     {
-        Folders.Use(_folder, content: _folder);
+        Folders.Use(_folder, content: Path.Combine(_folder, "content"));
         ApiCrypto.CdnBaseAddress = ApiCrypto.ApiBaseAddress;
         AssetBundleManager.Instance.UseLocalData = false;
     }
 
     public void Dispose()
     {
+        Run(AssetBundleManager.ClearCacheAsync());
         AssetBundleManager.Instance.UseLocalData = true;
         _server.Dispose();
         Folders.Use(_folder, content: _shipped);
         Directory.Delete(_folder, recursive: true);
     }
 
+    /// <param name="fault">What is changed in a list that would be good.</param>
     [Theory]
-    [InlineData(200, """{"assetBundles":[{"bundleName":"../../stray","hash":"0","size":1}]}""", DefineNetwork.ErrorCode.FatalError)]
-    [InlineData(200, """{"assetBundles":[{}]}""", DefineNetwork.ErrorCode.FatalError)]
-    [InlineData(200, "<html>", DefineNetwork.ErrorCode.FatalError)]
-    [InlineData(404, "", DefineNetwork.ErrorCode.FatalError)]
-    [InlineData(0, "", DefineNetwork.ErrorCode.NetworkError)]
-    public void A_list_that_cannot_be_trusted_changes_nothing(int status, string list, DefineNetwork.ErrorCode code)
+    [InlineData(200, "", "", null)]
+    [InlineData(200, "\"identity\":\"OrvelAssetBundle\"", "\"identity\":\"../../stray\"", DefineNetwork.ErrorCode.FatalError)]
+    [InlineData(200, "00112233445566778899aabbccddeeff", "../../../../../../../../../stray1", DefineNetwork.ErrorCode.FatalError)]
+    [InlineData(200, "\"size\":3", "\"size\":0", DefineNetwork.ErrorCode.FatalError)]
+    [InlineData(200, "[\"A\"]", "null", DefineNetwork.ErrorCode.FatalError)]
+    [InlineData(200, "]}", "", DefineNetwork.ErrorCode.FatalError)]
+    [InlineData(404, "", "", DefineNetwork.ErrorCode.FatalError)]
+    [InlineData(0, "", "", DefineNetwork.ErrorCode.NetworkError)]
+    public void A_list_that_cannot_be_trusted_changes_nothing(int status, string part, string fault, DefineNetwork.ErrorCode? code)
     {
-        _server.Answer = _ => (status, list);
-        var error = Assert.Throws<AssetBundleException>(() => Run(AssetBundleManager.Instance.LoadAssetBundleJson()));
-        Assert.Equal((code, false), (error.Code, AssetBundleManager.Instance.IsAssetlistLoaded));
+        var list = ListOf(new AssetBundleInfo("a", ["A"], [], 1, "00112233445566778899aabbccddeeff", 3));
+        _server.Answer = _ => (status, part == "" ? list : list.Replace(part, fault));
+        var error = Record.Exception(() => Run(AssetBundleManager.Instance.LoadAssetBundleJson())) as AssetBundleException;
+        Assert.Equal((code, code == null), (error?.Code, AssetBundleManager.Instance.IsAssetlistLoaded));
     }
 
-    [Fact]
-    public void A_file_that_arrives_damaged_is_not_kept()
+    /// <summary>A connection that fails is worth another attempt, a bundle that is not the promised one is not.</summary>
+    [Theory]
+    [InlineData(200, DefineNetwork.ErrorCode.FatalError, 1)]
+    [InlineData(0, DefineNetwork.ErrorCode.NetworkError, 3)]
+    public void A_bundle_that_arrives_damaged_is_not_kept(int status, DefineNetwork.ErrorCode code, int requests)
     {
-        _server.Answer = static request => (200, request.Path.EndsWith(".json") ? """{"assetBundles":[{"bundleName":"texts/a","hash":"00","size":3}]}""" : "abc");
+        var list = ListOf(new AssetBundleInfo("texts/a", ["A"], [], 1, "00112233445566778899aabbccddeeff", 3));
+        _server.Answer = request => request.Path.EndsWith(".json") ? (200, list) : (status, "abc");
         Run(AssetBundleManager.Instance.LoadAssetBundleJson());
-        var error = Assert.Throws<AssetBundleException>(() => Run(AssetBundleManager.Instance.PreLoad(["texts/a"])));
-        Assert.Equal(DefineNetwork.ErrorCode.NetworkError, error.Code);
-        Assert.Single(AssetBundleManager.Instance.GetNonDownloadAssetBundleInfo());
+        var error = Assert.Throws<AssetBundleException>(() => Run(AssetBundleManager.Instance.PreLoadAll()));
+        Assert.Equal((code, requests), (error.Code, _server.Requests.Count - 1));
+        Assert.Equal(3, Run(AssetBundleManager.Instance.GetNonDownloadAssetBundleInfo()).Size);
     }
+
+    private static string ListOf(params AssetBundleInfo[] bundles) => JsonSerializer.Serialize(new AssetBundleList(AssetBundleList.Identity, "Android", "1", bundles));
 }

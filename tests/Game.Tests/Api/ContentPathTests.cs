@@ -16,7 +16,7 @@ public sealed class ContentPathTests : GameTest, IDisposable
     [InlineData(new[] { 404 }, DefineNetwork.ErrorCode.FatalError)]
     public void Asks_again_only_when_nobody_answers(int[] answers, DefineNetwork.ErrorCode error)
     {
-        _server.Answer = _ => (answers[_server.Requests.Count - 1], """{"version":1,"assetBundles":[{"bundleName":"a","size":5}]}""");
+        _server.Answer = _ => (answers[_server.Requests.Count - 1], """{"version":"1","assetBundles":[{"bundleName":"a","size":5}]}""");
         var request = new AssetBundlePathRequestAPI(ApiCrypto.ApiBaseAddress + "list.json");
 
         var list = Run(request.Request<AssetBundleList>());

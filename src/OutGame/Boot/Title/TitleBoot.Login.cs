@@ -30,8 +30,9 @@ public sealed partial class TitleBoot
         FadeManager.Instance.StartLoading(FadeManager.LoadingType.LongLoading);
         using var awake = new NeverSleepScope();
         await LoadMasters();
-        if (await DownloadContent() && (!AccountCredentials.HasAccount() || await AccountService.EnterAsync()))
+        if ((!AccountCredentials.HasAccount() || await AccountService.EnterAsync()) && await DownloadContent())
         {
+            await DownLoadSystems.Instance.SetScenarioAsset(EndToken);
             OutGameBoot.TRANSITION_PARAM = null;
             Start(ToOutGame.GoToOutGameWithFade());
             return;
@@ -56,22 +57,34 @@ public sealed partial class TitleBoot
         await AssetBundleManager.Instance.LoadAssetBundleJson(EndToken);
     }
 
-    /// <summary>Another server may have other pictures. False when the player does without them.</summary>
+    /// <summary>Another server may have other content. False when the player does without it, or has no room for it.</summary>
     private async Task<bool> DownloadContent()
     {
-        var missing = AssetBundleManager.Instance.GetNonDownloadAssetBundleInfo();
-        var size = missing.Sum(static x => x.size);
-        if (size == 0)
+        var plan = await DownLoadSystems.Instance.AbsolutelyNecessaryDownloadInfoAsync([.. PlayerDataStore.DataStore.Charas.Values], EndToken);
+        if (plan.DownloadSize == 0)
             return true;
-        if (DiskUtils.CheckBusySpace() < size)
+        if (!await titleMenuController.HasRoom(plan.DownloadSize))
+            return false;
+        switch (await titleMenuController.AskDownloadDialog(plan.DownloadSize))
         {
-            await titleMenuController.NotAvailableStorageDialog(size);
-            return false;
+            case Dialog_AskDownloadData.DownloadType.Apply:
+                using (var view = new FadeDownloadScope(ByteConvert.Byte2MB(plan.DownloadSize)))
+                    await DownLoadSystems.Instance.SelectAssetsDownloadAsync(plan, view.UpdateDlSizeAtProgress, EndToken);
+                return true;
+            case Dialog_AskDownloadData.DownloadType.All:
+                return await DownloadEverything();
+            default:
+                return false;
         }
-        if (!await titleMenuController.AskDownloadDialog(size))
+    }
+
+    private async Task<bool> DownloadEverything()
+    {
+        var plan = await BatchDownloadSystem.GetAllDownloadSizeAndListAsync(EndToken);
+        if (!await titleMenuController.HasRoom(plan.DownloadSize) || !await titleMenuController.AskAllDownLoadDialog(plan.DownloadSize))
             return false;
-        using var view = new FadeDownloadScope(ByteConvert.Byte2MB(size));
-        await AssetBundleManager.Instance.PreLoad(missing.Select(static x => x.bundleName), view.UpdateDlSizeAtProgress, EndToken);
+        using var view = new FadeDownloadScope(ByteConvert.Byte2MB(plan.DownloadSize));
+        await BatchDownloadSystem.DownloadAllAsync(plan, view.UpdateDlSizeAtProgress, EndToken);
         return true;
     }
 }

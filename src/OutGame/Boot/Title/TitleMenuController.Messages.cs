@@ -36,26 +36,30 @@ public sealed partial class TitleMenuController
     /// <summary>The game's tables have no room.</summary>
     public Task NotAvailableStorageDialog() => Restart("空き容量不足", "ゲームプレイに必要な容量が\n不足しています。\nお手数ですが\n端末の空き容量を確保してから、\nもう一度お試しください。", ToTitleButton);
 
-    /// <summary>A download has no room. The player can come back to it.</summary>
+    /// <summary>Where a download has no room the player is told. He can come back to it.</summary>
     /// <param name="size">Of the whole download, in bytes.</param>
-    public Task NotAvailableStorageDialog(long size)
+    public async Task<bool> HasRoom(long size)
     {
+        if (DownLoadSystems.CheckDiskFreeSpaceNonDialog(size))
+            return true;
         LiftCurtain();
-        var missing = $"<color={DefineFontColor.ORVEL_RED.Hex}>{SizeText(size - DiskUtils.CheckBusySpace(), "N1")}</color>";
-        return Manager_MenuAndDialog.Instance.Tell("空き容量不足", $"ゲームプレイに必要な容量が\n{missing}　不足しています。\nお手数ですが\n端末の空き容量を確保してから、\nもう一度お試しください。", ToTitleButton);
+        var missing = $"<color={DefineFontColor.ORVEL_RED.Hex}>{DownloadSizeText.Of(size - DiskUtils.CheckBusySpace(), "N1")}</color>";
+        await Manager_MenuAndDialog.Instance.Tell("空き容量不足", $"ゲームプレイに必要な容量が\n{missing}　不足しています。\nお手数ですが\n端末の空き容量を確保してから、\nもう一度お試しください。", ToTitleButton);
+        return false;
     }
 
-    /// <summary>Only a button answers it.</summary>
     /// <param name="size">In bytes.</param>
-    public async Task<bool> AskDownloadDialog(long size)
+    public async Task<Dialog_AskDownloadData.DownloadType> AskDownloadDialog(long size)
     {
         LiftCurtain();
-        var isWanted = false;
-        await Manager_MenuAndDialog.Instance.ShowDialog<DialogCommon>(dialog => dialog.SetDialogData(
-            no => isWanted = no == 1, DialogCommon.NoBackKey, "ダウンロード",
-            $"ゲームに必要なデータを\nダウンロードします。\n\nダウンロードサイズ：約 {SizeText(size, "F1")}", ["やめる", "ダウンロード"]));
-        return isWanted;
+        Dialog_AskDownloadData? asked = null;
+        await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_AskDownloadData>(dialog => (asked = dialog).SetData(size));
+        return asked?.Choice ?? Dialog_AskDownloadData.DownloadType.Cancel;
     }
+
+    /// <param name="size">In bytes.</param>
+    public async Task<bool> AskAllDownLoadDialog(long size) => await Manager_MenuAndDialog.Instance.Ask(
+        "まとめてダウンロード", $"のこりのデータを、\nぜんぶ ダウンロードしますか？\n\nダウンロードサイズ：約 {DownloadSizeText.Of(size, "F1")}", "やめる", "ダウンロード") == 1;
 
     public async Task OpenServiceStopDialog(CloseAppResult closeApp, bool existAccount)
     {
@@ -81,12 +85,6 @@ public sealed partial class TitleMenuController
     {
         if (FadeManager.Instance.IsActive_Loading)
             FadeManager.Instance.EndLoading();
-    }
-
-    private static string SizeText(long bytes, string format)
-    {
-        var megabytes = bytes / 1024.0 / 1024;
-        return megabytes < 1024 ? megabytes.ToString(format) + "MB" : ByteConvert.MB2GB(megabytes).ToString(format) + "GB";
     }
 
     private static async Task Restart(string title, string details, string button)

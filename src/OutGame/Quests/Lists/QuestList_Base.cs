@@ -136,6 +136,9 @@ public abstract partial class QuestList_Base : MenuBasePlus
 
     private IEnumerator SetUp()
     {
+        var arriving = DownLoadSystems.Instance.StageDownloadTask([Area.model.ID]);
+        while (!arriving.IsCompleted)
+            yield return null;
         _board.SetArea(Area.model).AddEndCall(LoadEndAction).Forget(this);
         ShowRemarks();
         var filling = ShowQuests();

@@ -3,6 +3,7 @@ using Orvel.Engine;
 namespace Orvel.Game;
 
 /// <summary>Asks which server is meant. The present one comes first.</summary>
+[Screen("MainTitle/Dialog_SelectServer")]
 public class Dialog_SelectServer : Dialogbase
 {
     private Uri[] _servers = [];
@@ -17,7 +18,7 @@ public class Dialog_SelectServer : Dialogbase
         if (servers.Length == 1)
             return present;
         Dialog_SelectServer? asked = null;
-        await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_SelectServer>("MainTitle/Dialog_SelectServer", dialog => (asked = dialog).SetData(servers));
+        await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_SelectServer>(dialog => (asked = dialog).SetData(servers));
         return asked?._chosen;
     }
 

@@ -4,21 +4,22 @@ using Orvel.Engine;
 namespace Orvel.Game;
 
 /// <summary>Reads a JSON file of the content server. Only a missing connection is worth another attempt.</summary>
-public sealed class AssetBundlePathRequestAPI(string apiFullPath)
+public abstract class APIRequestBase(string apiFullPath)
 {
-    private const int TryCount = 3;
-    private const int TimeoutSeconds = 15;
-
     /// <summary>How the last request went.</summary>
     public DefineNetwork.ErrorCode error { get; private set; }
 
+    public void SetApiFullPath(string address) => apiFullPath = address;
+
     /// <summary>The file; none when it cannot be had.</summary>
     /// <exception cref="JsonException">The file is no such record.</exception>
-    public async Task<T?> Request<T>() where T : class
+    public async Task<T?> Request<T>(ReqestBase? parameters = null) where T : class
     {
-        for (var attempt = 0; attempt < TryCount; attempt++)
+        parameters ??= new ReqestBase();
+        var address = parameters.requestData == "" ? apiFullPath : $"{apiFullPath}?{parameters.requestData}";
+        for (var attempt = 0; attempt < parameters.tryCount; attempt++)
         {
-            var answer = await new WebRequest(HttpMethod.Get, apiFullPath) { TimeoutSeconds = TimeoutSeconds }.Send();
+            var answer = await RemoteFileManager.instance.RequestPlaneData(address, parameters.timeout);
             error = answer.Outcome switch
             {
                 WebOutcome.Success => DefineNetwork.ErrorCode.none,

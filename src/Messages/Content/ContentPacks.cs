@@ -1,0 +1,100 @@
+using System.Globalization;
+using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Orvel.Messages;
+
+/// <summary>
+/// How the content travels: texts and drawings that every screen needs in a few packs, every figure and every land in one of its
+/// own. A pack is a zip archive; its hash is that of its files, whoever has packed them.
+/// </summary>
+public static class ContentPacks
+{
+    /// <summary>The beginning of all names by which the game asks for content.</summary>
+    private const string Root = "Assets/ToDoToAssetBandle/";
+
+    private const int HashLength = 16;
+
+    private static readonly string[] Folders = ["art", "skeletons", "sounds", "texts"];
+
+    /// <summary>Describes the content in a folder, in the order of the names.</summary>
+    public static AssetBundleList Of(string contentFolder, string version)
+    {
+        var packs = Folders.Select(folder => Path.Combine(contentFolder, folder))
+            .Where(Directory.Exists)
+            .SelectMany(static folder => Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
+            .Select(file => Path.GetRelativePath(contentFolder, file).Replace('\\', '/'))
+            .Where(static file => !Path.GetFileName(file).StartsWith('.') && !file.EndsWith(".log"))
+            .GroupBy(PackOf)
+            .ToList();
+        return new AssetBundleList(AssetBundleList.Identity, "Android", version,
+            [.. packs.AsParallel().Select(pack => Describe(contentFolder, pack.Key, [.. pack.Order(StringComparer.Ordinal)])).OrderBy(static x => x.bundleName, StringComparer.Ordinal)]);
+    }
+
+    /// <summary>Packs the files of a content's folder that belong together.</summary>
+    public static byte[] Write(string contentFolder, AssetBundleInfo pack)
+    {
+        var bytes = new MemoryStream();
+        using (var archive = new ZipArchive(bytes, ZipArchiveMode.Create))
+            foreach (var file in pack.assetNames.Skip(1))
+                archive.CreateEntryFromFile(Path.Combine(contentFolder, file), file, CompressionLevel.NoCompression);
+        return bytes.ToArray();
+    }
+
+    /// <summary>The files of a pack that has arrived.</summary>
+    /// <exception cref="InvalidDataException">They are not those that the list has promised.</exception>
+    public static IReadOnlyList<(string Name, byte[] Content)> Read(byte[] bytes, AssetBundleInfo pack)
+    {
+        using var archive = new ZipArchive(new MemoryStream(bytes));
+        if (archive.Entries.Sum(static x => x.Length) != pack.size)
+            throw new InvalidDataException($"{pack.bundleName} has another size than promised.");
+        var files = archive.Entries.Select(Read).OrderBy(static x => x.Name, StringComparer.Ordinal).ToList();
+        return HashOf(files) == pack.hash ? files : throw new InvalidDataException($"{pack.bundleName} is damaged.");
+    }
+
+    private static (string Name, byte[] Content) Read(ZipArchiveEntry entry)
+    {
+        var content = new byte[entry.Length];
+        using var stream = entry.Open();
+        stream.ReadExactly(content);
+        return (entry.FullName, content);
+    }
+
+    private static (string Pack, string Asset) PackOf(string file) => file.Split('/') switch
+    {
+        ["sounds", ..] => ("sounds", "Sounds"),
+        ["texts" or "skeletons", ..] or ["art", "sprites.index"] => ("texts", "Texts"),
+        ["art", "figures", var page] => OfFigure(BaseOf(page)),
+        ["art", "backgrounds", var page] when int.TryParse(BaseOf(page).Replace("land_", ""), out var land) => ($"lands/{land}", $"InGameParts/BG/{land:D4}/BGImage{land:D4}"),
+        ["art", var page] => ($"art/{BaseOf(page)}", $"Atlas/{BaseOf(page)}"),
+        [.. var folders, _] => (string.Join('/', folders), string.Join('/', folders)),
+        _ => throw new ArgumentException($"'{file}' lies in no folder of the content.", nameof(file)),
+    };
+
+    /// <summary>Characters have eight digits, enemies fewer.</summary>
+    private static (string Pack, string Asset) OfFigure(string id) =>
+        ($"figures/{id}", id.Length == 8 ? $"InGameParts/CharaPrefabs/CharaPanelPrefab_0{id}" : $"InGameParts/Enemys/Enemy_{id.PadLeft(9, '0')}");
+
+    /// <summary>What a page of sprites is called before its size and number.</summary>
+    private static string BaseOf(string page) => page.Split('@', '-')[0];
+
+    private static AssetBundleInfo Describe(string contentFolder, (string Pack, string Asset) key, string[] names)
+    {
+        var files = names.Select(name => (Name: name, Content: File.ReadAllBytes(Path.Combine(contentFolder, name)))).ToList();
+        var hash = HashOf(files);
+        var crc = uint.Parse(hash.AsSpan(0, 8), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
+        return new AssetBundleInfo(key.Pack, [Root + key.Asset, .. names], [], crc, hash, files.Sum(static x => (long)x.Content.Length));
+    }
+
+    private static string HashOf(IEnumerable<(string Name, byte[] Content)> files)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var (name, content) in files)
+        {
+            hash.AppendData(Encoding.UTF8.GetBytes($"{name}\n{content.Length}\n"));
+            hash.AppendData(content);
+        }
+        return Convert.ToHexStringLower(hash.GetHashAndReset().AsSpan(0, HashLength));
+    }
+}

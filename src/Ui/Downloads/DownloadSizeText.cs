@@ -1,0 +1,12 @@
+namespace Orvel.Game;
+
+/// <summary>Sizes as players read them.</summary>
+public static class DownloadSizeText
+{
+    /// <param name="format">Of the number, such as "F1".</param>
+    public static string Of(long bytes, string format)
+    {
+        var megabytes = bytes / 1024.0 / 1024;
+        return megabytes < 1024 ? megabytes.ToString(format) + "MB" : ByteConvert.MB2GB(megabytes).ToString(format) + "GB";
+    }
+}
