@@ -48,8 +48,11 @@ public static class ApiCrypto
 
     /// <summary>Takes over what the entry point has answered.</summary>
     /// <exception cref="UriFormatException">One of its addresses is none.</exception>
+    /// <exception cref="InvalidDataException">It leads to another server than the one that was met.</exception>
     public static void Use(EntrypointResult entry)
     {
+        if (!Peer.MayHear(new Uri(entry.api_host)))
+            throw new InvalidDataException($"{entry.api_host} is no address of the server that was met.");
         (ApiBaseAddress, CdnBaseAddress) = (new Uri(entry.api_host), new Uri(entry.cdn_host));
         (DataLockVersion, AssetVersion, MultiAppId) = (entry.data_lock_version, entry.asset_version, entry.multi_app_id);
         (NewsUrl, PrivacyUrl, LegalUrl, RightUrl) = (new Uri(entry.news_url), new Uri(entry.privacy_url), new Uri(entry.legal_url), new Uri(entry.right_url));

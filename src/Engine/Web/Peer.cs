@@ -42,7 +42,7 @@ public static class Peer
     public static bool IsMet(X509Certificate? certificate) => certificate != null && KeyOf(certificate) == Key;
 
     /// <summary>Whether a request may go there at all. What is not encrypted stays on this machine.</summary>
-    internal static bool MayHear(Uri address) => Key == "" ? IsOwn(address) : address.Scheme == Uri.UriSchemeHttps;
+    public static bool MayHear(Uri address) => Key == "" ? IsOwn(address) : address.Scheme == Uri.UriSchemeHttps;
 
     internal static void Reset() => Use("");
 

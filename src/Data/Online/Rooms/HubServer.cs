@@ -1,6 +1,7 @@
 using Microsoft.AspNetCore.Http.Connections;
 using Microsoft.AspNetCore.SignalR.Client;
 using Microsoft.Extensions.DependencyInjection;
+using Orvel.Engine;
 using Orvel.Rooms;
 
 namespace Orvel.Game;
@@ -20,6 +21,7 @@ public sealed class HubServer(Uri address, string sessionToken) : IRoomServer
             {
                 options.Transports = HttpTransportType.WebSockets;
                 options.SkipNegotiation = true;
+                options.WebSocketConfiguration = static socket => socket.RemoteCertificateValidationCallback = static (_, certificate, _, _) => Peer.IsMet(certificate);
                 options.Headers[RoomWire.SessionHeader] = sessionToken;
                 options.Headers[RoomWire.ClientHeader] = clientKey;
             })
@@ -61,7 +63,7 @@ public sealed class HubServer(Uri address, string sessionToken) : IRoomServer
             }
             catch (Exception error)
             {
-                Engine.Log.Info($"The line to the rooms has ended: {error.Message}");
+                Log.Info($"The line to the rooms has ended: {error.Message}");
             }
             _inbox.End(cause);
             await _connection.DisposeAsync();
