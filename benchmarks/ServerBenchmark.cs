@@ -44,6 +44,9 @@ internal sealed class ServerBenchmark : IBenchmark
             const int requests = Players * RoundsOfPlay * RequestsARound;
             yield return new Measurement(
                 $"{requests} requests of {Players} players", Since(started), "ms", requests * 1000.0 / WantedRequestsASecond);
+
+            waits = [.. (await Task.WhenAll(players.Select(PlayAsPeopleDo))).SelectMany(static x => x)];
+            yield return new Measurement($"a request while {Players} play, 99th percentile", waits.Order().ElementAt(waits.Count * 99 / 100), "ms", 20);
         }
         Directory.Delete(folder, recursive: true);
     }
@@ -68,6 +71,23 @@ internal sealed class ServerBenchmark : IBenchmark
             await player.Send(Endpoints.PostProcessQuestApi, new(log, 1, null, round % 2 == 0, [], new InGameLog(use_skills: [])));
             await player.State();
         }
+    }
+
+    /// <summary>One request a second is more than anybody's taps bring about.</summary>
+    private static async Task<List<double>> PlayAsPeopleDo(TestPlayer player)
+    {
+        var waits = new List<double>();
+        await Task.Delay(Random.Shared.Next(1000));
+        for (var round = 0; round < RoundsOfPlay; round++)
+        {
+            PrepareQuestResult? quest = null;
+            waits.Add(await Wait(async () => quest = await player.Prepare(FirstQuest)));
+            await Task.Delay(Random.Shared.Next(500, 1500));
+            waits.Add(await Wait(() => player.Send(Endpoints.PostProcessQuestApi, new(quest!.quest_log_id, 1, null, true, [], new InGameLog(use_skills: [])))));
+            waits.Add(await Wait(player.State));
+            await Task.Delay(Random.Shared.Next(500, 1500));
+        }
+        return waits;
     }
 
     private static async Task<double> Wait(Func<Task> request)

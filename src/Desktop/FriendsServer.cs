@@ -10,7 +10,7 @@ internal static class FriendsServer
 {
     public static void Run(Uri door)
     {
-        using var server = new OwnServer(door);
+        using var server = new OwnServer(door, static line => Console.WriteLine($"{DateTime.Now:HH:mm:ss} {line}"));
         server.Address().GetAwaiter().GetResult();
         Console.WriteLine(Welcome(server.Door!));
         using var end = new ManualResetEventSlim();

@@ -14,12 +14,18 @@ internal sealed class OwnServer : IDisposable
 
     private static readonly string Folder = Path.Combine(Folders.Persistent, "server");
 
+    private readonly Action<string> _tell;
     private readonly Task<Uri> _start;
     private FolderLock? _folder;
     private GameServer? _server;
 
     /// <param name="door">Where friends join; none lets nobody in.</param>
-    public OwnServer(Uri? door = null) => _start = Task.Run(() => Start(door));
+    /// <param name="tell">Told who comes and what is refused.</param>
+    public OwnServer(Uri? door = null, Action<string>? tell = null)
+    {
+        _tell = tell ?? (static _ => { });
+        _start = Task.Run(() => Start(door));
+    }
 
     /// <summary>Where friends join; known when the server listens.</summary>
     public Uri? Door => _server?.Door;
@@ -52,7 +58,10 @@ internal sealed class OwnServer : IDisposable
             await Task.Delay(MillisecondsBetweenLooks);
         }
         File.Delete(addressFile);
-        _server = await GameServer.StartAsync(new ServerSettings { DataFolder = Folder, ContentFolder = Folders.Content, Time = new GameTime(), Door = door });
+        _server = await GameServer.StartAsync(new ServerSettings
+        {
+            DataFolder = Folder, ContentFolder = Folders.Content, Time = new GameTime(), Door = door, Tell = _tell,
+        });
         SafeFile.Write(addressFile, System.Text.Encoding.UTF8.GetBytes(_server.Address.AbsoluteUri));
         return _server.Address;
     }

@@ -31,8 +31,8 @@ sealed class GameHost : IDisposable
         Sessions = new Sessions(_database);
         var presence = new Presence(settings.Time);
         var api = new Api(Players, Sessions, presence, new SecretAnswers(settings.Time), masters.Version);
-        Paths.AddTo(api, new Accounts(Players, Sessions), masters, Players, new RankTickets(settings.Time, presence));
-        Front = new HttpFront(api, _files, settings.ReportFault);
+        Paths.AddTo(api, new Accounts(Players, Sessions, settings.Tell), masters, Players, new RankTickets(settings.Time, presence));
+        Front = new HttpFront(api, _files, settings);
     }
 
     public HttpFront Front { get; }

@@ -16,7 +16,7 @@ public static class ContentPacks
 
     private const int HashLength = 16;
 
-    private static readonly string[] Folders = ["art", "skeletons", "sounds", "texts"];
+    private static readonly string[] Folders = ["art", "skeletons", "sounds", "stories", "texts"];
 
     /// <summary>Describes the content in a folder, in the order of the names.</summary>
     public static AssetBundleList Of(string contentFolder, string version)
@@ -64,7 +64,7 @@ public static class ContentPacks
     private static (string Pack, string Asset) PackOf(string file) => file.Split('/') switch
     {
         ["sounds", ..] => ("sounds", "Sounds"),
-        ["texts" or "skeletons", ..] or ["art", "sprites.index"] => ("texts", "Texts"),
+        ["texts" or "skeletons" or "stories", ..] or ["art", "sprites.index"] => ("texts", "Texts"),
         ["art", "figures", var page] => OfFigure(BaseOf(page)),
         ["art", "backgrounds", var page] when int.TryParse(BaseOf(page).Replace("land_", ""), out var land) => ($"lands/{land}", $"InGameParts/BG/{land:D4}/BGImage{land:D4}"),
         ["art", var page] => ($"art/{BaseOf(page)}", $"Atlas/{BaseOf(page)}"),

@@ -7,7 +7,7 @@ using Orvel.Server.Wire;
 namespace Orvel.Server.Rules;
 
 /// <summary>Opening, entering, moving and deleting accounts. Slow hashes are reckoned outside every transaction.</summary>
-sealed class Accounts(PlayerStore players, Sessions sessions)
+sealed class Accounts(PlayerStore players, Sessions sessions, Action<string> tell)
 {
     private const int RestoreAttempts = 5;
     private const int RestoreWindow = 600;
@@ -35,6 +35,7 @@ sealed class Accounts(PlayerStore players, Sessions sessions)
             Missions.Settle(account);
             return (account.Player, bonus);
         });
+        tell($"{account.name} ({account.uid}) has come.");
         return new LoginBatchResult(sessions.Open(account.id), account, bonus, []);
     }
 

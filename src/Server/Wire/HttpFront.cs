@@ -6,7 +6,7 @@ using Orvel.Server.Content;
 namespace Orvel.Server.Wire;
 
 /// <summary>Speaks HTTP: calls of the API go to their rules, everything else is a file or a page.</summary>
-sealed class HttpFront(Api api, ContentFiles files, Action<Exception> reportFault)
+sealed class HttpFront(Api api, ContentFiles files, ServerSettings settings)
 {
     public const int LargestBody = 1 << 20;
 
@@ -32,11 +32,12 @@ sealed class HttpFront(Api api, ContentFiles files, Action<Exception> reportFaul
         }
         catch (Refusal refusal)
         {
+            settings.Tell($"{path} was refused with {refusal.Code}: {refusal.Message}");
             await Write(context, StatusCodes.Status400BadRequest, Error(refusal));
         }
         catch (Exception fault) when (!context.RequestAborted.IsCancellationRequested)
         {
-            reportFault(fault);
+            settings.ReportFault(fault);
             await Write(context, StatusCodes.Status500InternalServerError, Error(new Refusal(AppErrorCode_DEF.INTERNAL_SERVER_ERROR, "The server has made a mistake.")));
         }
     }
