@@ -28,6 +28,7 @@ internal sealed class BattleBenchmark : IBenchmark
             UseSkill(window, battle, i);
         yield return new Measurement("median frame while skills are used", FrameStatistics.Percentile(0.5), "ms", 15);
         yield return new Measurement("99th percentile", FrameStatistics.Percentile(0.99), "ms", 30);
+        yield return new Measurement("memory", Environment.WorkingSet / 1024.0 / 1024, "MB", 600);
     }
 
     private static void BeatWave(OrvelBattleMain battle)

@@ -6,22 +6,22 @@ namespace Orvel.Engine;
 
 /// <summary>
 /// Pages that have been read and are not known to the graphics device yet. It takes them one after the other between the
-/// pictures, so that no frame has to wait until it has many of them.
+/// pictures, so that no frame has to wait until it has many of them. The program keeps no pixels besides those of the device.
 /// </summary>
 internal static class FreshPages
 {
     /// <summary>Milliseconds that a picture may wait for them.</summary>
     private const double Patience = 4;
 
-    private static readonly ConcurrentQueue<(SKImage Page, TaskCompletionSource Taken)> Waiting = new();
+    private static readonly ConcurrentQueue<(SKImage Pixels, TaskCompletionSource<SKImage> Taken)> Waiting = new();
 
-    /// <summary>Completes when the page can be drawn at once.</summary>
-    public static Task HandOver(SKImage page)
+    /// <summary>Answers what is to be drawn instead of the pixels, which are given away; themselves where there is no device.</summary>
+    public static Task<SKImage> HandOver(SKImage pixels)
     {
         if (Surfaces.Device == null)
-            return Task.CompletedTask;
-        var taken = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-        Waiting.Enqueue((page, taken));
+            return Task.FromResult(pixels);
+        var taken = new TaskCompletionSource<SKImage>(TaskCreationOptions.RunContinuationsAsynchronously);
+        Waiting.Enqueue((pixels, taken));
         return taken.Task;
     }
 
@@ -38,10 +38,11 @@ internal static class FreshPages
     {
         if (!Waiting.TryDequeue(out var next))
             return false;
-        // Skia keeps what it has made for a picture, and finds it again when that is drawn.
-        if (Surfaces.Device is { } device)
-            next.Page.ToTextureImage(device)?.Dispose();
-        next.Taken.SetResult();
+        var (pixels, taken) = next;
+        var texture = Surfaces.Device is { } device ? pixels.ToTextureImage(device) : null;
+        if (texture != null)
+            pixels.Dispose();
+        taken.SetResult(texture ?? pixels);
         return true;
     }
 }

@@ -44,6 +44,9 @@ public sealed partial class SceneObject
     /// <summary>The layout of an object on a canvas; none for objects in the world.</summary>
     public Rectangle? Rectangle { get; }
 
+    /// <summary>What it was made from; none for an object that belongs to a larger one, or was made by code.</summary>
+    internal Prefab? Prefab { get; set; }
+
     /// <summary>What clips add to the object's own place, angle and scale.</summary>
     internal Pose Pose => _pose ??= new Pose(this);
 

@@ -43,7 +43,12 @@ public sealed class Prefab
         Resources.FindPrefab(path) ?? throw new ResourceException(path, ResourceFault.Missing, $"There is no prefab '{path}'.");
 
     /// <summary>Makes an object under a parent, or at the top level. It is called like the prefab, with "(Clone)".</summary>
-    public SceneObject Make(SceneObject? parent = null) => Original.Copy(parent);
+    public SceneObject Make(SceneObject? parent = null)
+    {
+        var made = Original.Copy(parent);
+        made.Prefab = this;
+        return made;
+    }
 
     /// <summary>Makes an object and answers its first component of a type.</summary>
     public T Make<T>(SceneObject? parent = null) where T : class =>
@@ -56,6 +61,13 @@ public sealed class Prefab
     {
         _ = Original;
         return Task.WhenAll(_pages.Select(static x => x.Load()));
+    }
+
+    /// <summary>Something lives that was made from it.</summary>
+    internal void KeepPages()
+    {
+        foreach (var page in _pages)
+            page.Keep();
     }
 
     internal void AddPagesTo(HashSet<SpritePage> pages) => pages.UnionWith(_pages);

@@ -134,6 +134,12 @@ public static class Resources
         ClipSchedules.Forget();
     }
 
+    /// <summary>
+    /// Lets go of pictures of which nothing lives any more, where they take much memory. To be called while the screen is
+    /// covered; what has been loaded since that frame stays.
+    /// </summary>
+    public static void ReleaseUnseen(long since) => LoadedPages.MakeRoom(since);
+
     /// <summary>Reads every prefab, clip, data record, skeleton and motion; answers what is wrong, each with its file and line.</summary>
     public static IReadOnlyList<string> FindFaults() => [.. FindFaults(Texts), .. FindFaults(SkeletonTexts)];
 

@@ -28,19 +28,17 @@ public static class PixelFile
         return image;
     }
 
-    private static unsafe SKImage Read(string path)
+    private static SKImage Read(string path)
     {
         using var file = new BinaryReader(File.OpenRead(path));
         var info = new SKImageInfo(file.ReadInt32(), file.ReadInt32(), SKColorType.Rgba8888)
         {
             AlphaType = file.ReadBoolean() ? SKAlphaType.Opaque : SKAlphaType.Premul,
         };
-        var memory = NativeMemory.Alloc((nuint)info.BytesSize);
-        using var pixels = new SKPixmap(info, (nint)memory);
-        var image = SKImage.FromPixels(pixels, (address, _) => NativeMemory.Free((void*)address));
-
-        using var unpacker = new ZLibStream(file.BaseStream, CompressionMode.Decompress);
-        unpacker.ReadExactly(new Span<byte>(memory, info.BytesSize));
+        var image = PixelMemory.MakeImage(info, out var pixels);
+        using (pixels)
+        using (var unpacker = new ZLibStream(file.BaseStream, CompressionMode.Decompress))
+            unpacker.ReadExactly(pixels.GetPixelSpan());
         return image;
     }
 
@@ -48,10 +46,14 @@ public static class PixelFile
     {
         using (image)
         {
-            using var half = SKSurface.Create(image.Info.WithSize((image.Width + 1) / 2, (image.Height + 1) / 2));
-            half.Canvas.Scale(0.5f);
-            half.Canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
-            return half.Snapshot();
+            var half = PixelMemory.MakeImage(image.Info.WithSize((image.Width + 1) / 2, (image.Height + 1) / 2), out var pixels);
+            using (pixels)
+            using (var surface = SKSurface.Create(pixels))
+            {
+                surface.Canvas.Scale(0.5f);
+                surface.Canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
+            }
+            return half;
         }
     }
 

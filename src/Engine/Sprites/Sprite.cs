@@ -6,7 +6,6 @@ namespace Orvel.Engine;
 public sealed class Sprite
 {
     private Sprite? _half;
-    private bool? _isWhite;
 
     public required string Name { get; init; }
 
@@ -38,8 +37,8 @@ public sealed class Sprite
     /// <summary>The same sprite of half as many pixels each way, for places where it is drawn much smaller than it is.</summary>
     internal Sprite Half => _half ??= MakeHalf();
 
-    /// <summary>Whether it is nothing but a white rectangle. To be asked when its page is loaded.</summary>
-    internal bool IsWhite => _isWhite ??= Margin == default && Page.IsWhite(Source);
+    /// <summary>Whether it is nothing but a white rectangle, with which screens fill what is plain.</summary>
+    internal bool IsWhite => Name == "white";
 
     public override string ToString() => Name;
 

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Orvel.Engine;
@@ -23,20 +22,18 @@ public sealed class SpritePage(string path, Func<string, Task<string>>? find = n
     /// <summary>The same page at half its size.</summary>
     internal SpritePage Half => _half ??= new SpritePage(Path, find, halvings + 1);
 
+    /// <summary>The logic frame in which something has wanted the page.</summary>
+    internal long LastAsked { get; private set; }
+
+    /// <summary>What a loaded page takes of the memory.</summary>
+    internal long Bytes { get; private set; }
+
     /// <summary>Loads the page off the calling thread, once. Then it can be drawn without delay.</summary>
     public Task<SKImage> Load()
     {
+        LastAsked = Clock.Frame;
         lock (_lock)
             return _loading ??= Task.Run(Read);
-    }
-
-    internal bool IsWhite(SKRectI place)
-    {
-        using var pixels = Load().Result.PeekPixels();
-        for (var y = place.Top; y < place.Bottom; y++)
-            if (MemoryMarshal.Cast<byte, uint>(pixels.GetPixelSpan()).Slice(y * pixels.Width + place.Left, place.Width).ContainsAnyExcept(uint.MaxValue))
-                return false;
-        return true;
     }
 
     /// <summary>For the thread that draws, which must go on handing pages over while it waits for one.</summary>
@@ -49,22 +46,29 @@ public sealed class SpritePage(string path, Func<string, Task<string>>? find = n
         return loading.GetAwaiter().GetResult();
     }
 
-    /// <summary>Gives the memory back. The page is loaded anew when something asks for it.</summary>
-    public void Release()
+    /// <summary>Counts as asked for, also at the smaller sizes that are drawn.</summary>
+    internal void Keep()
+    {
+        LastAsked = Clock.Frame;
+        _half?.Keep();
+    }
+
+    /// <summary>Gives the memory back, on the thread that draws. The page is loaded anew when something asks for it.</summary>
+    internal void Release()
     {
         lock (_lock)
         {
-            _loading?.ContinueWith(static loaded => loaded.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+            _loading?.Result.Dispose();
             _loading = null;
         }
-        _half?.Release();
     }
 
     private async Task<SKImage> Read()
     {
-        var image = PixelFile.Read(find == null ? Path : await find(Path), halvings);
-        Tiles = PageTiles.Of(image);
-        await FreshPages.HandOver(image);
+        var pixels = PixelFile.Read(find == null ? Path : await find(Path), halvings);
+        (Tiles, Bytes) = (PageTiles.Of(pixels), pixels.Info.BytesSize64);
+        var image = await FreshPages.HandOver(pixels);
+        LoadedPages.Add(this);
         return image;
     }
 }

@@ -212,8 +212,18 @@ public sealed unsafe class GameWindow : IDisposable
         else
             _renderer.Draw(surface, picture, _pacer.ShareAt(begun));
         _surface.Present();
+        if (LoadedPages.HasReleased)
+            ReturnMemory();
         _pacer.PictureDrawn(begun, Now);
         Drawn?.Invoke((Now - begun) * 1000);
+    }
+
+    /// <summary>After a picture without the released pages, when nothing holds them any more.</summary>
+    private static void ReturnMemory()
+    {
+        LoadedPages.HasReleased = false;
+        Surfaces.Device?.PurgeUnlockedResources(scratchResourcesOnly: false);
+        DriverMemory.Return();
     }
 
     /// <summary>Draws fewer pixels and enlarges them.</summary>

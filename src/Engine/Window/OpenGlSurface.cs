@@ -82,6 +82,7 @@ internal sealed unsafe class OpenGlSurface : IWindowSurface
         while (FreshPages.TakeNext())
         {
         }
+        LoadedPages.Clear();
         Close();
         _device.Dispose();
         _interface.Dispose();

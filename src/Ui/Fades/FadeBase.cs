@@ -35,6 +35,9 @@ public partial class FadeBase : Component
     /// <summary>Fully shown.</summary>
     public bool IsActiveFade => FadeState == FADE_STATE.ACTIVE;
 
+    /// <summary>The frame in which it has last covered the whole screen.</summary>
+    public long CoveredFrame { get; private set; }
+
     /// <summary>Shown at all.</summary>
     public bool IsShown => FadeState != FADE_STATE.NOT_ACTIVE;
 
@@ -80,7 +83,7 @@ public partial class FadeBase : Component
     /// <summary>Covers the screen at once.</summary>
     public void SetActiveFade()
     {
-        (_fadeTimer, _shownTimer) = (0, 0);
+        (_fadeTimer, _shownTimer, CoveredFrame) = (0, 0, Clock.Frame);
         ShowShare(1);
         _hideObject.IsOn = true;
         FadeState = _fadesOutNext ? FADE_STATE.FADE_OUT : FADE_STATE.ACTIVE;

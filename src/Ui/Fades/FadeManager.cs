@@ -74,7 +74,11 @@ public sealed partial class FadeManager : PersistentSingleton<FadeManager>
     public void EndLoading()
     {
         if (LoadingView is { } view)
+        {
             view.Start_FadeOut(() => _loadingType = LoadingType.None);
+            if (view.IsFadeOut)
+                Resources.ReleaseUnseen(view.CoveredFrame);
+        }
         else
             Log.Error($"{PREFIX}===== CantEndLoading(ローディングが表示されておりません)\n前後の処理を確認してください[{_loadingType}]");
     }

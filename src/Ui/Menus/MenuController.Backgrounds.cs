@@ -97,7 +97,10 @@ public partial class MenuController
     private async Task<Sprite?> LoadBackGround_Sprite(string key)
     {
         if (BGCashe.TryGetValue(key, out var known))
+        {
+            await known.Page.Load();
             return known;
+        }
         var sprite = await AssetBundleManager.Instance.LoadAsset_ToTask<Sprite>(key, LoadFailure.Write);
         if (sprite != null)
             BGCashe[key] = sprite;

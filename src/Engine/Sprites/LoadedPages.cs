@@ -1,0 +1,77 @@
+namespace Orvel.Engine;
+
+/// <summary>
+/// All pages that can be drawn at once. Only the thread that draws lets go of them: the graphics device allows it to no other.
+/// </summary>
+internal static class LoadedPages
+{
+    /// <summary>Bytes that they may hold together, unless more are in use.</summary>
+    public const long Limit = 112L << 20;
+
+    private static readonly List<SpritePage> Pages = [];
+    private static long _size;
+
+    /// <summary>Pages have gone, and the system could have their memory back.</summary>
+    public static bool HasReleased { get; set; }
+
+    public static void Add(SpritePage page)
+    {
+        lock (Pages)
+        {
+            Pages.Add(page);
+            _size += page.Bytes;
+        }
+    }
+
+    /// <summary>
+    /// Lets go of pages of which nothing lives any more, those first that nobody has asked for the longest time, until the
+    /// others keep to the limit.
+    /// </summary>
+    /// <param name="since">What has been asked for since this frame stays.</param>
+    public static void MakeRoom(long since, long limit = Limit)
+    {
+        foreach (var root in Scenes.Roots)
+            KeepPagesOf(root);
+        while (_size > limit && Oldest() is { } page && page.LastAsked < since)
+            Remove(page);
+    }
+
+    /// <summary>For the end of the device that holds them.</summary>
+    public static void Clear()
+    {
+        while (Oldest() is { } page)
+            Remove(page);
+    }
+
+    private static void KeepPagesOf(SceneObject at)
+    {
+        at.Prefab?.KeepPages();
+        foreach (var component in at.ComponentSpan)
+        {
+            if (component is Image { Sprite: { } sprite })
+                sprite.Page.Keep();
+            else if (component is Figure { Skeleton: { } skeleton })
+                foreach (var page in skeleton.Pages)
+                    page.Keep();
+        }
+        foreach (var child in at.ChildSpan)
+            KeepPagesOf(child);
+    }
+
+    private static SpritePage? Oldest()
+    {
+        lock (Pages)
+            return Pages.MinBy(static x => x.LastAsked);
+    }
+
+    private static void Remove(SpritePage page)
+    {
+        lock (Pages)
+        {
+            Pages.Remove(page);
+            _size -= page.Bytes;
+        }
+        page.Release();
+        HasReleased = true;
+    }
+}

@@ -1,0 +1,22 @@
+namespace Orvel.Engine.Tests;
+
+public sealed class LoadedPagesTests : EngineTest
+{
+    /// <summary>A menu that lies hidden below another comes back at once, so its pictures have to stay.</summary>
+    [Fact]
+    public void Only_pictures_of_which_nothing_lives_are_released_and_they_come_back()
+    {
+        using SampleSprite hidden = new(static (_, _) => 0xFFFF0000), unseen = new(static (_, _) => 0xFF00FF00), fresh = new(static (_, _) => 0xFF0000FF);
+        new SceneObject("menu") { IsOn = false }.Add<Image>().Sprite = hidden.Sprite;
+        var (kept, released) = (hidden.Sprite.Page.LoadHere(), unseen.Sprite.Page.LoadHere());
+        Frames(1);
+        var covered = Clock.Frame;
+        var loadedSince = fresh.Sprite.Page.LoadHere();
+        Frames(1);
+
+        LoadedPages.MakeRoom(covered, limit: 0);
+
+        Assert.Equal((true, false, true), (kept.Handle != 0, released.Handle != 0, loadedSince.Handle != 0));
+        Assert.NotEqual(0, unseen.Sprite.Page.LoadHere().Handle);
+    }
+}
