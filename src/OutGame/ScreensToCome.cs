@@ -43,12 +43,6 @@ public sealed class OutGame_SkillBoard : ScreenToCome;
 public sealed class OutGame_RelicLabo : ScreenToCome;
 
 // Gacha and shops.
-[Screen(DefineOutGameUI.GACHA, IsCurtained = true, IsRoot = true)]
-public sealed class OutGame_GachaTop : ScreenToCome;
-
-[Screen(DefineOutGameUI.GACHA_RESULT)]
-public sealed class OutGame_GachaResult : ScreenToCome;
-
 [Screen(DefineOutGameUI.EVENTGACHA_TOPMENU, IsCurtained = true)]
 public sealed class EventGachaTopMenuPresenter : ScreenToCome;
 

@@ -34,15 +34,19 @@ public static class MissionStaticMethods
     {
         if (await Make<GachaEmblemEffect>(DefinePaths.CHARACTER_GET_EMVLEM_DIRETION) is not { } emblem)
             return;
-        emblem.SetData(MasterDataStore.Instance.GetCountryMaster(chara.country)?.icon_id ?? 0, skipButtonAction: null);
+        emblem.SetData(EmblemOf(chara.ID), skipButtonAction: null);
         emblem.Object.IsOn = true;
         emblem.Play();
         await Watch(emblem, () => emblem.bReadyToExit, emblem.OnClickScreen);
         emblem.FinalizeEffect();
     }
 
+    /// <summary>0 for a character without a country that has one.</summary>
+    public static int EmblemOf(int characterId) =>
+        MasterDataStore.Instance.GetCharaData(characterId) is { } chara ? MasterDataStore.Instance.GetCountryMaster(chara.country)?.icon_id ?? 0 : 0;
+
     /// <summary>The back key does the same as a tap on the effect.</summary>
-    private static async Task Watch(Component effect, Func<bool> isSeen, Action tap)
+    public static async Task Watch(Component effect, Func<bool> isSeen, Action tap)
     {
         MenuController.Instance.BackKeyAbove = tap;
         try { await Delay.Until(isSeen, effect.EndToken); }
@@ -50,6 +54,6 @@ public static class MissionStaticMethods
     }
 
     /// <summary>None, when there is no such effect: what it would have told is true all the same.</summary>
-    private static async Task<T?> Make<T>(string path) where T : Component =>
+    public static async Task<T?> Make<T>(string path) where T : Component =>
         (await AssetBundleManager.Instance.LoadAsset_ToTask<Prefab>(path, LoadFailure.Write))?.Make<T>();
 }

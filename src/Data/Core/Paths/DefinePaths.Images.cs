@@ -32,6 +32,12 @@ public static partial class DefinePaths
     public static string LOGIN_BONUS_BG_PATH(int id, int layer) =>
         $"{TO_IMAGE_PATH}LoginBonus_BG/{id:D5}/login_bonus_bg_{id:D5}_{layer:D2}{PNG_EXTENSION}";
 
+    /// <inheritdoc cref="MENU_BACKGROUND_PATH"/>
+    public static string GACHA_BACKGROUND_PATH(int id) => $"{TO_IMAGE_PATH}Gacha_BG/{id:D5}/gacha_bg_{id:D5}";
+
+    /// <inheritdoc cref="MENU_BACKGROUND_PATH"/>
+    public static string BOXGACHA_BACKGROUND_PATH(int id) => $"{TO_IMAGE_PATH}BoxGacha_BG/{id:D5}/boxgacha_bg_{id:D5}";
+
     /// <summary>Without its extension, as the background is cut in four.</summary>
     public static string MENU_BACKGROUND_PATH(int id)
     {

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+
+namespace Orvel.OutGame;
+
+/// <summary>All that a gacha gives for numbers of draws and for its featured friends, and what of it the player has already.</summary>
+[Screen(DefineOutGameUI.DIALOG_GACHA_STEPBONUS_DETAIL)]
+public sealed class Dialog_StepBonus_Detail : Dialog_OneButton
+{
+    private const int MAX_ROLL_BONUS = 6, MAX_PICKUP_BONUS = 5;
+    private const float HeightWithoutParts = 286, HeightOfTitle = 58, HeightOfRow = 146, HeightOfPickUps = 260;
+
+    private SceneObject dialogFlame = null!;
+    private SceneObject rollRewardBaseObj = null!;
+    private GachaBonusItemList_ScrollView gachaBonusItemScrollView = null!;
+    private SceneObject pickUpRewardBaseObj = null!;
+    private Gacha_Bonus_Icon_Both pickUpRewardItemPrefab = null!;
+
+    public void SetData(_SD_GachaCoreMaster gacha)
+    {
+        var draws = MasterDataStore.Instance.GetGachaRollRewards(gacha.ID);
+        var friends = MasterDataStore.Instance.GetGachaPickupRewards(gacha.ID);
+        (rollRewardBaseObj.IsOn, pickUpRewardBaseObj.IsOn) = (draws.Length > 0, friends.Length > 0);
+
+        var list = draws.Length == 0 ? 0 : HeightOfTitle + HeightOfRow * Math.Min(draws.Length, MAX_ROLL_BONUS);
+        SetHeight(rollRewardBaseObj, list);
+        SetHeight(dialogFlame, HeightWithoutParts + list + (friends.Length > 0 ? HeightOfPickUps : 0));
+        if (draws.Length > 0)
+            gachaBonusItemScrollView.SetData(draws).Forget(this);
+        foreach (var friend in friends.Take(MAX_PICKUP_BONUS))
+        {
+            var icon = pickUpRewardItemPrefab.Copy();
+            icon.Object.IsOn = true;
+            icon.Show(friend);
+        }
+    }
+
+    private static void SetHeight(SceneObject part, float height) => part.Rectangle!.Size = new Vector2(part.Rectangle.Size.X, height);
+}

@@ -1,0 +1,129 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+
+namespace Orvel.OutGame;
+
+/// <summary>All gachas that are open, one at a time, and the buttons to draw from it.</summary>
+[Screen(DefineOutGameUI.GACHA, IsCurtained = true, IsRoot = true)]
+public sealed class OutGame_GachaTop : MenuBasePlus
+{
+    private const long Year = 365 * 86400;
+
+    private GachaTopBanner gachaTopBanner = null!;
+    private GachaTopCost gachaTopCost = null!;
+    private GachaTopButtonGroup gachaRollButtonGroup = null!;
+    private GachaCharaDetailButton charaDetailButtonRef = null!;
+    private GachaTopBonus gachaTopBonus = null!;
+    private GachaTopMile gachaTopMile = null!;
+    private SceneObject _period = null!;
+    private Label periodText = null!;
+
+    private _SD_GachaCoreMaster[] _gachas = [];
+    private int currentIndex;
+
+    private _SD_GachaCoreMaster Gacha => _gachas[currentIndex];
+
+    public void OnClickDetailButton()
+    {
+        if (!CanNotAction)
+            Dialog_WebView.Open($"/webview/gacha/{Gacha.ID}", "ガチャ詳細");
+    }
+
+    public void OnClickStepBonusButton()
+    {
+        if (!CanNotAction)
+            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_StepBonus_Detail>(dialog => dialog.SetData(Gacha));
+    }
+
+    /// <summary>Whatever was drawn or bought meanwhile counts.</summary>
+    public override void BackCash_Call()
+    {
+        AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_GACHA);
+        Reload();
+    }
+
+    protected override void Init_Original()
+    {
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_ActiveFooterMenu = InitMenuData.ACTIVE_FOOTER_MENU.GACHA, m_DisplayOffBackKey = true });
+        _ = new KpiAccessPage("gacha");
+        AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_GACHA);
+        Open().Forget(this);
+    }
+
+    private static string TimeLeft(_SD_GachaCoreMaster gacha)
+    {
+        if (gacha.end_date - gacha.start_date >= Year)
+            return "";
+        var left = DefineDateTime.AddUnixTime_Seconds(gacha.end_date) - ServerClock.Instance.GetNow();
+        return left switch
+        {
+            { TotalHours: < 1 } => $"あと{Math.Max(0, left.Minutes)}分",
+            { TotalDays: < 1 } => $"あと{left.Hours}時間",
+            { Hours: > 0 } => $"あと{left.Days}日と{left.Hours}時間",
+            _ => $"あと{left.Days}日",
+        };
+    }
+
+    private async Task Open()
+    {
+        _gachas = OpenGachas.List();
+        if (_gachas.Length == 0)
+        {
+            MenuController.Instance.EndLoading(this);
+            await Manager_MenuAndDialog.Instance.Tell("ガチャ", "いま、開いているガチャは ありません。", "OK");
+            BackKey();
+            return;
+        }
+        gachaTopBanner.SetData(_gachas, currentIndex, Choose);
+        Show(Gacha);
+        await Delay.Until(static () => !MenuController.Instance.IsLoadingBackGround, EndToken);
+        MenuController.Instance.EndLoading(this);
+        await CheckItemConverter.ConvertExpiredMileage();
+        await gachaTopBonus.Introduce(Gacha);
+    }
+
+    /// <summary>Stays with the chosen gacha as long as it is open.</summary>
+    private void Reload()
+    {
+        var chosen = Gacha.ID;
+        if (OpenGachas.List() is not { Length: > 0 } gachas)
+            return;
+        _gachas = gachas;
+        currentIndex = Math.Max(0, Array.FindIndex(gachas, gacha => gacha.ID == chosen));
+        gachaTopBanner.SetData(_gachas, currentIndex, Choose);
+        Show(Gacha);
+    }
+
+    private void Choose(int index)
+    {
+        currentIndex = index;
+        Show(Gacha);
+        gachaTopBonus.Introduce(Gacha).Forget(this);
+    }
+
+    private void Show(_SD_GachaCoreMaster gacha)
+    {
+        MenuController.Instance.SetBG(this, GachaTopBanner.BackgroundOf(gacha));
+        var draws = GachaDraw.Of(gacha);
+        gachaTopCost.Show(draws);
+        gachaRollButtonGroup.Show(draws, Draw);
+        gachaTopBonus.Show(gacha);
+        gachaTopMile.Show(gacha);
+        charaDetailButtonRef.Show(gacha);
+        periodText.Text = TimeLeft(gacha);
+        _period.IsOn = periodText.Text.Length > 0;
+    }
+
+    private void Draw(GachaDraw draw)
+    {
+        if (!CanNotAction)
+            DrawAndReload(draw).Forget(this);
+    }
+
+    private async Task DrawAndReload(GachaDraw draw)
+    {
+        if (!await GachaRoll.Ask(draw))
+            Reload();
+    }
+}

@@ -1,0 +1,39 @@
+using Orvel.Game;
+using Orvel.OutGame;
+using Orvel.Server.Rules;
+
+namespace Orvel.Play.Tests.Screens;
+
+public class GachaTests
+{
+    private const int Ticket = 10070010, OrbsForTen = 3000;
+
+    private static readonly string[] GreetEverybody = [.. Enumerable.Repeat(new[] { "sleep 2.5", "tap 540 600" }, 22).SelectMany(static x => x)];
+
+    [Fact]
+    public void Ten_cards_are_drawn_with_the_film_and_bring_mileage_and_rewards() => ScreenHere.Play(
+        static account => account.Store(KnownItem.Orbs[0], OrbsForTen),
+        static async screens =>
+        {
+            screens.CreateMenu<OutGame_GachaTop>();
+            await GameHere.Run("wait Button_ok", "sleep 1", "shot artifacts/screens/gacha_first.png", "tap Button_ok", "sleep 1", "shot artifacts/screens/gacha.png",
+                "tap bonus/touch", "sleep 1", "shot artifacts/screens/gacha_bonus.png", "tap Button_close", "sleep 1",
+                "tap ten", "sleep 1", "shot artifacts/screens/gacha_ask.png", "tap Button_exec", "wait Button_skip", "sleep 1", "shot artifacts/screens/gacha_film.png", "tap Button_skip");
+            await GameHere.Run(GreetEverybody);
+            await GameHere.Run("wait マイレージゲット！", "sleep 1", "shot artifacts/screens/gacha_miles.png", "tap Button_ok", "wait ガチャ回数特典ゲット！", "sleep 1", "shot artifacts/screens/gacha_step.png", "tap Button_ok",
+                "wait 追加報酬ゲット！", "sleep 1", "tap Button_ok", "sleep 1", "tap Button_ok", "sleep 1", "shot artifacts/screens/gacha_result.png",
+                "tap もう一度 引く", "wait Button_exec", "sleep 1", "shot artifacts/screens/gacha_orbs.png", "tap Button_cancel", "sleep 1", "tap Button_back", "wait Button_detail", "sleep 1", "shot artifacts/screens/gacha_after.png");
+            ScreenHere.Account(static account => Assert.Equal((300, 10), (account.Held(KnownItem.Orbs[0]) + account.Held(KnownItem.Orbs[1]), account.Held(DefineMasterID.ITEM_MILE))));
+        });
+
+    [Fact]
+    public void A_ticket_goes_before_orbs() => ScreenHere.Play(
+        static account => account.Store(Ticket, 1),
+        static async screens =>
+        {
+            screens.CreateMenu<OutGame_GachaTop>();
+            await GameHere.Run("wait Button_ok", "sleep 1", "tap Button_ok", "sleep 1", "tap once", "sleep 1", "shot artifacts/screens/gacha_ticket.png", "tap Button_exec",
+                "wait Button_skip", "tap Button_skip", "sleep 3", "tap 540 600", "sleep 3", "tap 540 600", "wait マイレージゲット！", "sleep 1", "tap Button_ok", "sleep 1", "shot artifacts/screens/gacha_single.png");
+            ScreenHere.Account(static account => Assert.Equal(0, account.Held(Ticket)));
+        });
+}
