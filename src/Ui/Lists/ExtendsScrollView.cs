@@ -60,6 +60,9 @@ public partial class ExtendsScrollView : Component
 
     public float GetSpacing => _spacing;
 
+    /// <summary>It has asked for data: what comes later needs a <see cref="Reload"/>.</summary>
+    public bool IsSetUp => _controller != null;
+
     private int PoolSize => _maxVisibleCellCount + ADD_VISIBLE_CELL;
 
     private float Step => _cellSize + _spacing;

@@ -34,9 +34,9 @@ public abstract class RowList<TRow, TRecord> : Component, IIStaticScrollViewInvo
     {
         (Records, _chosen) = ([.. records], chosen);
         nothing?.IsOn = Records.Count == 0;
-        if (_filling is { IsOver: true })
-            scrollView!.Reload();
-        else
+        if (scrollView is { IsSetUp: true })
+            scrollView.Reload();
+        if (_filling is not { IsOver: true })
             await Delay.Until(() => _filling is { IsOver: true }, EndToken);
         scrollView!.SetFocusIndexByTop(top);
     }

@@ -21,7 +21,7 @@ public class PresentTests
         static async screens =>
         {
             screens.CreateMenu<OutGame_PresentBoxUI>();
-            await GameHere.Run("wait Button_all", "sleep 1", "shot artifacts/screens/presents.png",
+            await GameHere.Run("wait うけとる", "sleep 1", "shot artifacts/screens/presents.png",
                 "tap 880 410", "sleep 1", "shot artifacts/screens/presents_one.png", "tap Button_receive", "sleep 1.5",
                 "tap 880 870", "sleep 1", "shot artifacts/screens/presents_titles.png", "tap Button_receive", "sleep 1.5",
                 "tap Button_all", "sleep 1", "shot artifacts/screens/presents_all.png", "tap Button_receive", "sleep 5", "tap 540 900", "wait Button_ok", "sleep 1",
