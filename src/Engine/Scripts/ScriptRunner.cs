@@ -8,7 +8,7 @@ namespace Orvel.Engine;
 /// </summary>
 public sealed class ScriptRunner
 {
-    private const float PatienceSeconds = 10;
+    private const float PatienceSeconds = 10, LongestRepeating = 300;
 
     private static readonly Dictionary<string, Func<ScriptRunner, ScriptStep, Task>> Verbs = new()
     {
@@ -24,14 +24,24 @@ public sealed class ScriptRunner
         ["text"] = static (x, step) => x.PrintText(step),
         ["wild"] = static (x, step) => x.PlayWildly(step),
         ["stats"] = static (x, _) => x.PrintStatistics(),
+        ["without"] = static (_, step) => LeaveOut(step),
+        ["until"] = static (x, step) => x.BeginRepeating(step),
+        ["again"] = static (x, step) => x.Repeat(step),
     };
 
+    private static readonly HashSet<string> LeftOut = [];
+
     private readonly List<ScriptStep> _steps = [];
+    private int _next, _repeated = -1;
+    private double _repeatingSince;
 
     private ScriptRunner() { }
 
     /// <summary>Where the steps 'text' and 'stats' print.</summary>
     public TextWriter Output { get; init; } = Console.Out;
+
+    /// <summary>Whether a script plays without a part of the game, such as the tutorial.</summary>
+    public static bool LeavesOut(string part) => LeftOut.Contains(part);
 
     /// <summary>Reads a script from its lines. An empty line, or one that begins with '#', is no step.</summary>
     public static ScriptRunner Read(IEnumerable<string> lines, TextWriter? output = null)
@@ -60,13 +70,43 @@ public sealed class ScriptRunner
         MainThread.Enter();
         await Delay.NextFrame();
         FrameStatistics.Restart();
-        foreach (var step in _steps)
+        while (_next < _steps.Count)
         {
+            var step = _steps[_next++];
             if (step.Verb == "quit")
                 return true;
             await Verbs[step.Verb](this, step);
         }
         return false;
+    }
+
+    internal static void Reset() => LeftOut.Clear();
+
+    private static Task LeaveOut(ScriptStep step)
+    {
+        LeftOut.Add(step.Text);
+        return Task.CompletedTask;
+    }
+
+    private Task BeginRepeating(ScriptStep step)
+    {
+        (_repeated, _repeatingSince) = (_next - 1, Clock.RealTime);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>Goes back behind the last 'until', as long as its name is not shown.</summary>
+    private Task Repeat(ScriptStep step)
+    {
+        if (_repeated < 0)
+            throw step.Fail("before it should stand 'until NAME'");
+        var until = _steps[_repeated];
+        var (name, seconds) = until.NameAndSeconds(LongestRepeating);
+        if (ScreenReader.PlaceToTouch(name) != null)
+            return Task.CompletedTask;
+        if (Clock.RealTime - _repeatingSince > seconds)
+            throw until.Fail($"not within {seconds} s. {ScreenReader.Explain(name)}");
+        _next = _repeated + 1;
+        return Task.CompletedTask;
     }
 
     private async Task Wait(ScriptStep step)
