@@ -107,7 +107,3 @@ public sealed class WaitingRoomMenuPresenter : ScreenToCome;
 
 [Screen(DefineOutGameUI.COOP_FORMATION_MENU, IsCurtained = true)]
 public sealed class CoopFormationMenuPresenter : ScreenToCome;
-
-// Lessons.
-[Screen(DefineOutGameUI.DIALOG_TUTORIAL_DIALOG)]
-public sealed class Dialog_TutorialCommon : ScreenToCome;

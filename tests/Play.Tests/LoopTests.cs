@@ -120,7 +120,7 @@ public sealed class LoopTests : IDisposable
             wait Button_start
             text player
             tap Button_start
-            wait Menu_LoginBonus 30
+            wait skipButton 30
             quit
             """, "--headless"));
     }

@@ -59,7 +59,8 @@ internal static class ScreenHere
 
     private static async Task OpenHome()
     {
-        Tutorial.Instance.SetStep(Tutorial.PROGRESS_STEP.NO_TUTORIAL);
+        Tutorial.Instance.DialogFlags = Tutorial.DIALOG_FLAG.ALL;
+        Tutorial.Instance.SetStep(Tutorial.PROGRESS_STEP.NO_TUTORIAL).Save();
         SessionData.Reset();
         Assert.True(OutGameBoot.PrepareSession());
         OutGameBoot.TRANSITION_PARAM = new TransitionParam { ToMenuPath = DefineOutGameUI.HOME };

@@ -12,6 +12,9 @@ public partial class AdvStoryMainGame
 
     public static DestinationAfterAdventure destinationAfterAdventure { get; set; }
 
+    /// <summary>Called once, when the story has been told or was left.</summary>
+    public static Action? WhenTold { get; set; }
+
     public static ToInGame? toInGame { get; set; }
 
     public static ToOutGame? toOutGame { get; set; }

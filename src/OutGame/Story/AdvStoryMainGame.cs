@@ -53,8 +53,9 @@ public sealed partial class AdvStoryMainGame : Component
     {
         AdvCustomAssetBundleLoad.IS_TUTOREAL = false;
         AdvCustomAssetBundleLoad.ClearSoundResources();
-        var (destination, battle, screens) = (destinationAfterAdventure, toInGame, toOutGame);
-        (destinationAfterAdventure, toInGame, toOutGame) = (DestinationAfterAdventure.None, null, null);
+        var (destination, screens, told) = (destinationAfterAdventure, toOutGame, WhenTold);
+        (destinationAfterAdventure, toInGame, toOutGame, WhenTold) = (DestinationAfterAdventure.None, null, null, null);
+        told?.Invoke();
         switch (destination)
         {
             case DestinationAfterAdventure.ToInGame:

@@ -6,6 +6,13 @@ public partial class MenuController
 {
     private static readonly string HomePath = GetAssets_Path(DefineOutGameUI.HOME);
 
+    /// <summary>The menu or dialog that lies over all others.</summary>
+    public ScreenBase? TopScreen => Top?.BASE_OBJECT;
+
+    /// <summary>Nothing is being opened or left, and nothing covers the screens.</summary>
+    public bool IsQuiet => !IsLoadEndWait && !FadeManager.Instance.IsActive_ManagedFadeManager && !LoadingConnecting.IsViewing
+        && Manager_MenuAndDialog.InstanceOrNone is not { IsEnableEvent: true } && TopScreen is not Dialogbase { IsHiding: true };
+
     /// <summary>The full path of a menu.</summary>
     public static string GetAssets_Path(string menuPath) => DefineOutGameUI.CONST_MENU_ROOTPATH + menuPath + DefineOutGameUI.CONST_FILETYPE;
 

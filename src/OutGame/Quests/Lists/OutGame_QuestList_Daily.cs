@@ -13,7 +13,7 @@ public sealed class OutGame_QuestList_Daily : QuestList_Base
     public void OnHelp()
     {
         if (!CanNotAction)
-            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_TutorialCommon>();
+            FeatureExplanations.Show<OutGame_QuestList_Daily>();
     }
 
     protected override void Init_Original()
