@@ -51,7 +51,8 @@ public sealed partial class EnemyManager : Component
     /// <summary>Hurts the enemy; the bar waits for <see cref="HPViewUpdate"/>.</summary>
     public void DamageHP(int damage)
     {
-        _hp = Math.Max(0, _hp - damage);
+        var held = (int)(_hpmax * battlemainobj.InGameTutorialManagerObj.GetEnemyHpHeld(this));
+        _hp = Math.Max(Math.Min(_hp, held), _hp - damage);
         _turnDamageLog[battlemainobj.TurnCount] = _turnDamageLog.GetValueOrDefault(battlemainobj.TurnCount) + damage;
         OnDamageHpEvent?.Invoke(damage);
     }

@@ -10,8 +10,9 @@ namespace Orvel.InGame;
 public static class CharaDataUtil
 {
     /// <summary>The member of a place; none where it is empty.</summary>
-    public static CharaDataPool? Find(int place) =>
-        FromOutGameParamator.getQuestLogResult?.formation is { } formation && formation.characters.ElementAtOrDefault(place) is { } character
+    public static CharaDataPool? Find(int place) => InGameTutorialManager.IsFirstBattle
+        ? Make(InGameTutorialManager.GetFormationChara(place), Tutorial.Instance.Name ?? "")
+        : FromOutGameParamator.getQuestLogResult?.formation is { } formation && formation.characters.ElementAtOrDefault(place) is { } character
             ? Make(new FormationSet.FormationSlotData(character, formation.player_gender, FromOutGameParamator.crystalBuffs), PlayerDataStore.DataStore.Player.name)
             : null;
 

@@ -26,10 +26,13 @@ public sealed partial class PartyMemberCharaManager
     /// <summary>The skill is called, and its charge not yet spent.</summary>
     public bool isSkillUseWait { get; private set; }
 
+    internal SceneObject SkillButton => _skillButton.Object;
+
     public bool isSkillButtonDown => _skillButton.onButtonDown;
 
     /// <summary>0 where the member has no skill to charge.</summary>
-    public int GetSpecialAttackCountMax() => Battle.isChallengeQuest ? 0 : GetCharaSkillData.action_usecount;
+    public int GetSpecialAttackCountMax() =>
+        Battle.isChallengeQuest || !Battle.InGameTutorialManagerObj.GetFormationCharaCanUseSkill(manageNum) ? 0 : GetCharaSkillData.action_usecount;
 
     public bool isUseActiveSkill() => GetSpecialAttackCountMax() is > 0 and var max && specialAttackCount >= max;
 

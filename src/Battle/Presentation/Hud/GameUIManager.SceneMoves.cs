@@ -35,6 +35,16 @@ public partial class GameUIManager
         Start(ToOutSceneMoveFadeOutWait());
     }
 
+    /// <summary>A battle of the tutorial is won: its next step begins.</summary>
+    public void ToTutorialOutScene(Tutorial.PROGRESS_STEP step)
+    {
+        if (_isLeaving)
+            return;
+        _isLeaving = true;
+        Tutorial.Instance.SetStep(step == Tutorial.PROGRESS_STEP.BATTLE_1ST ? Tutorial.PROGRESS_STEP.SCENARIO_3RD : Tutorial.PROGRESS_STEP.SCENARIO_4TH).Save();
+        Start(ToTutorialASync());
+    }
+
     /// <summary>Tells why the battle cannot be played, and leads back to the title.</summary>
     public void OpenLoadErrorDialog(string reason) =>
         DefineNetwork.ExecErrorDialog(0, "エラー", DefineTexts.LOAD_ERROR_MESSAGE_FOR_ASSET(reason), isRetry: false, DefineNetwork.DialogType.WithoutErrorCode).Forget(this);
@@ -84,6 +94,12 @@ public partial class GameUIManager
             yield return null;
         Scenes.Unload(DefineScene.CONST_ADVENTURE);
         battleMain.SetCanvasGraphicRaycasterEnabled(true);
+    }
+
+    private static IEnumerator ToTutorialASync()
+    {
+        yield return SceneChange.CoverScreen();
+        yield return OutGameTutorialManager.StartManagementIfNeededAsync(null);
     }
 
     private IEnumerator ToOutSceneMoveFadeOutWait()
