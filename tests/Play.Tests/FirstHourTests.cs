@@ -87,8 +87,12 @@ public sealed class FirstHourTests : IDisposable
         int X() => random.Next(40, 1040);
     }
 
-    /// <summary>Taps through what is said until there is something else to tap.</summary>
-    private static string ListenUntil(string target) => $"until {target} 60\ntap 540 900\nsleep 0.4\nagain\n";
+    /// <summary>Taps through what is said until there is something else to tap. Between two sentences that may be so for a moment.</summary>
+    private static string ListenUntil(string target)
+    {
+        var listen = $"until {target} 60\ntap 540 900\nsleep 0.4\nagain\n";
+        return $"{listen}sleep 1\n{listen}";
+    }
 
     private string Play(string script)
     {
