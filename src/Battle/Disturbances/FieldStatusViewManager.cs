@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
 using static Orvel.InGame.EnemyDisturbEffectManager;
@@ -15,6 +16,7 @@ public sealed class FieldStatusViewManager : Component
     private readonly List<DisturbObject> _objectPrefabs = [];
     private readonly DisturbHorizonLaserMother? _laserPrefab;
     private readonly List<SceneObject> _fallPlaces = [];
+    private readonly TsunamiManager? _wavePrefab;
 
     private readonly Dictionary<FieldStatusManager.FieldStatus, DisturbObject> _objects = [];
     private DisturbEffectControllerBase? _wind;
@@ -139,6 +141,15 @@ public sealed class FieldStatusViewManager : Component
     {
         if (_laser.IsAlive())
             _laser.ShareHit(block);
+    }
+
+    /// <summary>Lets a wave roll over the field.</summary>
+    public IEnumerator RollWave(float power, bool flip)
+    {
+        if (_wavePrefab?.Copy(battlemainobj.mainCamera.Object) is not { } wave)
+            yield break;
+        yield return wave.Start(wave.Roll(battlemainobj, power, flip));
+        wave.Object.Destroy();
     }
 
     public void PlayLaserHitEffect(Vector2 place) => Burst(_laserHit, place);

@@ -39,6 +39,7 @@ public abstract partial class OrvelBattleMain
     public FieldStatusManager fieldStatusManagerObj { get; set; } = null!;
     public EnemyDisturbNameViewsManager EnemyDisturbNameViewsManagerObj { get; set; } = null!;
     public Skill_CutIn_CharacterManager? Skill_CutIn_CharacterManagerObj { get; set; }
+    public ActiveSkillCutin? ActiveSkillCutinObj { get; set; }
     public AllAttack_CutIn_CharacterManager? AllAttack_CutIn_CharacterManagerObj { get; set; }
 
     public GameUIManager uimanager { get; set; } = null!;

@@ -33,6 +33,8 @@ public sealed class EnemyForEffect : Component
     private EnemyManager _enemy = null!;
     private Tween? _fade;
 
+    internal Skeleton Skeleton => _figure.Skeleton!;
+
     /// <summary>How it ends, if it is a boss.</summary>
     public BossTypeDef BossType { get; set; }
 

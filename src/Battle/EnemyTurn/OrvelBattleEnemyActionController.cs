@@ -136,6 +136,11 @@ public partial class OrvelBattleEnemyActionController
         ChargeAttackEnemyList.AddRange(Enemies.EnemyList.Where(static x => x is { IsChargeAttackActivated: true } && !x.isHP0())!);
         foreach (var enemy in ChargeAttackEnemyList)
         {
+            if (enemy.IsBoss && battleMain.ActiveSkillCutinObj is { } cutin && enemy.EnemyForEffectObj is { } body)
+            {
+                cutin.SetActiveType(body.Skeleton, enemy.GetEnemyData.name);
+                yield return cutin.StartAnimation();
+            }
             Display.EnemyAlertBg.Play(() => enemy.EnemyForEffectObj?.PlayAnimationChargeFinish(), battleMain.CameraShakeOnBlock);
             yield return Perform(enemy, action);
             yield return Display.EnemyAlertBg.WaitWhileAnimationAsync();

@@ -10,6 +10,7 @@ public sealed class Skill_CutIn_CharacterManager : Component
     private readonly Image _ground = null!;
     private readonly Figure _figure = null!;
     private readonly Label _skillName = null!;
+    private readonly CameraCutInManager _camera = null!;
 
     private OrvelBattleMain _battle = null!;
     private PartyMemberCharaManager _user = null!;
@@ -20,6 +21,7 @@ public sealed class Skill_CutIn_CharacterManager : Component
     public void SetUp(OrvelBattleMain driver, PartyMemberCharaManager member)
     {
         (_battle, _user, _isView, isPlayStartCalled) = (driver, member, true, false);
+        _camera.SetUpGameSceneObjects(driver);
         _skillName.Text = member.GetCharaSkillData.chara_skill_name;
         _ground.Color = DefineFontColor.ATTRIBUTE_COLOR[member.GetCharaSDData.attribute];
         _figure.Skeleton = null;

@@ -11,7 +11,8 @@ public partial class GameUIManager
 {
     private const float TutorialContinueWait = 0.1f;
 
-    private readonly ClipPlayer _loseView = null!, _gameOverView = null!;
+    private readonly LoseEffectManager _loseView = null!;
+    private readonly ClipPlayer _gameOverView = null!;
     private bool _isLost, _isGameOver;
 
     public bool isLoseUIView => _isLost;
@@ -31,7 +32,7 @@ public partial class GameUIManager
     public void CloseLose()
     {
         _isLost = false;
-        _loseView.Object.IsOn = false;
+        _loseView.CloseEffect();
     }
 
     public void OnGameOverOpen()
@@ -87,12 +88,11 @@ public partial class GameUIManager
             battleMain.SetTutorialAutoContinue();
             yield break;
         }
-        _loseView.Object.IsOn = true;
-        _loseView.Play("UI_Ingame_Lose");
-        while (_loseView.IsPlaying)
+        _loseView.StartEffect();
+        while (_loseView.isEffectPlaying)
             yield return null;
         if (battleMain.modelData.QuestData is { retry_ng: < 1 })
-            OpenDialog_Async<InGameDialogBase>(DefinePaths.INGAME_DIALOG_CONTINUE_SOLO, _ => _loseView.Object.IsOn = false, battleMain.uiController.SetGameOver);
+            OpenDialog_Async<InGameDialogBase>(DefinePaths.INGAME_DIALOG_CONTINUE_SOLO, _ => _loseView.CloseEffect(), battleMain.uiController.SetGameOver);
         else
             battleMain.uiController.SetGameOver();
     }

@@ -4,18 +4,19 @@ using Orvel.Engine;
 
 namespace Orvel.InGame;
 
-/// <summary>Shakes the locked blocks and the ground from side to side; the others have to hold on.</summary>
+/// <summary>Shakes the locked blocks and the ground from side to side; the others have to hold on. A strong one raises a wave.</summary>
 public sealed class BattleLogicEnemyGimmickObjectEarthquake : BattleLogicEnemyGimmickObjectBase
 {
     private const float QUAKETIME = 3, QUAKESPEED = 100, QUAKERANGE = 10, QUAKEPOWER = 0.05f;
+    private const int WaveSeed = 31;
 
     protected override void SetDisturbStatusTypeSettingBase(FieldStatusManager.FieldStatus status, EnemySkillEffect effect, int characountForDelay)
     {
         Statuses.FieldStatusAdd(status);
-        OrvelBattleMainObj.Start(Quake(Controller.WaitForDisturbance("an earthquake")));
+        OrvelBattleMainObj.Start(Quake(effect.Value(0), Controller.WaitForDisturbance("an earthquake")));
     }
 
-    private IEnumerator Quake(Action release)
+    private IEnumerator Quake(int wavePower, Action release)
     {
         var (physics, blocks) = (OrvelBattleMainObj.physicsSimulateController, OrvelBattleMainObj.blockController);
         try
@@ -25,6 +26,8 @@ public sealed class BattleLogicEnemyGimmickObjectEarthquake : BattleLogicEnemyGi
             blocks.SetFallStartFall();
             OrvelBattleMainObj.uiController.SetFastMode(false);
             yield return OrvelBattleMainObj.Start(Shake());
+            if (wavePower > 0)
+                yield return OrvelBattleMainObj.Start(Statuses.FieldStatusViewManagerObj.RollWave(wavePower, OrvelBattleMainObj.RandamRangeForMultiInt(0, 2, WaveSeed) == 0));
             yield return OrvelBattleMainObj.Start(physics.ReCheckMoveASync());
         }
         finally { release(); }
