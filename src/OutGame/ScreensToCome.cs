@@ -3,20 +3,8 @@ using Orvel.Game;
 namespace Orvel.OutGame;
 
 // Formation, characters and their growth.
-[Screen(DefineOutGameUI.FORMATION, IsCurtained = true, IsRoot = true)]
-public sealed class OutGame_FormationUI : ScreenToCome;
-
-[Screen(DefineOutGameUI.MATCH_FORMATION, IsCurtained = true)]
-public sealed class OutGame_MatchFormationUI : ScreenToCome;
-
 [Screen(DefineOutGameUI.CHARACTER_DETAIL, IsCurtained = true)]
 public sealed class OutGame_CharacterDetailUI : ScreenToCome;
-
-[Screen(DefineOutGameUI.DIALOG_CARACTER_SELECT)]
-public sealed class Dialog_CharacterSelect : ScreenToCome;
-
-[Screen(DefineOutGameUI.DIALOG_EQUIP_ITEM_SELECT)]
-public sealed class Dialog_EquipItemSelect : ScreenToCome;
 
 [Screen(DefineOutGameUI.BUILD_UP, IsCurtained = true, IsRoot = true)]
 public sealed class OutGame_BuildUpUI : ScreenToCome;

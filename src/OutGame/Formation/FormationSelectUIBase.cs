@@ -9,6 +9,7 @@ public abstract class FormationSelectUIBase : Component
 {
     private FormationSet formationSet = null!;
     private bool usedForMatchFormation;
+    private bool _isAnswering;
 
     public FormationSet UsingFormationSet => formationSet;
 
@@ -21,6 +22,9 @@ public abstract class FormationSelectUIBase : Component
         set => formationSet.CurrentViewCenterFormationData = value;
     }
 
+    /// <summary>What the chosen quest makes of the characters.</summary>
+    protected QuestDataSet QuestData { get; private set; }
+
     public int CurrentFormationNo => formationSet.CurrentCenterFormationNo;
 
     /// <summary>The party in the middle can be seen.</summary>
@@ -30,7 +34,7 @@ public abstract class FormationSelectUIBase : Component
     public Action? FormationUILoadedCallEvent { get; set; }
 
     /// <summary>Whether the screen around lets the player do anything.</summary>
-    public Func<bool>? OutEventApproval { get => formationSet.OutEventApproval; set => formationSet.OutEventApproval = value; }
+    public Func<bool>? OutEventApproval { get; set; }
 
     /// <summary>The player begins to do something.</summary>
     public Action? EventBeginCall { get => formationSet.EventBeginCall; set => formationSet.EventBeginCall = value; }
@@ -48,35 +52,61 @@ public abstract class FormationSelectUIBase : Component
     }
 
     /// <summary>Another quest gives other bonuses and has other enemies.</summary>
-    public void RefreshQuestData(QuestDataSet questData) => formationSet.RefreshQuestData(questData);
+    public void RefreshQuestData(QuestDataSet questData) => formationSet.RefreshQuestData(QuestData = questData);
 
-    public void ToCharacterDetail(CharacterCard card)
+    /// <summary>What everybody in the party is good at.</summary>
+    public void OnInfoBotton() => Answer(() =>
+        Screens.ShowDialog<Dialog_PartyAbility>(dialog => dialog.SetData(formationSet.CurrentCards.Select(static card => card.DATA).OfType<CharacterCard.CharacterCardData>())));
+
+    protected static Manager_MenuAndDialog Screens => Manager_MenuAndDialog.Instance;
+
+    protected static Task ToCharacterDetail(CharacterCard card)
     {
         if (card.DATA is { userID: not 0 })
-            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_CharacterDetailUI>();
+            Screens.CreateMenu<OutGame_CharacterDetailUI>();
+        return Task.CompletedTask;
     }
 
-    public void ShowItemDetailDialog(ItemIcon icon)
-    {
-        if (icon.DATA is { userItemID: not 0 } piece)
-            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_CommonEquipmentDetail>(dialog => dialog.SetData(piece));
-    }
+    protected static Task ShowItemDetailDialog(ItemIcon icon) => icon.DATA is { userItemID: not 0 } piece
+        ? Screens.ShowDialog<Dialog_CommonEquipmentDetail>(dialog => dialog.SetData(piece))
+        : Task.CompletedTask;
 
-    protected abstract void OnCharacterTapped(CharacterCard card);
+    protected abstract Task OnCharacterTapped(CharacterCard card);
 
-    protected abstract void OnEquipmentTapped(CharacterCard card, ItemIcon icon);
+    protected abstract Task OnEquipmentTapped(CharacterCard card, ItemIcon icon);
 
-    private void Answer(Action action)
+    /// <summary>Does one thing at a time.</summary>
+    protected void Answer(Func<Task> action)
     {
         if (isInputLock)
             return;
         EventBeginCall?.Invoke();
-        action();
+        AnswerInPeace(action).Forget(this);
+    }
+
+    protected override void OnCreated() => formationSet.OutEventApproval = () => !_isAnswering && OutEventApproval?.Invoke() != false;
+
+    /// <summary>Below a dialog figures and marks stand still.</summary>
+    private async Task AnswerInPeace(Func<Task> action)
+    {
+        _isAnswering = true;
+        formationSet.SetWeaknessView(false);
+        formationSet.SetCenterViewSkeletonsFreeze(true);
+        try { await action(); }
+        finally
+        {
+            _isAnswering = false;
+            if (formationSet.IsAlive())
+            {
+                formationSet.SetWeaknessView(true);
+                formationSet.SetCenterViewSkeletonsFreeze(false);
+            }
+        }
     }
 
     private async Task Load(QuestDataSet questData)
     {
-        IsLoadedAPIFormation = false;
+        (IsLoadedAPIFormation, QuestData) = (false, questData);
         try
         {
             await formationSet.Init(usedForMatchFormation ? DefineEtc.FORMASION_KIND.MATCH : DefineEtc.FORMASION_KIND.NORMAL);

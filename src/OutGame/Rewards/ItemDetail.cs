@@ -6,6 +6,13 @@ namespace Orvel.Game;
 /// <summary>Opens the screen that tells more about something.</summary>
 public static class ItemDetail
 {
+    /// <summary>Tells about the piece of equipment that an icon shows, as it is.</summary>
+    public static void Open(ItemIcon icon)
+    {
+        if (icon.DATA is { } piece)
+            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_CommonEquipmentDetail>(dialog => dialog.SetData(piece));
+    }
+
     public static void Open(ITEM_CATEGORY category, int masterID)
     {
         var screens = Manager_MenuAndDialog.Instance;

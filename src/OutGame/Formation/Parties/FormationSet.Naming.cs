@@ -6,6 +6,9 @@ namespace Orvel.OutGame;
 /// <summary>The player names his parties.</summary>
 public sealed partial class FormationSet
 {
+    /// <summary>What a party is called to which the player has given no name.</summary>
+    public static string DefaultName(int formationNo) => $"パーティ{formationNo}";
+
     /// <summary>The player begins to write.</summary>
     public void BiginEditName()
     {
@@ -26,7 +29,7 @@ public sealed partial class FormationSet
             SetNameDraw(CurrentViewCenterFormationData);
             return;
         }
-        CurrentViewCenterFormationData.formationName = newName.Length > 0 ? newName : $"パーティ{CurrentCenterFormationNo}";
+        CurrentViewCenterFormationData.formationName = newName.Length > 0 ? newName : DefaultName(CurrentCenterFormationNo);
         SetNameDraw(CurrentViewCenterFormationData);
         if (newName.Length == 0)
             formationNameField!.Label.Color = DefineFontColor.ORVEL_NOT_ACTIVE.Color;

@@ -94,7 +94,7 @@ public sealed partial class FormationSet : Component, IDragSwipeScrollTarget<Cha
         m_swipeScroll.maxDataCount = CurrentViewFormations.Length;
         m_swipeScroll.SetCurrent(CurrentSelectFormationIndex);
         SetData(CurrentViewCenterFormationData, loadEnd);
-        _ = DrawSides();
+        DrawSide();
     }
 
     /// <summary>Puts a party in the place of the middle one.</summary>
@@ -111,7 +111,7 @@ public sealed partial class FormationSet : Component, IDragSwipeScrollTarget<Cha
     {
         ResetOfDataStore();
         SetData(CurrentViewCenterFormationData);
-        _ = DrawSides();
+        DrawSide();
     }
 
     /// <summary>Shows the parties as the server knows them now.</summary>
@@ -146,6 +146,9 @@ public sealed partial class FormationSet : Component, IDragSwipeScrollTarget<Cha
         await WaitSaveTask();
         RefreshNoneRemoveList();
     }
+
+    /// <summary>The parties beside the one in the middle have changed.</summary>
+    public void DrawSide() => _ = DrawSides();
 
     public int CenterIndexOf(CharacterCard card) => CurrentCenterViewCharacterCards.IndexOf(card);
 
