@@ -87,8 +87,7 @@ public sealed class FormationSelectUI : FormationSelectUIBase
         m_formationCache.RemoveCache(ids);
         ids.Foreach((id, category) =>
         {
-            if (id != 0 && Array.IndexOf(party.user_itemIDs, id) is >= 0 and var place)
-                party.user_itemIDs[place] = 0;
+            party.user_itemIDs.AsSpan().Replace(id, 0);
             party.SetEquipID(slot, category, id);
         });
         UsingFormationSet.SetData(party);

@@ -8,7 +8,7 @@ public class GalleryTests
     [
         "160 1370", "500 1370", "840 1370", "160 1510", "500 1510", // buttons of the menu
         "340 1150", "740 1150", "540 1150", "540 600", // answers of dialogs, beside them
-        "100 1830", "750 1830", "100 1660", // footer, but for home, which leaves the gallery
+        "750 1830", "100 1660", // footer, but for what leaves the gallery
         "100 60", "480 60", "900 60", // header
         "150 250", "450 250", "850 250", "250 700", "800 1250", // order of the list, and its dialog
     ];

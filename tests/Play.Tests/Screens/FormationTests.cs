@@ -14,8 +14,8 @@ public class FormationTests
     {
         screens.CreateMenu<OutGame_FormationUI>();
         await GameHere.Run(
-            "tap place6/touch", "shot artifacts/screens/character.png", "tap 832 830", "sleep 1",
-            "tap place6/weapon", "sleep 1", "shot artifacts/screens/equip.png", "tap accessory", "sleep 1", "tap 900 1000", "tap 決定", "sleep 1", "shot artifacts/screens/switch.png", "tap つけかえる", "sleep 1", "shot artifacts/screens/equip2.png", "tap やめる", "sleep 1",
+            "tap place6/touch", "sleep 1", "shot artifacts/screens/character.png", "tap 832 830", "sleep 1",
+            "tap place6/weapon", "sleep 1", "shot artifacts/screens/equip.png", "tap accessory", "sleep 1", "tap EquipRow/icon2", "tap 決定", "sleep 1", "shot artifacts/screens/switch.png", "tap つけかえる", "sleep 1", "shot artifacts/screens/equip2.png", "tap やめる", "sleep 1",
             "shot artifacts/screens/formation.png",
             "tap copy", "sleep 1", "tap CopyRow/copy", "sleep 1", "shot artifacts/screens/copy.png", "tap 決定", "sleep 1",
             "tap Button_home", "wait Button_quest");
