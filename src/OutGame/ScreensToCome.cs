@@ -44,32 +44,11 @@ public sealed class InviteTopMenuPresenter : ScreenToCome;
 [Screen(DefineOutGameUI.DIALOG_SECRET_WORD)]
 public sealed class SecretWordDialog : ScreenToCome;
 
-[Screen(DefineOutGameUI.GAME_MENU_TOP, IsCurtained = true)]
-public sealed class OutGame_GameMenuTop : ScreenToCome;
-
-[Screen(DefineOutGameUI.PROFILE, IsCurtained = true)]
-public sealed class Menu_Profile : ScreenToCome;
-
-[Screen(DefineOutGameUI.PLAYER_TITLE, IsCurtained = true)]
-public sealed class Menu_PlayerTitle : ScreenToCome;
-
-[Screen(DefineOutGameUI.POSSESSIONS, IsCurtained = true)]
-public sealed class Menu_Possessions : ScreenToCome;
-
 [Screen(DefineOutGameUI.SCENARIO, IsCurtained = true)]
 public sealed class Menu_ScenarioRemember : ScreenToCome;
 
 [Screen(DefineOutGameUI.SCENARIO_OP_MOVIE, IsCurtained = true)]
 public sealed class ScenarioRemember_OpeningMovie : ScreenToCome;
-
-[Screen(DefineOutGameUI.OPTION_SETTING, IsCurtained = true)]
-public sealed class OutGame_OptionSetting : ScreenToCome;
-
-[Screen(DefineOutGameUI.HELP, IsCurtained = true)]
-public sealed class Menu_Help : ScreenToCome;
-
-[Screen(DefineOutGameUI.OTHERS, IsCurtained = true)]
-public sealed class Menu_Others : ScreenToCome;
 
 // Trial, and play with others.
 [Screen(DefineOutGameUI.TRIAL_ORVEL, IsCurtained = true)]

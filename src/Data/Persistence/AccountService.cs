@@ -86,6 +86,14 @@ public static class AccountService
         return true;
     }
 
+    /// <summary>Deletes the account. The server goes first: as long as it has not done so, everything stays here.</summary>
+    public static async Task DeleteAsync()
+    {
+        if (AccountCredentials.HasAccount())
+            await Endpoints.ResetAccountApi.SendAsync(new ResetAccountRequest(AccountCredentials.Uuid), null, ApiRequestHandling.ALL);
+        DeleteAllLocalData();
+    }
+
     /// <summary>Leaves the device as if the game had never been played on this server.</summary>
     public static void DeleteAllLocalData()
     {

@@ -8,6 +8,9 @@ public sealed partial class InitMenuData
     /// <summary>Behind screens that belong to no place.</summary>
     public static readonly BackGroundData PlainBackground = new(DefinePaths.MENU_PLAIN_BACKGROUND_PATH, IsFourSlice: false, IsSprite: true, DefinePaths.PNG_EXTENSION);
 
+    /// <summary>Behind screens without the player's data in the header.</summary>
+    public static readonly BackGroundData PaleBackground = new(DefinePaths.GRID_BG_001, IsFourSlice: false, IsSprite: true, DefinePaths.PNG_EXTENSION);
+
     public TYPE_BGMASK m_TypeBgMask { get; set; }
 
     /// <summary>Without one the background of the screen below stays.</summary>

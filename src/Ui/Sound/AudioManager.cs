@@ -98,6 +98,14 @@ public sealed partial class AudioManager : PersistentSingleton<AudioManager>
         Start(ApplyOptions());
     }
 
+    /// <summary>The player's volumes are heard at once in all that sounds.</summary>
+    public static void ApplyVolumes(OptionSettingManager.SaveData options)
+    {
+        SoundManager.SetMasterVolume(SoundType.Bgm, options.isBgmUnmute ? options.bgmVolume : 0);
+        SoundManager.SetMasterVolume(SoundType.Se, options.isSeUnmute ? options.seVolume : 0);
+        SoundManager.SetMasterVolume(SoundType.Voice, options.isVoiceUnmute ? options.voiceVolume : 0);
+    }
+
     /// <summary>What a clip asks for: a piece of music or an effect.</summary>
     private void PlayCue(string name)
     {
@@ -111,9 +119,6 @@ public sealed partial class AudioManager : PersistentSingleton<AudioManager>
     private static IEnumerator ApplyOptions()
     {
         yield return Wait.Until(static () => OptionSettingManager.InstanceOrNone?.isFinish != false);
-        var options = OptionSettingManager.InstanceOrNone?.saveData ?? new OptionSettingManager.SaveData();
-        SoundManager.SetMasterVolume(SoundType.Bgm, options.isBgmUnmute ? options.bgmVolume : 0);
-        SoundManager.SetMasterVolume(SoundType.Se, options.isSeUnmute ? options.seVolume : 0);
-        SoundManager.SetMasterVolume(SoundType.Voice, options.isVoiceUnmute ? options.voiceVolume : 0);
+        ApplyVolumes(OptionSettingManager.InstanceOrNone?.saveData ?? new OptionSettingManager.SaveData());
     }
 }

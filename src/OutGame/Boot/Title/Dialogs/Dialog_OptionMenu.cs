@@ -42,11 +42,7 @@ public class Dialog_OptionMenu : Dialogbase
             await Screens.Tell("データの削除", $"{Dialog_SelectServer.NameOf(server)}に つながりません。\n記録は のこっています。", "とじる");
         }
         else
-        {
-            if (AccountCredentials.HasAccount())
-                await Endpoints.ResetAccountApi.SendAsync(new ResetAccountRequest(AccountCredentials.Uuid), null, ApiRequestHandling.ALL);
-            AccountService.DeleteAllLocalData();
-        }
+            await AccountService.DeleteAsync();
         ApiCrypto.ApiBaseAddress = present;
     }
 

@@ -1,0 +1,21 @@
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>Asks whether everything that the player has reached shall be gone. Only its buttons answer.</summary>
+[Screen("GameMenuTop/Dialog_AskDelete_PlayData_GameMenu")]
+public sealed class Dialog_DeletePlayData : Dialog_Question
+{
+    /// <summary>If the player agrees, the title begins anew, as on the first day.</summary>
+    public static async void AskAndDelete()
+    {
+        if (await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_DeletePlayData>() is not { IsAgreed: true })
+            return;
+        await AccountService.DeleteAsync();
+        MenuController.Instance.Start(ToReboot.GoToReBootWithFade());
+    }
+
+    public void OnClickClose() => Hide();
+
+    public override void BackKey() => FadeManager.Instance.ShowErrorActionMessage();
+}

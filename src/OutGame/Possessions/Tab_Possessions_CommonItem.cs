@@ -1,0 +1,12 @@
+using Orvel.Masters;
+using static Orvel.Game.ItemIcon;
+
+namespace Orvel.OutGame;
+
+/// <summary>What can be used, exchanged or spent.</summary>
+public sealed class Tab_Possessions_CommonItem : PossessionsPage<SortFilterControl_CommonItem.SortFilterData, Dialog_CommonItem_SortFilter>
+{
+    protected override ItemIconData[] Owned => ItemsOf(
+        itemmaster_item_type_DEF.EXCHANGE, itemmaster_item_type_DEF.STAMINA_R, itemmaster_item_type_DEF.BATTLE_R, itemmaster_item_type_DEF.EVENT_R,
+        itemmaster_item_type_DEF.TICKET, itemmaster_item_type_DEF.RUNE, itemmaster_item_type_DEF.TRIAL_TICKET);
+}

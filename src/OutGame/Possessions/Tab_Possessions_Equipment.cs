@@ -1,0 +1,10 @@
+using Orvel.Game;
+using static Orvel.Game.ItemIcon;
+
+namespace Orvel.OutGame;
+
+/// <summary>All weapons, armours and accessories.</summary>
+public sealed class Tab_Possessions_Equipment : PossessionsPage<SortFilterControl_Equipment.SortFilterData, Dialog_Equipment_SortFilter>
+{
+    protected override ItemIconData[] Owned => [.. PlayerDataStore.DataStore.Equipments.Values.Select(EquipDataCalculator.MakeEquipData).OfType<ItemIconData>()];
+}

@@ -1,0 +1,40 @@
+using Orvel.Game;
+using Orvel.Masters;
+using Orvel.OutGame;
+using Orvel.Server.Rules;
+
+namespace Orvel.Play.Tests.Screens;
+
+public class GameMenuTests
+{
+    private const string Pictures = "artifacts/screens/menu_";
+
+    private static readonly int[] Titles = [1, 2, 3];
+
+    [Fact]
+    public void All_places_of_the_game_menu_can_be_visited() => ScreenHere.Play(
+        Veteran.Arrange,
+        static screens => screens.CreateMenu<OutGame_GameMenuTop>(),
+        "tap もちもの", "tap Button_material", $"shot {Pictures}possessions.png", "key Back",
+        "tap オーブ残高", "tap とじる",
+        "tap データ引きつぎ", "tap Button_copyPassword", $"shot {Pictures}linkage.png", "tap とじる",
+        "tap ヘルプ", "tap はじめに", "tap オルヴェルへようこそ", "tap とじる", "gone Dialog_WebView", "key Back", "key Back",
+        "tap その他", "tap 削除する", "tap やめる", "gone Dialog_AskDelete_PlayData_GameMenu", "key Back",
+        "tap オプション", "tap 調整する", "drag 540 800 540 1000 0.1", "tap やめる", "tap ダウンロード", "tap Button_ok", "wait ぜんぶ そろっています", $"shot {Pictures}options.png");
+
+    [Fact]
+    public void A_player_changes_who_he_is() => ScreenHere.Play(
+        static account =>
+        {
+            foreach (var title in Titles)
+                account.Grant(RewardCategory.PLAYER_TITLE, title, 1);
+        },
+        static async screens =>
+        {
+            screens.CreateMenu<Menu_Profile>();
+            await GameHere.Run(
+                "tap Button_toruni", "sleep 1", "tap name/text", "type テト", "key Enter", "sleep 1", $"shot {Pictures}profile.png",
+                "tap Button_title", "tap icon2", $"shot {Pictures}titles.png", "tap Button_decide", "wait Button_title", "sleep 1");
+            ScreenHere.Account(static account => Assert.Equal(("テト", 1, Titles[1]), (account.Player.name, account.Player.gender, account.Player.player_badge_master_id)));
+        });
+}
