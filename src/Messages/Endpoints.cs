@@ -33,8 +33,8 @@ public static class Endpoints
     public static readonly Endpoint<PostProcessQuestRequest, ApiEmptyResult> PostProcessQuestApi = new("/postProcessQuest", Belongings with { quest_status = true, events = true });
     public static readonly Endpoint<QuestContinueRequest, ApiEmptyResult> QuestContinueApi = new("/questContinue", Stock);
     public static readonly Endpoint<SkipQuestRequest, SkipQuestResult> SkipQuestApi = new("/skipQuest");
-    public static readonly Endpoint<GetTrialWalkRewardRequest, GetTrialWalkRewardResult> GetTrialWalkRewardApi = new("/getTrialWalkReward");
-    public static readonly Endpoint<ResetTrialRequest, ApiEmptyResult> ResetTrialApi = new("/resetTrial");
+    public static readonly Endpoint<GetTrialWalkRewardRequest, GetTrialWalkRewardResult> GetTrialWalkRewardApi = new("/getTrialWalkReward", Belongings with { quest_status = true });
+    public static readonly Endpoint<ResetTrialRequest, ApiEmptyResult> ResetTrialApi = new("/resetTrial", new(quest_status: true));
 
     public static readonly Endpoint<PowerUpCharacterRequest, ApiEmptyResult> PowerUpCharacterApi = new("/powerUpCharacter", Belongings);
     public static readonly Endpoint<OpenLimitLevelCharacterRequest, ApiEmptyResult> OpenLimitLevelCharacterApi = new("/openLimitLevelCharacter", Belongings);

@@ -24,12 +24,6 @@ public sealed class OutGame_EquipmentRankUp : ScreenToCome;
 [Screen(DefineOutGameUI.EQUIPMENT_SELL, IsCurtained = true)]
 public sealed class OutGame_EquipmentSell : ScreenToCome;
 
-[Screen(DefineOutGameUI.SKILL_BOARD, IsCurtained = true)]
-public sealed class OutGame_SkillBoard : ScreenToCome;
-
-[Screen(DefineOutGameUI.RELIC_LABO, IsCurtained = true)]
-public sealed class OutGame_RelicLabo : ScreenToCome;
-
 // Gacha and shops.
 [Screen(DefineOutGameUI.EVENTGACHA_TOPMENU, IsCurtained = true)]
 public sealed class EventGachaTopMenuPresenter : ScreenToCome;
@@ -50,10 +44,7 @@ public sealed class Menu_ScenarioRemember : ScreenToCome;
 [Screen(DefineOutGameUI.SCENARIO_OP_MOVIE, IsCurtained = true)]
 public sealed class ScenarioRemember_OpeningMovie : ScreenToCome;
 
-// Trial, and play with others.
-[Screen(DefineOutGameUI.TRIAL_ORVEL, IsCurtained = true)]
-public sealed class OutGame_TrialOrvelPresenter : ScreenToCome;
-
+// Play with others.
 [Screen(DefineOutGameUI.MATCH_TOP, IsCurtained = true)]
 public sealed class OutGame_MatchTop : ScreenToCome;
 

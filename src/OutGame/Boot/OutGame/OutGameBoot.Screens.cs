@@ -10,6 +10,7 @@ public sealed partial class OutGameBoot
         DefineOutGameUI.LOGIN_BONUS => CreateMenu<OutGame_LoginBonusUI>(),
         DefineOutGameUI.QUEST or DefineOutGameUI.QUEST_EVENT or DefineOutGameUI.QUEST_TRAINING or DefineOutGameUI.QUEST_DAILY
             when CreateQuestData(param.QuestID) is { } quest => OpenQuestList(param, quest),
+        DefineOutGameUI.TRIAL_ORVEL => OpenTrial(),
         _ => CreateMenu<OutGame_Home>(),
     };
 
@@ -21,6 +22,12 @@ public sealed partial class OutGameBoot
         yield return CreateMenuForBoot<OutGame_Home>(static home => MenuController.Instance.SetBG_CasheOnly(home, HomeOtherData.Background));
         yield return CreateMenuForBoot<OutGame_QuestArea>();
         yield return CreateMenu<QuestList_Base>(list => list.SetData(quest, param.IsFirstClear, param.IsClearQuest), param.ToMenuPath);
+    }
+
+    private static IEnumerator OpenTrial()
+    {
+        yield return CreateMenuForBoot<OutGame_Home>(static home => MenuController.Instance.SetBG_CasheOnly(home, HomeOtherData.Background));
+        yield return CreateMenu<OutGame_TrialOrvelPresenter>();
     }
 
     /// <summary>None for a quest that is unknown.</summary>

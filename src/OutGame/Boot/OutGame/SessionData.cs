@@ -17,5 +17,8 @@ public sealed class SessionData
 
     public MissionCollection mission_GuildModels { get; set; } = new([]);
 
+    /// <summary>Where the player last stood in the trial; none before he has been there.</summary>
+    public int? TrialStep { get; set; }
+
     public static void Reset() => instance = null;
 }

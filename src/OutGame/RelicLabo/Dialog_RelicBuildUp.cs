@@ -1,0 +1,129 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Messages;
+
+namespace Orvel.OutGame;
+
+/// <summary>Raises a relic for as long as its button is held, faster and faster. What that has cost is paid at the end.</summary>
+[Screen(DefineOutGameUI.DIALOG_RELIC_BUILDUP)]
+public sealed class Dialog_RelicBuildUp : Dialog_OneButton
+{
+    private const int StepsPerSecond = 30;
+
+    /// <summary>How many hundredths of a level go in with each step, by the seconds that the button has been held.</summary>
+    private Curve expUpCurve = Curve.Line;
+
+    private Label crystalNameText = null!;
+    private Image crystalImage = null!;
+    private Image crystalBlurImage = null!;
+    private Label levelText = null!;
+    private Label needExpText = null!;
+    private Image expGaugeSlider = null!;
+    private Icon_Item itemIcon = null!;
+    private Label itemNameText = null!;
+    private Label amountText = null!;
+    private Label[] _now = [];
+    private Label[] _next = [];
+    private SceneObject[] _later = [];
+    private SceneObject chargeEffectParent = null!;
+    private SceneObject levelupStringAnimation = null!;
+    private ExtendsButton buildUpButton = null!;
+
+    private RelicBuildUpModel _model = null!;
+    private float _held;
+    private int _level;
+    private bool _isClosing;
+
+    public void SetData(int crystal, Color color)
+    {
+        _model = new RelicBuildUpModel(crystal);
+        var master = _model.CrystalMaster;
+        crystalNameText.Text = master.name;
+        var picture = DefinePaths.LABO_BUILDUP_CRYSTAL_SPRITE_NAME(master.image_id);
+        crystalImage.ShowSprite(DefinePaths.LABO_BACKGROUND_PATH, picture).Forget(this);
+        crystalBlurImage.ShowSprite(DefinePaths.LABO_BACKGROUND_PATH, picture).Forget(this);
+        crystalBlurImage.Color = color.WithAlpha(crystalBlurImage.Color.A);
+        if (MasterDataStore.Instance.GetItemData(master.cost_item_master_id) is { } item)
+        {
+            itemIcon.SetData(item);
+            itemNameText.Text = item.name;
+        }
+        _level = _model.Level;
+        ShowLevel();
+        ShowExperience();
+    }
+
+    public override void ShowedEvent()
+    {
+        base.ShowedEvent();
+        buildUpButton.IsInteractable = _model.CanCharge;
+    }
+
+    public override async void BackKey()
+    {
+        if (_isClosing)
+            return;
+        _isClosing = true;
+        Charge(isHeld: false);
+        if (_model.TotalUseAmount > 0)
+        {
+            await Endpoints.PowerUpCrystalApi.SendAsync(new PowerUpCrystalRequest(_model.CrystalMaster.ID, _model.TotalUseAmount), null, ApiRequestHandling.ALL);
+            OutGameUserData.Instance.UpDateData();
+        }
+        Hide();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_model != null && !_isClosing)
+            Charge(buildUpButton.State == ControlState.Pressed && _model.CanCharge);
+    }
+
+    private void Charge(bool isHeld)
+    {
+        if (isHeld != chargeEffectParent.IsOn)
+            ShowCharging(isHeld);
+        if (!isHeld)
+            return;
+        _held += Clock.FrameTime;
+        _model.AddExp(expUpCurve.At(_held) / 100 * StepsPerSecond * Clock.FrameTime);
+        ShowExperience();
+        if (_model.Level != _level)
+            RaiseLevel();
+        if (!_model.CanCharge)
+            buildUpButton.IsInteractable = false;
+    }
+
+    private void ShowCharging(bool isOn)
+    {
+        (chargeEffectParent.IsOn, _held) = (isOn, 0);
+        if (isOn)
+            AudioManager.InstanceOrNone?.Play(DefineAudio.GetSEFileName(DefineAudio.SE_ID.Se_out_labo_powerup));
+        else
+            AudioManager.InstanceOrNone?.StopSE();
+    }
+
+    private void RaiseLevel()
+    {
+        _level = _model.Level;
+        ShowLevel();
+        levelupStringAnimation.IsOn = false;
+        levelupStringAnimation.IsOn = true;
+    }
+
+    private void ShowLevel()
+    {
+        levelText.Text = $"{_level}/{_model.MaxLevel}";
+        var (now, next) = (_model.StatusAt(_level), _model.StatusAt(_level + 1));
+        (_now[0].Text, _now[1].Text, _now[2].Text) = ($"{now.hp:N0}", $"{now.atk:N0}", $"{now.ta:N0}");
+        (_next[0].Text, _next[1].Text, _next[2].Text) = ($"{next.hp:N0}", $"{next.atk:N0}", $"{next.ta:N0}");
+        foreach (var later in _later)
+            later.IsOn = !_model.IsLevelMax;
+    }
+
+    private void ShowExperience()
+    {
+        (needExpText.Text, amountText.Text) = ($"{_model.NeedExp:N0}", $"x {_model.ItemAmount:N0}");
+        expGaugeSlider.FillAmount = _model.GaugeRatio;
+    }
+}

@@ -1,0 +1,21 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+/// <summary>What a character gains from the skill board.</summary>
+public sealed class SkillScrollListItem : Row<ViewPieceData>
+{
+    private Image skillIconImage = null!;
+    private Label skillTitle = null!;
+    private Label skillAddNum = null!;
+    private Label? skillTitleExplain;
+
+    protected override void Show(ViewPieceData skill)
+    {
+        (skillTitle.Text, skillAddNum.Text) = (skill.SkillName, skill.AddText);
+        skillTitleExplain?.Text = skill.SkillExplain;
+        skillTitleExplain?.Object.IsOn = skill.SkillExplain != "";
+        skillIconImage.ShowSprite(DefineTexture.SKILL_SPRITEATLAS_PATH, DefineTexture.SKILL_SPRITE_NAME(skill.SkillType)).Forget(this);
+    }
+}

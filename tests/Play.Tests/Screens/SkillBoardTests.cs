@@ -1,0 +1,50 @@
+using Orvel.Game;
+using Orvel.Masters;
+using Orvel.OutGame;
+using Orvel.Server.Players;
+using Orvel.Server.Rules;
+
+namespace Orvel.Play.Tests.Screens;
+
+public class SkillBoardTests
+{
+    private const int Enough = 9999, Rune = 31;
+
+    [Fact]
+    public void A_skill_board_can_be_opened_from_its_first_piece_to_its_last() => ScreenHere.Play(
+        static account =>
+        {
+            Enrich(account);
+            account.Characters.Set(account.Characters.First() with { awaken_level = 5 });
+        },
+        static async screens =>
+        {
+            screens.CreateMenu<OutGame_SkillBoard>(static board => board.SetData(CharacterDataCalculator.GetCurrentHaveCharacterData().Values.First()));
+            await GameHere.Run(
+                "tap p114/touch", "sleep 0.6", "shot artifacts/screens/board_way.png", "tap 開放する", "wait Button_auto", "tap Button_auto", "sleep 0.6", "tap 開放する",
+                "wait Button_auto", "sleep 0.5", "drag 1020 400 1020 1800 0.2", "sleep 1", "tap p144/touch", "sleep 0.6", "tap 開放する", "sleep 2", "shot artifacts/screens/board_full.png");
+            ScreenHere.Account(static account => Assert.All(account.Masters.DecodeSkillBoardStatus(account.Characters.First().skill_board_status), static piece => Assert.True(piece.Value, $"{piece.Key} is closed.")));
+        });
+
+    [Fact]
+    public void A_relic_grows_as_long_as_the_button_is_held() => ScreenHere.Play(
+        Enrich,
+        static async screens =>
+        {
+            screens.CreateMenu<OutGame_RelicLabo>();
+            await GameHere.Run("tap crystal6/touch", "sleep 0.6", "drag 760 1560 762 1562 3", "shot artifacts/screens/relic.png", "tap とじる", "gone Dialog_RelicBuildUp");
+            ScreenHere.Account(static account =>
+            {
+                var relic = Assert.Single(account.Crystals);
+                Assert.True(relic.level > 1);
+                Assert.Equal(Enough - relic.exp, account.Held(account.Masters.GetCrystalData(relic.crystal_master_id)!.cost_item_master_id));
+            });
+        });
+
+    private static void Enrich(Account account)
+    {
+        account.Store(KnownItem.Coin, 9_000_000);
+        foreach (var item in account.Masters.GetItemDataByType(itemmaster_item_type_DEF.MATERIAL_C).Concat(account.Masters.GetItemDataByType(Rune)))
+            account.Store(item.ID, Enough);
+    }
+}

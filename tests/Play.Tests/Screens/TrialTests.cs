@@ -1,0 +1,40 @@
+using Orvel.Game;
+using Orvel.OutGame;
+using Orvel.Server.Players;
+using Orvel.Server.Rules;
+
+namespace Orvel.Play.Tests.Screens;
+
+public class TrialTests
+{
+    [Fact]
+    public void Whoever_has_won_all_floors_gets_his_treasure_and_begins_a_harder_loop() => ScreenHere.Play(
+        static account => Win(account, floors: int.MaxValue),
+        static async screens =>
+        {
+            screens.CreateMenu<OutGame_TrialOrvelPresenter>();
+            await GameHere.Run(
+                "wait Dialog_TrialOrvelRewards", "sleep 0.5", "shot artifacts/screens/trial_treasure.png", "tap とじる",
+                "wait Dialog_TrialOrvelReset", "sleep 0.5", "tap いどむ！", "wait 2周目", "sleep 1", "shot artifacts/screens/trial_again.png");
+            ScreenHere.Account(static account => Assert.Equal(1, Trial.Status(account).loop_num));
+        });
+
+    [Fact]
+    public void The_next_floor_can_be_chosen() => ScreenHere.Play(
+        static account =>
+        {
+            Win(account, floors: 2);
+            account.Store(10080010, 3);
+        },
+        static screens => screens.CreateMenu<OutGame_TrialOrvelPresenter>(),
+        "wait いどむ", "sleep 0.5", "shot artifacts/screens/trial.png", "tap いどむ", "wait 出発する");
+
+    private static void Win(Account account, int floors)
+    {
+        foreach (var quest in account.Masters.GetAllTrialQuestMaster().OrderBy(static x => x.floor).Take(floors))
+        {
+            account.Quests.quest_statuses.Set(QuestRecord.Of(account, quest.quest_master_id) with { clear_flg = true });
+            Trial.AddClear(account, account.Masters.GetQuestData(quest.quest_master_id)!);
+        }
+    }
+}
