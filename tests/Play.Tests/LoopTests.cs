@@ -76,7 +76,7 @@ public sealed class LoopTests : IDisposable
     [Fact]
     public void Whoever_taps_everything_twice_finds_the_screens_at_work()
     {
-        var goHome = string.Concat(Enumerable.Repeat("sleep 1\nkey Back\n", 5)) + "sleep 1\ntap 540 1830\nsleep 2";
+        const string goHome = "until Button_quest 200\nkey Back\nsleep 2\ntap 540 1830\nsleep 2\nagain";
         var (code, said) = _program.Play($"{ToHome}\nwild 1 300 Button_sortie Dialog_AskQuitApp/yes\n{goHome}\ntap Button_quest\nwait Button_story\nquit", "--headless");
         Assert.True(code == 0, said);
         Assert.False(File.Exists(Path.Combine(_program.Folder, "data", "errors.log")), said);
