@@ -51,6 +51,11 @@ public abstract partial class OrvelBattleMain
 
     public bool CheckQuestMissionAlreadyClear(int count) => count >= 0 && count < isClearedQuestMission.Count && isClearedQuestMission[count];
 
+    /// <summary>The mission to win without a continue, as long as nothing has been lost yet.</summary>
+    public _SD_QuestMissionMaster? FindMissionLostByContinue() => ContinueCount > 0 ? null
+        : Enumerable.Range(0, modelData.QuestData?.quest_mission_id?.Length ?? 0).Where(x => !CheckQuestMissionAlreadyClear(x))
+            .Select(modelData.GetQuestMission).FirstOrDefault(static x => x?.quest_mission_type == questmissionmaster_mission_type_DEF.NO_CONTINUE);
+
     public bool isCheckQuestMissionAlreadyClearAll()
     {
         if (modelData.QuestData?.quest_mission_id is not { } ids)

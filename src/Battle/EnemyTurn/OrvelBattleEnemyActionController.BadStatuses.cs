@@ -1,4 +1,5 @@
 using System.Collections;
+using Orvel.Engine;
 
 namespace Orvel.InGame;
 
@@ -29,8 +30,10 @@ public partial class OrvelBattleEnemyActionController
             return;
         }
         var single = targets.Count == 1 ? targets[0] : null;
-        effects.Play(single != null ? show.Single : show.All, isOneShot: true, release)
-            .At(DisturbMoment.ActiveEffectStart, () =>
+        var way = effects.Play(single != null ? show.Single : show.All, isOneShot: true, release);
+        if (single != null)
+            Aim(way.Object, single);
+        way.At(DisturbMoment.ActiveEffectStart, () =>
             {
                 battleMain.PlaySEMain($"se_status_{show.Sound}_01");
                 if (single != null)
@@ -40,6 +43,13 @@ public partial class OrvelBattleEnemyActionController
             })
             .At(DisturbMoment.EffectStart, () => Land(show, targets, hasTakenHold))
             .At(DisturbMoment.BuffIconActive, UpdateAfterBadStatus);
+    }
+
+    /// <summary>What flies to one member comes down over it.</summary>
+    private void Aim(SceneObject show, PartyMemberCharaManager member)
+    {
+        if (show.Child("way") is { } way && member.Above<Canvas>() is { } canvas)
+            way.WorldPosition = way.WorldPosition with { X = battleMain.mainCamera.FromScreen(canvas.Root.ToScreen(member.Object.WorldPosition)).X };
     }
 
     private void Land(BadStatusShow show, List<PartyMemberCharaManager> targets, bool hasTakenHold)

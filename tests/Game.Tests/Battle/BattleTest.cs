@@ -87,7 +87,12 @@ public abstract class BattleTest : GameTest
     protected void Continue()
     {
         WaitFor(static () => Scenes.Find<ContinueWindowManager>() is { isOpen: true });
+        var before = Battle.ContinueCount;
         Scenes.Find<ContinueWindowManager>()!.OnButtonContinue();
-        WaitFor(() => IsPlayersTurn || Battle.isSettled);
+        WaitFor(() =>
+        {
+            Scenes.Find<InGameContinueConfirmWindowManager>()?.OnButtonContinue();
+            return Battle.ContinueCount > before && (IsPlayersTurn || Battle.isSettled);
+        });
     }
 }

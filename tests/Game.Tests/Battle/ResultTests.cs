@@ -72,7 +72,17 @@ public sealed class ResultTests : BattleTest
         WaitFor(static () => Scenes.Find<GiveupWindowManager>() is { isOpen: true });
         Scenes.Find<GiveupWindowManager>()!.OnButtonCancel();
         WaitFor(static () => Scenes.Find<GiveupWindowManager>() == null && Scenes.Find<ContinueWindowManager>() is { isOpen: true });
-        Scenes.Find<ContinueWindowManager>()!.OnButtonContinue();
+        foreach (var isMeant in (bool[])[false, true])
+        {
+            WaitFor(static () => Scenes.Find<ContinueWindowManager>() is { isOpen: true });
+            Scenes.Find<ContinueWindowManager>()!.OnButtonContinue();
+            WaitFor(static () => Scenes.Find<InGameContinueConfirmWindowManager>() is { isOpen: true });
+            var question = Scenes.Find<InGameContinueConfirmWindowManager>()!;
+            if (isMeant)
+                question.OnButtonContinue();
+            else
+                question.BackKey();
+        }
         WaitFor(() => Battle.PartyMembersManagerObj.GetNowHP() > 0);
     }
 

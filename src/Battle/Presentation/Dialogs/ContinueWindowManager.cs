@@ -7,7 +7,11 @@ public sealed class ContinueWindowManager : InGameDialogBase
 {
     public void OnButtonContinue()
     {
-        if (Choose())
+        if (!Choose())
+            return;
+        if (battleMainObj.FindMissionLostByContinue() is { } mission)
+            battleMainObj.uimanager.OpenDialog_Async<InGameContinueConfirmWindowManager>(DefinePaths.INGAME_DIALOG_CONTINUE_CONFIRM, x => x.SetData(mission), battleMainObj.ContinueSoloStart);
+        else
             battleMainObj.ContinueSoloStart();
     }
 

@@ -5,7 +5,7 @@ namespace Orvel.InGame;
 /// <summary>What shows round the held block and the falling one.</summary>
 public partial class OrvelBattleUiController
 {
-    private const float RotationBanTime = 1;
+    private const float RotationBanTime = 1, BesideBlock = 0.4f;
 
     /// <summary>Where to drop the block, and that it can be moved.</summary>
     public void OpeGuideImageUpdate()
@@ -58,7 +58,7 @@ public partial class OrvelBattleUiController
     {
         var mark = uiManager.EnemyDisturbEffectManager.Play(EnemyDisturbEffectManager.EnemyDisturb.Norotation_OpeUI, isOneShot: false, null);
         mark.Object.Destroy(after: RotationBanTime);
-        if (Blocks.GeneOrvelObject is { } block)
-            mark.Object.WorldPosition = block.Object.WorldPosition;
+        if (Blocks.GeneOrvelObject?.Collider.Bounds is { } block)
+            mark.Object.WorldPosition = new(block.Max.X + BesideBlock, block.Middle.Y);
     }
 }

@@ -2,6 +2,7 @@ namespace Orvel.Game;
 
 public static partial class DefinePaths
 {
+    public const string INGAME_DIALOG_CONTINUE_CONFIRM = "Dialog_ContinueConfirm_Solo";
     public const string INGAME_DIALOG_CONTINUE_SOLO = "Dialog_Continue_Solo";
     public const string INGAME_DIALOG_CONTINUECONFIRM_SOLO = "Dialog_ContinueConfirm_Solo";
     public const string INGAME_DIALOG_GIVEUP_SOLO = "Dialog_GiveUp_Solo";
