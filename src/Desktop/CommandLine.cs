@@ -14,7 +14,11 @@ internal sealed record CommandLine
           --script FILE       let a script play; docs/scripts.md tells how
           --headless          without a window, as fast as the machine can; needs a script
           --help              show this
+
+        An address such as orvel://open?event?12000010 opens the game where it leads.
         """;
+
+    private const string OwnAddresses = "orvel://";
 
     public string DataFolder { get; private init; } = Engine.Folders.ForUser("Orvel");
 
@@ -23,6 +27,9 @@ internal sealed record CommandLine
     public Uri? Serve { get; private init; }
 
     public string? Script { get; private init; }
+
+    /// <summary>The link by which the game was opened; empty without one.</summary>
+    public string LaunchAddress { get; private init; } = "";
 
     /// <summary>For those who work on the game: where it begins. The help does not speak of it.</summary>
     public GameStart Start { get; private init; } = new();
@@ -47,6 +54,7 @@ internal sealed record CommandLine
                 "--story" => line with { Start = line.Start with { Story = Number(word, "a scene") } },
                 "--headless" => line with { IsHeadless = true },
                 "--help" or "-h" => line with { WantsHelp = true },
+                _ when word.StartsWith(OwnAddresses, StringComparison.OrdinalIgnoreCase) => line with { LaunchAddress = word },
                 _ => throw new CommandLineException($"'{word}' is not understood."),
             };
         return line.IsHeadless && line.Script == null && !line.WantsHelp

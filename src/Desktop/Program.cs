@@ -49,6 +49,7 @@ internal static class Program
         using var server = line.Server == null ? new OwnServer() : null;
         var address = server?.Address() ?? Task.FromResult(line.Server!);
         AssetBundleManager.Instance.UseLocalData = server != null;
+        Device.LaunchAddress = line.LaunchAddress;
         if (line.IsHeadless)
             PlayHeadless(address, script, line.Start);
         else

@@ -57,7 +57,7 @@ public sealed partial class OrvelBattleTouchManager : Component
     {
         if (!battleMainObj.isOperatingPlayer() || battleMainObj.isAutoMode || battleMainObj.isTutorialAutoMode() || Blocks.GeneOrvelObject is not { } block)
             return;
-        if (_first.TapStatus == OrvelTapInfo.Status.Down && !CheckUIButtonDown())
+        if (_first.TapStatus != OrvelTapInfo.Status.None && !CheckUIButtonDown())
             Move(block);
         if (_isDropAsked && !CheckUIButtonDown())
             Drop(block);
@@ -129,6 +129,8 @@ public sealed partial class OrvelBattleTouchManager : Component
                 tap.isTopMerginTouch |= IsAtTop(touch.Position);
                 break;
             case TouchPhase.Ended when tap.TapStatus == OrvelTapInfo.Status.Down:
+                if (ToWorld(touch.Position) is var last && last != tap.TapPos)
+                    (tap.TapPosOld, tap.TapPos) = (tap.TapPos, last);
                 tap.TapStatus = OrvelTapInfo.Status.Up;
                 if (tap == _first && !CheckUIButtonDown())
                     _isDropAsked = IsFlickDown(touch.Position - tap.ScreenStart);
@@ -156,8 +158,9 @@ public sealed partial class OrvelBattleTouchManager : Component
         var step = _first.TapPos - _first.TapPosOld;
         if (step.Y < 0 && MathF.Abs(step.X) < -step.Y)
             return;
-        PointerHold.Keep(block.Object, battleMainObj.mainCamera, -BLOCK_MOVE_X_MAX, BLOCK_MOVE_X_MAX,
-            battleMainObj.guideManager.AreaSpriteRendererObject.Object, battleMainObj.OpeGuideDrop, battleMainObj.OpeGuideXMove);
+        if (_first.TapStatus == OrvelTapInfo.Status.Down)
+            PointerHold.Keep(block.Object, battleMainObj.mainCamera, -BLOCK_MOVE_X_MAX, BLOCK_MOVE_X_MAX,
+                battleMainObj.guideManager.AreaSpriteRendererObject.Object, battleMainObj.OpeGuideDrop, battleMainObj.OpeGuideXMove);
         var x = Math.Clamp(_grip.X + _first.TapPos.X - _first.TapStartPos.X, -BLOCK_MOVE_X_MAX, BLOCK_MOVE_X_MAX);
         if (block.Object.WorldPosition.X == x)
             return;
@@ -181,6 +184,7 @@ public sealed partial class OrvelBattleTouchManager : Component
         }
         battleMainObj.PlaySEMain("se_block_rotation");
         block.Object.Angle += ORVELOBJ_ROTATEONCE;
+        block.SwingFrom(-ORVELOBJ_ROTATEONCE);
         _turned.OnNext(default);
     }
 

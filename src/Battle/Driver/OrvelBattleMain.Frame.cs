@@ -49,7 +49,8 @@ public abstract partial class OrvelBattleMain
             if (Input.BackWentDown && uimanager.IsShowingQuestMessage())
                 uimanager.SkipQuestMessage();
             uiController.UpdateBlockWarning();
-            inGameMainQuakeControllerObj.QuakePosUpdate();
+            if (inGameMainQuakeControllerObj.QuakePosUpdate())
+                CameraMoveObj.SetCameraPositionALL(mainCameraPositionBase);
             CheckResetFieldTimeOverUpdate(false);
             trickPlayControllerObj.CalcRollTrickPlay();
         }

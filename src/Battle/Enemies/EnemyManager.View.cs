@@ -21,7 +21,7 @@ public sealed partial class EnemyManager
     private const float QuakeTime = 1 / 3f, MoveTime = 0.5f;
 
     private readonly InMainGameButton _targetButton = null!;
-    private readonly SceneObject _uiBase = null!, _targetCursor = null!;
+    private readonly SceneObject _uiBase = null!, _targetCursor = null!, _taunt = null!;
     private float _floatTime, _lunge, _quakeLeft;
     private bool _isAway = true;
 
@@ -78,17 +78,19 @@ public sealed partial class EnemyManager
     /// <summary>Comes onto the field; what hangs over it follows.</summary>
     internal void Appear(string motion = "appear")
     {
-        _isAway = false;
+        _isAway = _taunt.IsOn = false;
         EnemyForEffectObj!.Appear(motion);
         SetUI(true);
         _ui!.FadeIn();
     }
 
     /// <summary>Runs from the growing tower.</summary>
-    internal void RunAway()
+    /// <param name="taunts">It says that it is not beaten yet.</param>
+    internal void RunAway(bool taunts)
     {
         _isAway = true;
         SetUI(false);
+        _taunt.IsOn = taunts;
         EnemyForEffectObj?.PlayRunAwayAnim(Math.Sign(positionSettingData.BasePosition.X));
     }
 

@@ -49,13 +49,15 @@ public sealed partial class EnemysManager
             enemy.EnemyForEffectObj?.FadeTo(0, FadeOutTime);
     }
 
-    /// <summary>Brings everybody back to where they stood.</summary>
+    /// <summary>Brings everybody back to where they stood; who is left of a wave closes up.</summary>
     public void SetToBeforeFocusPos(float duration) => Start(ReturnFromFocus(duration));
 
     internal Camera CameraOf(EnemyForEffect body) => body.Object.Layer == ObjectLayer.Named("Enemy") ? _enemyCamera : EffectCamera;
 
     private IEnumerator ReturnFromFocus(float duration)
     {
+        if (!isBossWave())
+            CloseUp(isSoft: false);
         foreach (var enemy in GetEnemyAliveList())
             enemy.EnemyForEffectObj?.FadeTo(1, FadeInTime);
         var ways = GetEnemyAliveList().ConvertAll(x => (Enemy: x, From: x.Home, To: EffectCamera.FromScreen(_enemyCamera.ToScreen(x.GetTargetImagePos()))));

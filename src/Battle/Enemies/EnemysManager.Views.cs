@@ -51,16 +51,17 @@ public sealed partial class EnemysManager
         battlemainobj.CameraMoveObj.IsMainCameraCorrection = GetEnemyAliveCount() == 0;
         battlemainobj.PlaySEMain("se_enemy_appear");
         battlemainobj.enemyActionController.EnemyRunAwayEffectStart();
+        var struck = GetEnemyAliveList().Find(static x => x.GetNowHP() < x.HpBeforeAttack);
         foreach (var enemy in GetEnemyAliveList())
-            Start(RunAway(enemy));
+            Start(RunAway(enemy, taunts: enemy == struck));
     }
 
     /// <summary>Not all at once.</summary>
-    private IEnumerator RunAway(EnemyManager enemy)
+    private IEnumerator RunAway(EnemyManager enemy, bool taunts)
     {
         for (var frames = battlemainobj.RandamRangeForMultiInt(EarliestRun, LatestRun + 1, enemy.manageNum); frames > 0; frames--)
             yield return null;
-        enemy.RunAway();
+        enemy.RunAway(taunts);
         yield return Wait.Seconds(TimeAway);
         if (!enemy.isHP0())
             enemy.Appear();

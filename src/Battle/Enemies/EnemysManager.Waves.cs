@@ -131,13 +131,13 @@ public sealed partial class EnemysManager
         battlemainobj.PlaySEMain("se_enemy_appear");
         EnemyList[^1]?.Appear();
         if (!isBossWave())
-            CloseUp();
+            CloseUp(isSoft: true);
         battlemainobj.targetedEnemy = GetEnemyByManageNum(target) is { } aimed && !aimed.isHP0() ? target : -1;
         bgEndCallback?.Invoke();
     }
 
     /// <summary>Who is left takes the places of a wave of that size, each the nearest one.</summary>
-    private void CloseUp()
+    private void CloseUp(bool isSoft)
     {
         var alive = GetEnemyAliveList();
         var layout = _enemyPositionListAll.Find(x => x.Places.Count == alive.Count)?.Places
@@ -148,7 +148,7 @@ public sealed partial class EnemysManager
                 return;
             alive.Remove(nearest);
             if (nearest.positionSettingData != place)
-                nearest.MoveTo(place, isSoft: true);
+                nearest.MoveTo(place, isSoft);
         }
     }
 }

@@ -26,10 +26,12 @@ public sealed partial class MiniCharaSkelController : Component
         var graphic = member.GetCharaSDData.gra_id;
         _figure.Skeleton = await Resources.Load<Skeleton>(DefinePaths.INGAME_MINICHARA_SKELETONPATH(graphic));
         _figure.Play(Idle);
+        _figure.StartAnywhere();
         _body = _bodyPrefab.Copy();
         _body.Init(this, member.GetCharaSDData, _figure.Skeleton);
         _skillEffect = (await Resources.Load<Prefab>(DefinePaths.INGAME_SKILLEFFECT_PREFABPATH(member.GetCharaSDData.ID))).Make();
         OrvelBattleMain.SetLayerRecursively(_skillEffect, _body.Object.Layer);
+        StandInLight(_body).Forget(this);
     }
 
     public void SetMotion_SkillUse() => _figure.PlayOnce(Jump, Idle);
@@ -69,6 +71,13 @@ public sealed partial class MiniCharaSkelController : Component
     {
         _body?.Object.Destroy();
         _skillEffect?.Destroy();
+    }
+
+    /// <summary>The land is loaded beside the party.</summary>
+    private async Task StandInLight(MiniCharaSkelForEffect body)
+    {
+        await Delay.Until(() => Battle.BG2DsManagerObj.loadedData, EndToken);
+        _figure.Color = body.Light = Battle.BG2DsManagerObj.CharaAmbientColor;
     }
 
     private IEnumerator Rejoice(float delay)

@@ -25,6 +25,13 @@ public sealed class MiniCharaSkelForEffect : Component
     /// <summary>An <see cref="AttackType"/>.</summary>
     internal int AttackKind { get; private set; }
 
+    /// <summary>The light of the land.</summary>
+    internal Color Light
+    {
+        get => _figure.Color;
+        set => _figure.Color = value;
+    }
+
     /// <summary>Told by the clips.</summary>
     public void AttackMotionStart(int frame) => _controller.AttackMotionStart();
 

@@ -100,7 +100,7 @@ public sealed partial class PartyMemberCharaManager
 
     protected override void OnFrame()
     {
-        if (!_isSkillDetailOpen || _skillButton is { isPointTap: true, onButtonDown: true })
+        if (!_isSkillDetailOpen || _skillButton is { isPointTap: true, onButtonDown: true } || Battle.uimanager.CheckDialogLoading)
             return;
         _isSkillDetailOpen = false;
         Battle.uimanager.CloseDialog(DetailDialog);

@@ -85,7 +85,7 @@ public sealed partial class PartyMembersManager
         foreach (var member in Shuffle(damage).Take(isFall || damage.IsReflected ? MembersHitByFalls : partyCharas.Count))
         {
             places.Add(isFall ? FindFreePlace(member.manageNum) : member.manageNum);
-            ShowHit(places[^1], damage.Amount, ChooseDelay(places.Count - 1));
+            ShowHit(places[^1], damage, damage.Amount, ChooseDelay(places.Count - 1));
         }
         if (damage.TextType != AttackDamageText.DAMAGETYPE_FINISHATTACK)
             ShowText(isFall && places.Count > 0 ? places[0] : Centre, damage.Amount, 0);
@@ -97,7 +97,7 @@ public sealed partial class PartyMembersManager
         foreach (var (order, (member, amount)) in damage.ByMember.Index())
         {
             var delay = ChooseDelay(order);
-            ShowHit(member, amount, delay);
+            ShowHit(member, damage, amount, delay);
             ShowText(member, amount, delay);
         }
     }
@@ -113,7 +113,7 @@ public sealed partial class PartyMembersManager
     private IEnumerable<PartyMemberCharaManager> Shuffle(PartyDamage damage) =>
         partyCharas.OrderBy(x => damage.IsReflected && damage.ByMember.ContainsKey(x.manageNum) ? -1 : RandomSource.Shared.Next(0f, 1f));
 
-    private void ShowHit(int place, int amount, float delay)
+    private void ShowHit(int place, PartyDamage damage, int amount, float delay)
     {
         if (_damageEffect == null || place >= _damagePosition.Count)
             return;
@@ -121,7 +121,7 @@ public sealed partial class PartyMembersManager
         if (_shownDamage.Remove(anchor, out var before) && before.IsAlive())
             before.Object.Destroy();
         _shownDamage[anchor] = _damageEffect.Copy(anchor);
-        _shownDamage[anchor].PlayStart(amount, delay);
+        _shownDamage[anchor].PlayStart(amount, delay, damage.Type);
     }
 
     private void ShowText(int place, int amount, float delay, int textType = AttackDamageText.DAMAGETYPE_NORMAL)

@@ -6,7 +6,7 @@ namespace Orvel.InGame;
 /// <summary>The strike that follows when the structure has reached the attack line, once for every line.</summary>
 public partial class OrvelBattlePlayerActionController
 {
-    private const float EnemyRunAwayDelay = 0.05f;
+    private const float EnemyRunAwayDelay = 0.05f, BarRest = 0.1f;
 
     public virtual void PlayerAttackStart()
     {
@@ -218,10 +218,20 @@ public partial class OrvelBattlePlayerActionController
     {
         if (Enemies.IsDefeatLastWave())
             yield break;
+        yield return WaitForEnemyHp();
         Enemies.StartRunAwayEffect();
         yield return MoveCamera(Enemies.isDefeatWave() ? 0 : EnemyRunAwayDelay);
         Lines.VisibleLine();
         Display.EnemyTargetCursorViewOnOff(true);
+    }
+
+    /// <summary>One sees what the strike has taken before the enemies make room for the tower.</summary>
+    private IEnumerator WaitForEnemyHp()
+    {
+        while (Cameras.IsFocusCenterProcess || Enemies.isHPBarMove())
+            yield return null;
+        if (Enemies.GetEnemyAliveCount() > 0)
+            yield return Wait.Seconds(BarRest);
     }
 
     private IEnumerator MoveCamera(float enemyRunAwayDelay)

@@ -32,6 +32,10 @@ public partial class OrvelBattlePlayerActionController
             if (skilluser != null || !member.badStatusEffectManagerObj.CheckStop_NormalAttack())
                 CalcDamage(data, member, data.Target, power, spread, skilluser);
         JudgeOverKill(data, data.Target);
+        if (skilluser != null && Statuses.CheckSkillAttackAll(skilluser))
+            foreach (var other in Enemies.GetEnemyAliveList().Where(x => x != data.Target))
+                foreach (var member in Party.partyCharas)
+                    CalcDamage(new CalcData { Target = other }, member, other, power, spread, skilluser);
         return data;
     }
 

@@ -21,17 +21,20 @@ public sealed class InGameMainQuakeController
 
     public void StartBlockChangeQuake() => Begin(1.5f, 0.1f);
 
-    public void QuakePosUpdate()
+    /// <summary>True when the camera has to be placed anew, for the last time when the quake is over.</summary>
+    public bool QuakePosUpdate()
     {
         if (_time <= 0)
         {
+            var wasQuaking = cameraQuakePostion != Vector2.Zero;
             cameraQuakePostion = Vector2.Zero;
-            return;
+            return wasQuaking;
         }
         _angle += _speed * Clock.FrameTime;
         _time = MathF.Max(0, _time - Clock.FrameTime);
         _speed -= Clock.FrameTime;
         cameraQuakePostion = new Vector2(MathF.Sin(_angle / Range.X), MathF.Sin(_angle / Range.Y)) * _time * _power;
+        return true;
     }
 
     private void Begin(float seconds, float power) => (_time, _speed, _angle, _power) = (seconds, 100, 0, power);

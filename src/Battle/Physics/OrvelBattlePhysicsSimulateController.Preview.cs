@@ -12,7 +12,7 @@ public partial class OrvelBattlePhysicsSimulateController
     private const int TrialSteps = 150;
     private const float PreviewGrey = 0.5f, PreviewDepth = -8;
 
-    private (OrvelObject? Block, Vector2 Position, float Angle) _shown;
+    private (OrvelObject? Block, Vector2 Position, float Angle, int Structure) _shown;
 
     public void ShadowUpdate(float frameTime)
     {
@@ -25,12 +25,23 @@ public partial class OrvelBattlePhysicsSimulateController
             _shown = default;
             return;
         }
-        var now = (held, held.Object.WorldPosition, held.Object.WorldAngle);
+        var now = (held, held.Object.WorldPosition, held.Object.WorldAngle, DescribeStructure());
         if (_shown == now)
             return;
         _shown = now;
         LetFall(body, held);
         Show(view, body);
+    }
+
+    /// <summary>Where a block of this kind would come to rest if it fell from a place.</summary>
+    internal Vector2 FindLanding(OrvelObject original, OrvelObject from)
+    {
+        var body = Blocks.BlockPool.Get(original, from.Object.WorldPosition);
+        body.SetShadow();
+        LetFall(body, from);
+        var landing = body.Object.WorldPosition;
+        Blocks.BlockPool.Return(body);
+        return landing;
     }
 
     /// <summary>Everything but the trial's body stands still, and nothing hears of its contacts.</summary>
@@ -49,6 +60,16 @@ public partial class OrvelBattlePhysicsSimulateController
         body.Body.IsLive = false;
         body.Object.IsOn = false;
         held.Collider.IsOn = true;
+    }
+
+    /// <summary>Changes whenever something in the structure does.</summary>
+    private int DescribeStructure()
+    {
+        var description = new HashCode();
+        foreach (var placed in Blocks.SpawnorvelObjects)
+            if (placed != Blocks.MovableOrvelObject)
+                description.Add((placed.id, placed.Object.WorldPosition, placed.Object.WorldAngle));
+        return description.ToHashCode();
     }
 
     private static bool HasLanded(OrvelObject body, int step) => step > 5 && body.Body.Velocity.Y > -0.01f;

@@ -76,7 +76,11 @@ public partial class OrvelBattlePhysicsSimulateController
         OnFirstHit?.Invoke(block);
         battleMain.fieldStatusManagerObj.DisturbHorizonLaser_ViewPause(true);
         foreach (var placed in Blocks.SpawnorvelObjects)
+        {
             placed.SetLive(exceptSetted: block);
+            if (placed != block && !battleMain.isPhysicsSim)
+                (placed as OrvelObject)?.GiveWay(block.Object.WorldPosition);
+        }
         if (block.IsAlive())
             block.Stop();
         Blocks.GeneOrvelObject = null;

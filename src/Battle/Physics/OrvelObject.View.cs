@@ -8,7 +8,8 @@ public sealed partial class OrvelObject
 {
     private const string PictureName = "default_block_sprite";
     private const int NextBlockOrder = 11, PreviewOrder = 20;
-    private const float FlashTime = 0.12f, FlashStrength = 0.8f, SquashTime = 0.18f, SquashedScale = 0.94f;
+    private const float FlashTime = 0.12f, FlashStrength = 0.8f;
+    private const float SwingTime = 0.16f, SquashTime = 0.3f, Squash = 0.09f, GiveTime = 0.25f, Depth = 0.03f, LongestInView = 1.7f;
 
     private static readonly Dictionary<BlockLook, (string Name, string Sprite)> Looks = new()
     {
@@ -38,6 +39,8 @@ public sealed partial class OrvelObject
     {
         isNextBlock = true;
         MakePicture(INGAMEBLOCK_LAYER_NEXTBLOCK, NextBlockOrder);
+        var size = new Vector2(Outline.Max(static x => x.X) - Outline.Min(static x => x.X), Outline.Max(static x => x.Y) - Outline.Min(static x => x.Y));
+        Object.Scale = new(MathF.Min(1, LongestInView / MathF.Max(size.X, size.Y)));
     }
 
     public void SetShadow()
@@ -65,6 +68,7 @@ public sealed partial class OrvelObject
     {
         SetBlockView(INGAMEBLOCK_LAYER_VISIBLE, 0);
         Picture.Alpha = 1;
+        (Picture.Object.Angle, Picture.Object.Position, Picture.Object.Scale) = (0, Vector2.Zero, Vector2.One);
         Object.Scale = Vector2.One;
     }
 
@@ -105,6 +109,31 @@ public sealed partial class OrvelObject
         }
     }
 
+    /// <summary>The body has turned at once; its picture swings after it.</summary>
+    internal void SwingFrom(float angle)
+    {
+        var before = Picture.Object.Angle;
+        Tween.StopAll(Picture.Object);
+        Tween.Number(Picture.Object, before + angle, 0, SwingTime, x => Picture.Object.Angle = x).With(Ease.OutBack);
+    }
+
+    /// <summary>Something has landed on the structure: what lies near gives way for a moment.</summary>
+    internal void GiveWay(Vector2 to)
+    {
+        var depth = Depth / (1 + Vector2.DistanceSquared(to, Object.WorldPosition));
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Object.WorldAngle));
+        var down = new Vector2(-sin, -cos) * depth;
+        Tween.Run(Picture.Object, GiveTime, x => Picture.Object.Position = down * (MathF.Sin(x * MathF.Tau) * (1 - x)));
+    }
+
+    /// <summary>Flattens it, as the world sees it, and lets it swing back.</summary>
+    private void ShowSquash(float share)
+    {
+        var squash = Squash * MathF.Sin(share * 3 * MathF.PI) * (1 - share) * (1 - share);
+        var upright = MathF.Abs(MathF.Cos(float.DegreesToRadians(Object.WorldAngle)));
+        Picture.Object.Scale = Vector2.One + squash * Vector2.Lerp(new(-1, 0.5f), new(0.5f, -1), upright);
+    }
+
     /// <summary>The cells light up and the block gives a little.</summary>
     private void Flash()
     {
@@ -113,6 +142,6 @@ public sealed partial class OrvelObject
         Show(BlockLook.Flash, true);
         var light = Object.Child(Looks[BlockLook.Flash].Name)!.Get<Group>()!;
         Tween.Run(Object, FlashTime, x => light.Alpha = FlashStrength * (1 - x)).Then(() => Show(BlockLook.Flash, false));
-        Tween.Run(Object, SquashTime, x => Picture.Object.Scale = new Vector2(1 - (1 - SquashedScale) * MathF.Sin(x * MathF.PI)));
+        Tween.Run(Object, SquashTime, ShowSquash);
     }
 }

@@ -5,6 +5,8 @@ namespace Orvel.Game;
 
 public static class Decrypter
 {
+    private const char ByteOrderMark = '\uFEFF';
+
     /// <summary>The JSON text of a downloaded master table.</summary>
-    public static string Decrypt(string path) => Encoding.UTF8.GetString(MasterTableFile.Decode(File.ReadAllBytes(path)));
+    public static string Decrypt(string path) => Encoding.UTF8.GetString(MasterTableFile.Decode(File.ReadAllBytes(path))).TrimStart(ByteOrderMark);
 }

@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Masters;
 using Orvel.Messages;
 
 namespace Orvel.OutGame;
@@ -49,9 +50,21 @@ public sealed partial class OutGame_Home
         }
     }
 
-    private static Task ShowNewsPage() => ApiCrypto.NewsUrl is not { } address
+    private static Task ShowNewsPage() => ApiCrypto.NewsUrl is not { } address || !IsSomethingNew()
         ? Task.CompletedTask
         : Manager_MenuAndDialog.Instance.ShowDialog<Dialog_NoticeWebView>(dialog => dialog.SetData(address, DefineTexts.INFO_TITLE));
+
+    /// <summary>Something has been written since the player was last told, and that was not today.</summary>
+    private static bool IsSomethingNew()
+    {
+        Moment now = ServerClock.Instance.GetNowUnixSeconds();
+        var newest = MasterDataStore.Instance.GetOpenNotices(now).Select(static notice => notice.ID).DefaultIfEmpty().Max();
+        if (newest <= CommonPlayerPrefs.GetInt(DefinePlayerInfo.PREF_KEY_HOME_NEWS) || CommonPlayerPrefs.GetInt(DefinePlayerInfo.PREF_KEY_HOME_NEWS_DAY) == (int)now.Day)
+            return false;
+        CommonPlayerPrefs.SetInt(DefinePlayerInfo.PREF_KEY_HOME_NEWS, newest);
+        CommonPlayerPrefs.SetInt(DefinePlayerInfo.PREF_KEY_HOME_NEWS_DAY, (int)now.Day);
+        return true;
+    }
 
     private static async Task ShowNotices()
     {
@@ -61,9 +74,9 @@ public sealed partial class OutGame_Home
             var isEnough = false;
             await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_SelectableWebView>(dialog =>
                 dialog.SetData(Dialog_WebView.AddressOf(notice.url), DefineTexts.INFO_TITLE, isChosen => isEnough = isChosen));
-            if (!isEnough)
-                continue;
             seen.Add(notice);
+            if (isEnough)
+                seen.AddEntry(new EventNoticeLog(notice.ID, notice.end_at));
             seen.Save();
         }
     }

@@ -12,6 +12,7 @@ public class Dialog_CommonEquipmentDetail : Dialog_OneButton
     private ItemIcon itemIcon = null!;
     private Label itemName = null!;
     private Label itemDescription = null!;
+    private Label _wearers = null!;
     private Label _hp = null!;
     private Label _atk = null!;
     private Label _ta = null!;
@@ -21,6 +22,7 @@ public class Dialog_CommonEquipmentDetail : Dialog_OneButton
         itemIcon.SetData(record);
         itemName.Text = record.itemName ?? "";
         itemDescription.Text = MasterDataStore.Instance.GetEquipmentData(record.masterID)?.equipment_profile ?? "";
+        _wearers.Text = EquipmentWearers.Describe(record.masterID);
         (_hp.Text, _atk.Text, _ta.Text) = (DefineTexts.GetParamText(record.hp), DefineTexts.GetParamText(record.atk), DefineTexts.GetParamText(record.ta));
         SkillEffectList.SetDatas(record, itemEffects);
     }

@@ -14,6 +14,8 @@ public class Dialog_CommonReceiveReward : Dialog_OneButton
     public void SetData(IReadOnlyList<ItemIcon.ItemIconData> rewards, string headline, string title = "受けとり")
     {
         (text_dialogTitle.Text, text_RewardTitle.Text) = (title, headline);
+        if (rewards.Any(static x => x.masterID == DefineMasterID.ITEM_ORB_FREE))
+            AudioManager.InstanceOrNone?.Play("se_out_orb_get");
         var isSingle = rewards.Count == 1;
         _singleReward.Object.IsOn = isSingle;
         scrollView.Object.IsOn = !isSingle;

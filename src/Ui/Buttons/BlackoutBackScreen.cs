@@ -6,7 +6,10 @@ namespace Orvel.Game;
 public class BlackoutBackScreen : Component
 {
     private Button button = null!;
+    private const float ComingTime = 4 / 30f, LeavingTime = 0.2f;
+
     private Canvas? canvas;
+    private Tween? _fade;
 
     public Action? ClickScreenAction { get; set; }
 
@@ -27,9 +30,28 @@ public class BlackoutBackScreen : Component
         canvas.Order = order;
     }
 
+    /// <summary>Goes along with the last dialog, which is on its way out.</summary>
+    public void Leave() => FadeTo(0, LeavingTime);
+
+    /// <summary>Another dialog has come meanwhile.</summary>
+    public void Stay()
+    {
+        if (_fade != null)
+            FadeTo(1, ComingTime);
+    }
+
     protected override void OnEnabled()
     {
+        if (_fade != null)
+            FadeTo(1, 0);
+        _fade = null;
         if (canvas != null)
             canvas.IsOn = false;
+    }
+
+    private void FadeTo(float alpha, float seconds)
+    {
+        Tween.StopAll(Object);
+        _fade = Tween.Fade(Object, alpha, seconds);
     }
 }

@@ -9,6 +9,9 @@ public class DialogCommon : Dialogbase
     /// <summary>In the place of the back key's answer: the dialog can only be left by its buttons.</summary>
     public const int NoBackKey = -1;
 
+    private const float HighestWindow = 1700;
+
+    private float? _windowHeight;
     private Label _title = null!;
     private Label _details = null!;
     private Image _bgImage = null!;
@@ -44,6 +47,18 @@ public class DialogCommon : Dialogbase
                 _buttonsText[i]?.Text = texts[i];
         }
         (_title.Size, _details.Size, _details.Alignment) = (titleTextFontSize, detailsTextFontSize, detailsTextAlignment);
+        MakeRoom();
+    }
+
+    /// <summary>The window grows with a text that it cannot hold.</summary>
+    private void MakeRoom()
+    {
+        var window = _bgImage.Object.Rectangle!;
+        _windowHeight ??= window.Size.Y;
+        window.Size = window.Size with { Y = _windowHeight.Value };
+        var missing = _details.OwnSize.Y - _details.Object.Rectangle!.Size.Y;
+        if (missing > 0)
+            window.Size = window.Size with { Y = Math.Min(HighestWindow, _windowHeight.Value + missing) };
     }
 
     /// <summary>Called when the dialog has gone.</summary>

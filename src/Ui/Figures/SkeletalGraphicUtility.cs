@@ -19,6 +19,13 @@ public static partial class SkeletalGraphicUtility
     public static MotionRun? SetPlayAnimation(this Figure graphic, string animationName, bool isLoop, int track = 0) =>
         graphic.Track(track).Play(animationName, isLoop);
 
+    /// <summary>Begins anywhere in its motion, so that figures side by side don't move and blink as one.</summary>
+    public static void StartAnywhere(this Figure graphic)
+    {
+        if (graphic.Playing is { } run)
+            run.Time = RandomSource.Shared.Next(0, run.Length);
+    }
+
     public static void SetModel(this Figure graphic, Skeleton model) => graphic.Skeleton = model;
 
     /// <summary>Shows the figure with its skin as if for the first time.</summary>

@@ -46,7 +46,12 @@ public partial class MenuController
         }, errorCallback);
 
     /// <summary>The dialog is closing.</summary>
-    public void HideDialog(Dialogbase dialog) => dialogStack.Remove(dialog);
+    public void HideDialog(Dialogbase dialog)
+    {
+        dialogStack.Remove(dialog);
+        if (dialogStack.Count == 0)
+            _BackScreen?.Leave();
+    }
 
     public void ClearAllDialog()
     {
@@ -102,6 +107,7 @@ public partial class MenuController
     {
         _BackScreen!.ClickScreenAction = () => PressBackKey(screen);
         _BackScreen.Object.IsOn = true;
+        _BackScreen.Stay();
     }
 
     private void HideBackScreen()

@@ -14,6 +14,9 @@ public sealed class BG2DsManager : Component
     /// <summary>The land is there, or it cannot be shown.</summary>
     public bool loadedData { get; private set; }
 
+    /// <summary>The light on the party; its cards are bright, so half of it is enough.</summary>
+    public Color CharaAmbientColor { get; private set; } = Color.White;
+
     /// <summary>How near the land is; it shrinks to 1 while a battle begins.</summary>
     public float Nearness
     {
@@ -52,6 +55,7 @@ public sealed class BG2DsManager : Component
             var land = await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync(path, Object);
             _layers = land.AllBelow<BGImageScroll>();
             _effects = land.Child("effects");
+            CharaAmbientColor = Color.Blend(Color.White, land.Get<BG2DsSetData>()!.CharaAmbientColor, 0.5f);
         }
         catch (ResourceException error) { Log.Error(error.Message); }
         finally { loadedData = true; }

@@ -32,7 +32,7 @@ public sealed partial class CameraEffectManager
             _battle.HideLastBlockAndUI();
             foreach (var display in _displays)
                 if (display.ReturnsAtEnd)
-                    display.SlideIn();
+                    BringBack(display);
         }
         _battle.AllOrvelAlphaHidden(false);
     }
@@ -54,9 +54,26 @@ public sealed partial class CameraEffectManager
     {
         foreach (var display in _displays)
             if (isMeant(display))
-                display.SlideIn();
+                BringBack(display);
         _battle.uiController.ViewOnOff_Etc(true);
         Start(ShowNextBlock());
+    }
+
+    private void BringBack(SlidingDisplay display)
+    {
+        display.IsExpected = true;
+        if (display.WaitsForDamage && _battle.uimanager.IsShowingDamage)
+            Start(BringBackWhenRead(display));
+        else
+            display.SlideIn();
+    }
+
+    private IEnumerator BringBackWhenRead(SlidingDisplay display)
+    {
+        while (_battle.uimanager.IsShowingDamage)
+            yield return null;
+        if (display.IsExpected)
+            display.SlideIn();
     }
 
     /// <summary>The block appears when its frame has arrived.</summary>

@@ -15,12 +15,19 @@ public sealed class SlidingDisplay
     /// <summary>Whether it comes back although the last wave has fallen.</summary>
     public bool ReturnsAtEnd;
 
+    /// <summary>Lies where damage is shown, and lets that be read first.</summary>
+    public bool WaitsForDamage;
+
+    /// <summary>It comes back as soon as nothing is in its way.</summary>
+    public bool IsExpected { get; set; }
+
     public bool IsComing => Player.IsPlayingClip(In);
 
     private string In => $"UI_{Name}_In";
 
     public void SlideOut(bool atOnce = false)
     {
+        IsExpected = false;
         Player.Play($"UI_{Name}_Out");
         if (atOnce)
             Player.Finish();

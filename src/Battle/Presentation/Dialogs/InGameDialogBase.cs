@@ -31,6 +31,7 @@ public class InGameDialogBase : ScreenBase
     {
         isOpen = true;
         Motion.Set(Shown, true);
+        battleMainObj.uimanager.FadeShade();
     }
 
     public override void Hide()
@@ -39,6 +40,7 @@ public class InGameDialogBase : ScreenBase
             return;
         isOpen = false;
         Motion.Set(Shown, false);
+        battleMainObj.uimanager.FadeShade();
     }
 
     /// <summary>In battle the back key presses a button of the dialog, or does nothing.</summary>

@@ -9,10 +9,14 @@ public sealed class PlayerDamageEffect : Component
 {
     private const float Scatter = 50, Length = 1;
 
-    private readonly SceneObject _burst = null!;
+    /// <summary>One for each kind of damage, by its code.</summary>
+    private readonly List<SceneObject> _bursts = [];
 
-    public void PlayStart(int damage, float waitTime)
+    private SceneObject _burst = null!;
+
+    public void PlayStart(int damage, float waitTime, int damageEffectType)
     {
+        _burst = _bursts[Math.Min(damageEffectType, _bursts.Count - 1)];
         Object.Position += new Vector2(0, RandomSource.Shared.Next(-Scatter, Scatter));
         Start(Play(waitTime));
     }

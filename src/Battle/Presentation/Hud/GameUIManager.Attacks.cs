@@ -12,6 +12,9 @@ public partial class GameUIManager
     private readonly OverKillEffect _overKillEffect = null!;
     private readonly AttackAnnouncement _lineText = null!, _goalText = null!, _trickText = null!;
 
+    /// <summary>Damage is still to be read over the field.</summary>
+    public bool IsShowingDamage => _damageLayer.Children.Count > 0;
+
     public void EnemyTargetCursorViewOnOff(bool on) => battleMain.EnemysManagerObj.IsTargetCursorShown = on;
 
     public void OpenAttackText_OrvelHeight(int meter, bool isGoal)
@@ -29,9 +32,11 @@ public partial class GameUIManager
     /// <summary>Damage that a skill deals without a strike.</summary>
     public void ShowTotalDamageText(int damage) => _totalTextPrefab.Copy(_damageLayer).SetModeTotalDamage(damage, 0, AttackDamageText.DAMAGETYPE_NORMAL);
 
+    /// <summary>What the attack was for the enemy is only called out when the one who is seen striking has done it.</summary>
     public void ShowTotalDamageText(MiniCharaSkelController.DamageData record)
     {
-        _totalTextPrefab.Copy(_damageLayer).SetModeTotalDamage(record.totalDamage, record.totalTrickDamage, record.totalDamageTextType);
+        var type = record.type == record.totalDamageTextType ? record.type : AttackDamageText.DAMAGETYPE_NORMAL;
+        _totalTextPrefab.Copy(_damageLayer).SetModeTotalDamage(record.totalDamage, record.totalTrickDamage, type);
         _overKillEffect.Setup(record.totalOverKillDamage);
         if (_overKillEffect.CheckOverkill())
             _overKillEffect.OpenEffect();

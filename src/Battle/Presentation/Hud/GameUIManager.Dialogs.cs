@@ -11,6 +11,8 @@ public partial class GameUIManager
     /// <summary>In the order in which they were opened; the last one has the back key.</summary>
     private readonly List<InGameDialogBase> _dialogs = [];
     private readonly Dictionary<string, Task<InGameDialogBase?>> _loadingDialogs = [];
+    private const float DarkensIn = 4 / 30f, BrightensIn = 0.2f;
+    private bool _isDark;
 
     public bool isDialogOpen => _loadingDialogs.Count > 0 || _dialogs.Count > 0;
 
@@ -61,6 +63,17 @@ public partial class GameUIManager
     {
         _dialogs.Remove(dialog);
         PlaceShade();
+    }
+
+    /// <summary>The dark comes and goes with the dialogs.</summary>
+    internal void FadeShade()
+    {
+        var isDark = _dialogs.Exists(static x => x is { IsShading: true, isOpen: true });
+        if (isDark == _isDark)
+            return;
+        _isDark = isDark;
+        Tween.StopAll(_dialogShade);
+        Tween.Fade(_dialogShade, isDark ? 1 : 0, isDark ? DarkensIn : BrightensIn);
     }
 
     /// <summary>Darkens everything below the uppermost dialog.</summary>

@@ -18,12 +18,14 @@ public partial class OrvelBattleUiController
             Surround(Blocks.GeneOrvelObject!.Collider.Bounds);
     }
 
-    /// <summary>One mark hangs below the block, and one stands at each side.</summary>
+    /// <summary>One mark hangs below the block, and one stands at each side. Before the belly of a boss they need a dark ground.</summary>
     private void Surround(Area block)
     {
         battleMain.OpeGuideDrop?.WorldPosition = new(block.Middle.X, block.Min.Y);
-        if (battleMain.OpeGuideXMove is not { Children: [var start, var end] })
+        if (battleMain.OpeGuideXMove is not { Children: [var halo, var start, var end] })
             return;
+        halo.IsOn = battleMain.EnemysManagerObj.isBossWave();
+        halo.WorldPosition = block.Middle;
         start.WorldPosition = new(block.Min.X, block.Middle.Y);
         end.WorldPosition = new(block.Max.X, block.Middle.Y);
     }

@@ -75,7 +75,10 @@ public partial class OrvelBattleUiController
         if (manageNum == battleMain.targetedEnemy)
             ResetTargetedEnemy();
         else if (battleMain.EnemysManagerObj.GetEnemyByManageNum(manageNum) is { } enemy && !enemy.isHP0())
+        {
             battleMain.targetedEnemy = manageNum;
+            battleMain.PlaySEMain("se_target_aim");
+        }
     }
 
     /// <summary>Shows the icons of everybody again, once the effects have been seen.</summary>

@@ -18,6 +18,7 @@ public sealed class InGameResult_FirstClearManager : InGameDialogBase
         _icon.SetData(shown);
         _name.Text = shown.Name;
         _count.Text = DefineTexts.Gat_ResultDropNumText(reward.count);
+        battle.PlaySEMain(reward.master_id == DefineMasterID.ITEM_ORB_FREE ? "se_out_orb_get" : "se_out_first_reward");
     }
 
     public void OnButtoOK() => Choose();

@@ -60,6 +60,7 @@ public sealed partial class AbilityEffectManager
                 continue;
             var type = work.effect_type - next;
             var value = work.effect_type == (isForParty ? modifier.FlatForParty : modifier.Flat) ? work.effect_param
+                : type == NONE ? 0
                 : type == modifier.Blocks ? Grown(work, situation.Turn + 1)
                 : type == modifier.TrickPoints ? Grown(work, situation.TrickPoints)
                 : type == modifier.Seconds ? Grown(work, situation.Seconds)

@@ -72,6 +72,9 @@ public sealed partial class FieldStatusManager
         return Strengthen(chara, power, Whole, Whole, FieldStatus.FIELDSTATUS_SPECIALATTACK_DAMAGE_UP);
     }
 
+    /// <summary>The member's skill strikes all enemies.</summary>
+    public bool CheckSkillAttackAll(PartyMemberCharaManager chara) => IsUnder(chara, FieldStatus.FIELDSTATUS_SKILL_ATTACK_ALL);
+
     /// <summary>What is left of a healing for one member.</summary>
     public float debuffRecoverDownByChara(PartyMemberCharaManager chara, float power)
     {

@@ -112,6 +112,8 @@ public sealed partial class FieldStatusManager
             Errors.Guard(() => Logic.GetLogic(status.StatusType).OnFieldViewRemoveAtStatusOne(this, status));
             Errors.Guard(() => DoRemoveEvent(status));
             FieldStatusList.Remove(status);
+            if (status.StatusType == FieldStatus.FIELDSTATUS_BLOCKCHANGE_ATTRIBUTE && !battlemainobj.IsMatchOpponentOrvel)
+                battlemainobj.NextBlockSpawnPointObj.HideBlockAttributeLock();
         }
         foreach (var statusType in gone.Select(static x => x.StatusType).Distinct())
             Logic.GetLogic(statusType).OnFieldViewRemoveAtStatusType(this);

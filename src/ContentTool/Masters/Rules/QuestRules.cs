@@ -5,6 +5,9 @@ namespace Orvel.ContentTool;
 /// <summary>The quests, with the missions, texts and advice that hang on them, and the land that home shows afterwards.</summary>
 internal static class QuestRules
 {
+    /// <summary>The number of a background ends with its land; before it stands the light of the quest.</summary>
+    private const int Lands = 10;
+
     public static void Make(MasterContent content, StoryScenes scenes)
     {
         var areas = content.Index("areas", "id");
@@ -16,7 +19,7 @@ internal static class QuestRules
             AddMissions(content, row, area);
             AddTexts(content, row);
             if (AreaRules.Category(area) is not (QuestCategory_DEF.COOP or QuestCategory_DEF.TRIAL))
-                content.Add(row, new _SD_HomeBgMaster { ID = row.Int("id"), quest_id = row.Int("id"), bg_id = row.Int("background") });
+                content.Add(row, new _SD_HomeBgMaster { ID = row.Int("id"), quest_id = row.Int("id"), bg_id = row.Int("background") % Lands });
         });
     }
 

@@ -41,6 +41,8 @@ public static partial class DefineTexture
     public const string CA_QUEST_CAMPAIGN_ICON = TO_ATLAS_PATH + "SpriteAtlas_QuestCampaign" + ATLAS_EXTENSION;
     public const string CS_QUEST_CAMPAIGN_DROP_ICON = "quest_icon_campaign_drop_x";
     public const string CS_QUEST_CAMPAIGN_STAMINA_ICON = "quest_icon_campaign_stamina_x";
+    public const string CA_QUEST_PICTURES = TO_ATLAS_PATH + "SpriteAtlas_QuestPictures" + ATLAS_EXTENSION;
+    public const string CS_QUEST_PICTURE = "quest_icon_";
     public const string CA_ICON_ENEMY = TO_ATLAS_PATH + "SpriteAtlas_icon_Enemy" + ATLAS_EXTENSION;
     public const string CS_ICON_ENEMY = "cmn_icon_enm_";
     public const string CA_MULTI_SELECT = TO_ATLAS_PATH + "SpriteAtlas_1000_QuestSelect" + ATLAS_EXTENSION;

@@ -43,6 +43,7 @@ public sealed class QuestList_ScrollItem : Row<QuestData>
         questName.Text = quest.model.QuestName;
         level.Text = DefineTexts.GetQuestRecommendedLeveltext(master.recommended_level);
         enemy.SetEnemyData(null, quest.model.HintEnemyGraphicID, quest.model.WeekAttribute, quest.model.WeekWeapon1, quest.model.WeekWeapon2);
+        enemy.ShowScene(quest.model);
         cost.SetCost(null, quest, showsHeld: false);
         foreach (var (star, isAchieved) in achieved.Zip(quest.model.AchievedMissions))
             star.IsOn = isAchieved;

@@ -9,6 +9,7 @@ public sealed class QuestList_ScrollItem_EnemyThumbnail : Component
 {
     private Image ground = null!;
     private Image picture = null!;
+    private Image scene = null!;
     private Image attribute = null!;
     private AttributeModel<Sprite?> grounds;
     private Image weakAttribute = null!;
@@ -17,6 +18,15 @@ public sealed class QuestList_ScrollItem_EnemyThumbnail : Component
     /// <param name="loader">Told once when everything is to be seen, or cannot be had.</param>
     public void SetEnemyData(ILoader? loader, int enemyGraphicID, int weakAttributeID, int weakWeapon1, int weakWeapon2) =>
         Show(enemyGraphicID, (DefineEtc.CATEGORY_ATTRIBUTE)weakAttributeID, [weakWeapon1, weakWeapon2]).AddEndCall(loader?.LoadEndAction).Forget(this);
+
+    /// <summary>Quests of the story have a picture of their own.</summary>
+    public void ShowScene(QuestModel quest)
+    {
+        scene.Object.IsOn = quest.Difficulty == DefineEtc.QUEST_DIFFICULTY.NOMAL
+            && MasterDataStore.Instance.GetQuestAreaData(quest.master.quest_area_id)?.quest_category_id == QuestCategory_DEF.STORY;
+        if (scene.Object.IsOn)
+            scene.ShowSprite(DefineTexture.CA_QUEST_PICTURES, DefineTexture.CS_QUEST_PICTURE + quest.ID).Forget(this);
+    }
 
     /// <summary>Shows an enemy without what it is weak against.</summary>
     public void SetEnemy(_SD_EnemyMaster enemy)

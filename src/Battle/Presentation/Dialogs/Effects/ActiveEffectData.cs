@@ -20,7 +20,7 @@ public sealed record ActiveEffectData(string Name, string Detail, int Turns, boo
             yield return (member.GetCharaSDData.name, Sort(statuses.FieldStatusList
                 .Where(x => x.EffectTurn > 0 && statuses.isCondition(x) && statuses.TargetCheckCharaByFieldStatus(member, x))
                 .Select(x => Of(x, statuses.CheckEffect_BuffParamUp(x)))
-                .Concat(member.badStatusEffectManagerObj.Works.Select(Of))));
+                .Concat(member.badStatusEffectManagerObj.Works.DistinctBy(static x => x.sddata.type_id).Select(Of))));
     }
 
     /// <summary>Help first, and what ends soon before what lasts.</summary>
@@ -37,5 +37,5 @@ public sealed record ActiveEffectData(string Name, string Detail, int Turns, boo
     }
 
     private static ActiveEffectData Of(BadStatusEffectWork ailment) =>
-        new(ailment.sddata.name, MasterDataStore.Instance.GetBadStatusTextMaster(ailment.sddata.type_id)?.resistance_text ?? "", ailment.effect_turn, IsBuff: false);
+        new(ailment.sddata.name, MasterDataStore.Instance.GetEnemySkillData(ailment.sourceEnemySkillID)?.explain_text ?? "", ailment.effect_turn, IsBuff: false);
 }

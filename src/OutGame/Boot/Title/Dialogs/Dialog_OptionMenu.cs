@@ -13,6 +13,8 @@ public class Dialog_OptionMenu : Dialogbase
 
     public void OnClick_PrivacyPolicy() => Dialog_WebView.Open(ApiCrypto.PrivacyUrl, "プライバシー");
 
+    public void OnClick_OfficialSNS() => Screens.CreateDialog<Dialog_OfficialSNS>();
+
     public void OnClick_Inquiry() => Dialog_WebView.Open($"/webview/inquiry?{TitleMenuController.WhoAsks}", "お問い合わせ");
 
     public async void OnClick_ClearCache()
