@@ -28,9 +28,6 @@ public sealed class OutGame_EquipmentSell : ScreenToCome;
 [Screen(DefineOutGameUI.EVENTGACHA_TOPMENU, IsCurtained = true)]
 public sealed class EventGachaTopMenuPresenter : ScreenToCome;
 
-[Screen(DefineOutGameUI.SHOP, IsCurtained = true, IsRoot = true)]
-public sealed class OutGame_ShopUI : ScreenToCome;
-
 // What home and its menu lead to.
 [Screen(DefineOutGameUI.INVITE_MENU, IsCurtained = true)]
 public sealed class InviteTopMenuPresenter : ScreenToCome;

@@ -28,7 +28,13 @@ public sealed class GachaTopMile : Component
     public void OnClickMileButton()
     {
         if (!MenuController.Instance.HeaderFooterLock)
-            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_ShopUI>();
+            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_ShopUI>(shop =>
+            {
+                if (_gacha.mileage_item_master_id == DefineMasterID.ITEM_MILE)
+                    shop.EnableShop(DefineMasterID.SHOP_EXCHANGE_MILEAGE);
+                else
+                    shop.EnableEventExchangePage(_gacha.exclusive_event_shop_master_id);
+            });
     }
 
     public void OnClickMileHelpButton()

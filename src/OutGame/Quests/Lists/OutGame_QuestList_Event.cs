@@ -27,9 +27,9 @@ public sealed class OutGame_QuestList_Event : QuestList_Base
             Dialog_WebView.Open(Event.event_info_url, DefineTexts.EVENT_INFO_TITLE);
     }
 
-    public void OnMissions() => Open<OutGame_MissionUI>();
+    public void OnMissions() => Open<OutGame_MissionUI>(static missions => missions.SetTab(MissionMenuTab.Event));
 
-    public void OnExchange() => Open<OutGame_ShopUI>();
+    public void OnExchange() => Open<OutGame_ShopUI>(shop => shop.EnableEventExchangePage(Event.ID));
 
     public void OnBox() => Open<EventGachaTopMenuPresenter>();
 
@@ -68,9 +68,9 @@ public sealed class OutGame_QuestList_Event : QuestList_Base
             Log.Error($"{type} is no kind of event that a list can show.");
     }
 
-    private void Open<T>() where T : ScreenBase
+    private void Open<T>(Action<T>? prepare = null) where T : ScreenBase
     {
         if (!CanNotAction)
-            Manager_MenuAndDialog.Instance.CreateMenu<T>();
+            Manager_MenuAndDialog.Instance.CreateMenu(prepare);
     }
 }

@@ -1,0 +1,68 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+/// <summary>Asks how many times the player wants to exchange something, and shows what he has now and afterwards.</summary>
+public sealed class Dialog_ExchangeConfirm : Dialog_Question
+{
+    private Icon_Reward _item = null!, _ownItem = null!, Image_Cost = null!;
+    private Label Text_ItemName = null!, Text_ExchangeItemMultiply = null!, _costName = null!;
+    private Label _heldNow = null!, _heldAfter = null!, _costNow = null!, _costAfter = null!, _ableNow = null!, _ableAfter = null!;
+    private Label Text_ExchangeCount = null!;
+    private SceneObject exchangeCountTexts = null!;
+    private ExtendsButton _minus = null!, _plus = null!, confirmButton = null!;
+
+    private ShopGoods master = null!;
+
+    /// <summary>How many times.</summary>
+    public int exchangeCount { get; private set; }
+
+    public void SetData(ShopGoods goods)
+    {
+        master = goods;
+        exchangeCount = Math.Min(1, goods.Most);
+        _item.SetData(goods.Sold with { Count = 0 });
+        _ownItem.SetData(goods.Sold with { Count = 0 });
+        var payment = new Icon_Reward.Data(goods.PayItemID, DefineEtc.ITEM_CATEGORY.ITEM, Count: 0);
+        Image_Cost.SetData(payment);
+        (Text_ItemName.Text, Text_ExchangeItemMultiply.Text, _costName.Text) = (goods.Sold.Name, $"x{goods.Sold.Count:#,0}", payment.Name);
+        exchangeCountTexts.IsOn = goods.Limit > 0;
+        UpdateTexts();
+    }
+
+    public void OnClickPlusButton() => SetCount(exchangeCount + 1);
+
+    public void OnClickMinusButton() => SetCount(exchangeCount - 1);
+
+    public void OnClickMaxButton() => SetCount(master.Most);
+
+    /// <summary>The entrance has ended: all buttons work, but for those that make no sense.</summary>
+    public override void ShowedEvent()
+    {
+        base.ShowedEvent();
+        UpdateTexts();
+    }
+
+    private void SetCount(int count)
+    {
+        exchangeCount = Math.Clamp(count, Math.Min(1, master.Most), master.Most);
+        UpdateTexts();
+    }
+
+    private void UpdateTexts()
+    {
+        Text_ExchangeCount.Text = $"{exchangeCount:#,0}";
+        Show(_heldNow, _heldAfter, master.Sold.MasterID, master.Held, master.Held + exchangeCount * master.Sold.Count);
+        Show(_costNow, _costAfter, master.PayItemID, master.Paying, master.Paying - exchangeCount * master.Cost);
+        (_ableNow.Text, _ableAfter.Text) = ($"{master.Remaining:#,0}", $"{master.Remaining - exchangeCount:#,0}");
+        (_minus.IsInteractable, _plus.IsInteractable) = (exchangeCount > 1, exchangeCount < master.Most);
+        confirmButton.IsInteractable = exchangeCount > 0;
+    }
+
+    private static void Show(Label now, Label after, int itemId, int before, int afterwards)
+    {
+        var most = OutGameUserData.Instance.GetMaxDispNum(itemId);
+        (now.Text, after.Text) = (DefineTexts.CappedCount(before, most), DefineTexts.CappedCount(afterwards, most));
+    }
+}

@@ -1,0 +1,33 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+/// <summary>Asks before the player exchanges mileage for a friend.</summary>
+[Screen(DefineOutGameUI.DIALOG_SHOP_MILEEXCHANGECONFIRM)]
+public sealed class Dialog_MileExchangeConfirm : Dialog_Question
+{
+    private Icon_Reward CharaIcon = null!, _medal = null!, ItemIcon = null!;
+    private Label MainText = null!, _name = null!, _costNow = null!, _costAfter = null!;
+    private ExtendsButton _confirm = null!;
+
+    private bool _isAffordable;
+
+    public void SetData(ShopGoods goods)
+    {
+        var payment = new Icon_Reward.Data(goods.PayItemID, DefineEtc.ITEM_CATEGORY.ITEM, Count: 0);
+        _isAffordable = goods.IsAffordable;
+        CharaIcon.SetData(goods.Sold with { Count = 0 });
+        _medal.SetData(payment);
+        ItemIcon.SetData(payment);
+        _name.Text = payment.Name;
+        MainText.Text = _isAffordable ? $"{goods.Sold.Name}と交換しますか？" : $"{payment.Name}が たりません。";
+        (_costNow.Text, _costAfter.Text) = ($"{goods.Paying:#,0}", _isAffordable ? $"{goods.Paying - goods.Cost:#,0}" : $"{goods.Cost:#,0}");
+    }
+
+    public override void ShowedEvent()
+    {
+        base.ShowedEvent();
+        _confirm.IsInteractable = _isAffordable;
+    }
+}

@@ -1,0 +1,105 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+/// <summary>All shops on two pages, and the goods of each.</summary>
+[Screen(DefineOutGameUI.SHOP, IsCurtained = true, IsRoot = true)]
+public sealed class OutGame_ShopUI : MenuBasePlus
+{
+    private TabButtonGroup TabGroup = null!;
+    private SceneObject _list = null!;
+    private ShopListView _shops = null!;
+    private SceneObject _single = null!;
+    private ShopScript_Banner Banner = null!;
+    private ShopGoodsList _goods = null!;
+    private readonly List<SceneObject> SwipeButton = [];
+
+    private bool _isLimited;
+    private Shop? _shop;
+    private Func<Shop, bool>? _wanted;
+
+    private Shop[] Shops => _isLimited ? Shop.Limited() : Shop.Standing();
+
+    /// <summary>Opens one shop instead of the list.</summary>
+    public void EnableShop(int shopId) => (_isLimited, _wanted) = (false, shop => shop.ID == shopId);
+
+    /// <summary>Opens the shop of an event, or the list of such shops when it is closed.</summary>
+    public void EnableEventExchangePage(int eventId) => (_isLimited, _wanted) = (true, shop => shop.EventID == eventId);
+
+    public void OnClickTab(int tab)
+    {
+        if (!CanNotAction)
+            ShowList(isLimited: tab == 1).Forget(this);
+    }
+
+    public void OnClickSwipeButton(int way)
+    {
+        var shops = Shops;
+        var place = Array.FindIndex(shops, shop => shop.ID == _shop?.ID);
+        if (!CanNotAction && place >= 0)
+            ShowShop(shops[(place + way + shops.Length) % shops.Length]).Forget(this);
+    }
+
+    /// <summary>From a shop back to the list.</summary>
+    public override void BackKey()
+    {
+        if (_shop == null)
+            base.BackKey();
+        else if (!CanNotAction)
+            ShowList(_isLimited).Forget(this);
+    }
+
+    protected override void Init_Original()
+    {
+        SetDisplayBackKey(false);
+        AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
+        Open().Forget(this);
+    }
+
+    private async Task Open()
+    {
+        var wanted = _wanted == null ? null : Array.Find(Shops, x => _wanted(x));
+        _wanted = null;
+        await (wanted == null ? ShowList(_isLimited) : ShowShop(wanted));
+        MenuController.Instance.EndLoading(this);
+        await CheckItemConverter.ConvertExpiredMileage();
+    }
+
+    private void SetDisplayBackKey(bool isShown) => MenuController.Instance.InitHeaderFooter(this, new InitMenuData
+    {
+        m_ActiveFooterMenu = InitMenuData.ACTIVE_FOOTER_MENU.SHOP,
+        m_BackGroundData = InitMenuData.PlainBackground,
+        m_DisplayOffBackKey = !isShown,
+    });
+
+    private Task ShowList(bool isLimited)
+    {
+        (_isLimited, _shop) = (isLimited, null);
+        SetDisplayBackKey(false);
+        TabGroup.SelectTab(isLimited ? 1 : 0);
+        (_list.IsOn, _single.IsOn) = (true, false);
+        return _shops.SetData(Shops, shop => ShowShop(shop).Forget(this));
+    }
+
+    private Task ShowShop(Shop shop)
+    {
+        _shop = shop;
+        SetDisplayBackKey(true);
+        TabGroup.SelectTab(shop.IsOfEvent ? 1 : 0);
+        (_list.IsOn, _single.IsOn) = (false, true);
+        foreach (var button in SwipeButton)
+            button.IsOn = Shops.Length > 1;
+        Banner.SetData(shop);
+        return _goods.SetData(shop.Goods(), goods => Exchange(goods).Forget(this));
+    }
+
+    private async Task Exchange(ShopGoods goods)
+    {
+        if (CanNotAction || _shop is not { } shop)
+            return;
+        if (await ShopExchange.Ask(goods))
+            Banner.SetData(shop);
+        _goods.Refresh(shop.Goods());
+    }
+}

@@ -1,0 +1,62 @@
+using Orvel.Game;
+using Orvel.Masters;
+using Orvel.Messages;
+using static Orvel.Game.DefineEtc;
+
+namespace Orvel.OutGame;
+
+/// <summary>The way from a tap on goods to having them.</summary>
+public static class ShopExchange
+{
+    private static Manager_MenuAndDialog Screens => Manager_MenuAndDialog.Instance;
+
+    /// <summary>Asks the player, exchanges, and shows him friends and souls; false when nothing was exchanged.</summary>
+    public static async Task<bool> Ask(ShopGoods goods)
+    {
+        var times = goods.Sold.Category == ITEM_CATEGORY.CHARACTER ? await AskForFriend(goods) : await AskHowMany(goods);
+        if (times == 0)
+            return false;
+        var items = await Send(goods, times);
+        OutGameUserData.Instance.UpDateData();
+        if (items == null)
+            return false;
+        Notice.Show("交換しました！");
+        await ReceivedCharacters.Present(items);
+        return true;
+    }
+
+    private static async Task<int> AskForFriend(ShopGoods goods) =>
+        await Screens.ShowDialog<Dialog_MileExchangeConfirm>(dialog => dialog.SetData(goods)) is { IsAgreed: true } ? 1 : 0;
+
+    private static async Task<int> AskHowMany(ShopGoods goods)
+    {
+        var path = goods.Sold.Category == ITEM_CATEGORY.SOUL ? DefineOutGameUI.DIALOG_SHOP_SOULEXCHANGECONFIRM : DefineOutGameUI.DIALOG_SHOP_EXCHANGECONFIRM;
+        return await Screens.ShowDialog<Dialog_ExchangeConfirm>(dialog => dialog.SetData(goods), path) is { IsAgreed: true } dialog ? dialog.exchangeCount : 0;
+    }
+
+    private static async Task<ValueList<Item>?> Send(ShopGoods goods, int times)
+    {
+        const ApiRequestHandling Handling = ApiRequestHandling.ALL | ApiRequestHandling.REFUSALS;
+        if (goods.IsOfEvent)
+        {
+            var answer = await Endpoints.ExchangeEventItemsApi.SendAsync(new ExchangeEventItemsRequest([goods.ID], [times]), null, Handling);
+            return answer.IsError ? await Explain(answer.ErrorCode) : answer.Data.items ?? [];
+        }
+        else
+        {
+            var answer = await Endpoints.ExchangeItemsApi.SendAsync(new ExchangeItemsRequest([goods.ID], [times]), null, Handling);
+            return answer.IsError ? await Explain(answer.ErrorCode) : answer.Data.items ?? [];
+        }
+    }
+
+    /// <summary>What the game knew of the player or the shop was old.</summary>
+    private static async Task<ValueList<Item>?> Explain(int code)
+    {
+        if (code == AppErrorCode_DEF.OUT_OF_ACTIVE_TERM)
+            await Screens.ShowDialog<Dialog_OneButton>(path: DefineOutGameUI.DIALOG_SHOP_NOTBUYOREXCHANGEOVERTIME);
+        else
+            await Screens.Tell("交換", code == AppErrorCode_DEF.LIMIT_OVER ? "もう 交換できるだけ\n交換しました。" : "交換するには、\nたりないものが ありました。", "とじる");
+        await PlayerDataStore.SGetPlayerAsync(new GetPlayerRequest(player: true, item: true, character: true) { shop = true });
+        return null;
+    }
+}

@@ -1,0 +1,27 @@
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+/// <summary>Up to three goods.</summary>
+public sealed class ShopGoodsRow : Row<ShopGoods[]>
+{
+    private readonly List<ShopList_ScrollItem> _places = [];
+
+    private Action<ShopGoods>? _tapped;
+
+    public void SetData(ShopGoods[] goods, Action<ShopGoods> tapped)
+    {
+        _tapped = tapped;
+        SetData(goods);
+    }
+
+    protected override void Show(ShopGoods[] goods)
+    {
+        for (var i = 0; i < _places.Count; i++)
+        {
+            _places[i].Object.IsOn = i < goods.Length;
+            if (i < goods.Length)
+                _places[i].SetData(goods[i], _tapped);
+        }
+    }
+}

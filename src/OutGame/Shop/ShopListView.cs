@@ -1,0 +1,5 @@
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+public sealed class ShopListView : RowList<ShopList_ExchangeScrollItem, Shop>;

@@ -1,0 +1,51 @@
+using Orvel.Engine;
+using Orvel.Game;
+using static Orvel.Game.DefineEtc;
+
+namespace Orvel.OutGame;
+
+/// <summary>Something that a shop gives, with its price, and whether the player can have it. A long tap tells more.</summary>
+public sealed class ShopList_ScrollItem : Row<ShopGoods>
+{
+    private Icon_Reward itemIcon = null!;
+    private SceneObject costShortageFillter = null!;
+    private SceneObject onceOnlyImage = null!;
+    private SceneObject onceOnlyImageRed = null!;
+    private Label limitNumText = null!;
+    private SceneObject noHasImageRefs = null!;
+    private Label itemNum = null!;
+    private SceneObject sellPeriodImage = null!;
+    private Label sellPeriodText = null!;
+    private Label itemNameText = null!;
+    private Icon_Reward costIcon = null!;
+    private Label costNumText = null!;
+    private SceneObject awakeImageRefs = null!;
+    private SceneObject sellEndImage = null!;
+
+    public void OnTap()
+    {
+        if (!Record.IsSoldOut && !Record.IsUseless)
+            OnChosen();
+    }
+
+    public void OnLongTapButton() => ItemDetail.Open(Record.Sold.Category, Record.Sold.MasterID);
+
+    protected override void Show(ShopGoods goods)
+    {
+        itemIcon.SetData(goods.Sold with { Count = 0 });
+        (itemNameText.Text, itemNum.Text) = (goods.Sold.Name, $"x{goods.Sold.Count:#,0}");
+        costIcon.SetData(new(goods.PayItemID, ITEM_CATEGORY.ITEM, Count: 0));
+        costNumText.Text = goods.IsAffordable ? $"{goods.Cost:#,0}" : DefineTexts.ToRichTextFormat_FontColor($"{goods.Cost:#,0}", DefineFontColor.ORVEL_RED.Hex);
+        costShortageFillter.IsOn = !goods.IsAffordable;
+
+        sellEndImage.IsOn = goods.IsSoldOut;
+        noHasImageRefs.IsOn = goods.IsSoulOfStranger;
+        awakeImageRefs.IsOn = goods.IsUseless && !goods.IsSoulOfStranger;
+        onceOnlyImage.IsOn = goods.Limit > 0 && !goods.IsSoldOut && !noHasImageRefs.IsOn;
+        onceOnlyImageRed.IsOn = goods.Remaining == 1;
+        limitNumText.Text = $"残り{goods.Remaining}回";
+        sellPeriodImage.IsOn = goods.End != null;
+        if (goods.End is { } end)
+            sellPeriodText.Text = $"あと{DefineDateTime.GetLimitTime_Short(DefineDateTime.AddUnixTime_Seconds(end) - ServerClock.Instance.GetNow())}";
+    }
+}
