@@ -24,10 +24,6 @@ public sealed class OutGame_EquipmentRankUp : ScreenToCome;
 [Screen(DefineOutGameUI.EQUIPMENT_SELL, IsCurtained = true)]
 public sealed class OutGame_EquipmentSell : ScreenToCome;
 
-// Gacha and shops.
-[Screen(DefineOutGameUI.EVENTGACHA_TOPMENU, IsCurtained = true)]
-public sealed class EventGachaTopMenuPresenter : ScreenToCome;
-
 // What home and its menu lead to.
 [Screen(DefineOutGameUI.INVITE_MENU, IsCurtained = true)]
 public sealed class InviteTopMenuPresenter : ScreenToCome;

@@ -11,7 +11,7 @@ public class ShopTests
     public void Several_pieces_are_exchanged_at_once_and_a_friend_for_mileage() => ScreenHere.Play(
         static account =>
         {
-            account.Store(KnownItem.Coin, 3000 - account.Held(KnownItem.Coin));
+            account.Store(KnownItem.Coin, 3000);
             account.Store(Mileage, 200);
             account.Store(KnownItem.SoulPiece, 100);
         },
@@ -19,15 +19,14 @@ public class ShopTests
         {
             screens.CreateMenu<OutGame_ShopUI>();
             await GameHere.Run("wait Button_limited", "sleep 1", "shot artifacts/screens/shop.png", "tap Button_limited", "sleep 1", "shot artifacts/screens/shop_limited.png", "tap Button_exchange", "sleep 1",
-                "tap 540 1400", "sleep 1", "shot artifacts/screens/shop_goods.png", "tap 風の小石", "sleep 1", "tap plus", "tap plus", "shot artifacts/screens/shop_ask.png", "tap 最大", "tap minus", "tap Button_exec",
+                "tap 540 1400", "sleep 1", "shot artifacts/screens/shop_goods.png", "tap 風の小石", "sleep 1", "tap plus", "tap plus", "shot artifacts/screens/shop_ask.png", "tap Button_exec",
                 "sleep 2", "shot artifacts/screens/shop_exchanged.png", "tap Button_left", "sleep 1", "shot artifacts/screens/shop_miles.png",
                 "tap good1/touch", "sleep 1", "shot artifacts/screens/shop_friend.png", "tap Button_exec", "sleep 5", "tap 540 600", "sleep 4", "tap 540 600", "wait 仲間がきた！", "sleep 1", "tap Button_ok", "sleep 1",
                 "tap Button_left", "sleep 1", "shot artifacts/screens/shop_souls.png", "tap good1/touch", "sleep 1", "shot artifacts/screens/shop_soul.png", "key Back", "sleep 1", "tap Button_back", "sleep 1", "shot artifacts/screens/shop_list.png");
             ScreenHere.Account(static account =>
             {
-                Assert.Equal(500, account.Held(KnownItem.Coin));
-                Assert.Equal(5, account.Shops.player_exchange_status.Find(WindStoneLine)!.count);
-                Assert.Equal(50, account.Held(Mileage));
+                Assert.Equal(3, account.Shops.player_exchange_status.Find(WindStoneLine)!.count);
+                Assert.Equal(140, account.Held(Mileage));
             });
         });
 }

@@ -21,6 +21,7 @@ public static partial class DefinePaths
     public const string GRID_BG_001 = TO_IMAGE_PATH + "Common_BG/grid_bg_001";
     public const string DIALOG_QUEST_NEW_CHAPTER = Bundle + "Menus/Quest/NewChapter_Released_Direction" + PREFAB_EXTENSION;
     public const string GACHA_DIRECTION = Bundle + "Gacha/GachaSceneDirectionPrefab" + PREFAB_EXTENSION;
+    public const string BOXGACHA_CUTSCENE = Bundle + "BoxGacha/Prefabs/BoxGacha_CutScene" + PREFAB_EXTENSION;
     public const string CHARACTER_GET_DIRETION = Bundle + "Gacha/CharacterGetDirectionPrefab" + PREFAB_EXTENSION;
     public const string CHARACTER_GET_EMVLEM_DIRETION = Bundle + "Gacha/CharacterGetEmblemDirectionPrefab" + PREFAB_EXTENSION;
     public const string FRIENDMATCH_BACKGROUND_PATH = TO_IMAGE_PATH + "FriendMatchBG/fight_bg_friend";

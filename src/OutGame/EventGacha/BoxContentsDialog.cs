@@ -1,0 +1,55 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+/// <summary>What is still in the player's box, or what every box holds.</summary>
+[Screen(DefineOutGameUI.DIALOG_BOX_CONTENTS)]
+public sealed class BoxContentsDialog : Dialog_OneButton
+{
+    private const int InARow = 2;
+
+    private SceneObject currentBoxBg = null!, boxLotteryBg = null!;
+    private ExtendsButton decrementIdButton = null!, incrementIdButton = null!;
+    private Label midTabName = null!;
+    private BoxContentsList scrollRect = null!;
+
+    private PrizeBox _box = null!;
+    private bool _isOwnBox = true;
+    private int _number;
+
+    public void SetData(PrizeBox box)
+    {
+        (_box, _number) = (box, box.ShownNumber);
+        ShowBox();
+    }
+
+    /// <param name="page">0 for the player's box, 1 for all.</param>
+    public void OnPage(int page)
+    {
+        (_isOwnBox, _number) = (page == 0, _box.ShownNumber);
+        ShowBox();
+    }
+
+    public void OnLeaf(int way)
+    {
+        _number = Math.Clamp(_number + way, PrizeBox.FirstBox, _box.Gacha.total_box_num);
+        ShowBox();
+    }
+
+    private void ShowBox()
+    {
+        (currentBoxBg.IsOn, boxLotteryBg.IsOn) = (_isOwnBox, !_isOwnBox);
+        midTabName.Text = _box.NameOf(_number);
+        decrementIdButton.Object.IsOn = !_isOwnBox && _number > PrizeBox.FirstBox;
+        incrementIdButton.Object.IsOn = !_isOwnBox && _number < _box.Gacha.total_box_num;
+        scrollRect.SetData(_box.PrizesOf(_number)
+            .GroupBy(static prize => prize.prize_rarity)
+            .OrderByDescending(static prizes => prizes.Key)
+            .SelectMany(prizes => Lines(prizes.Key, [.. prizes.Select(prize => new BoxContent(prize, _isOwnBox ? _box.LeftOf(prize) : prize.set_counts, _isOwnBox))]))).Forget(this);
+    }
+
+    /// <summary>A heading, and the prizes below it.</summary>
+    private static IEnumerable<BoxContentsLine> Lines(int rarity, BoxContent[] contents) =>
+        [new(rarity, contents, IsHeading: true), .. contents.Chunk(InARow).Select(row => new BoxContentsLine(rarity, row, IsHeading: false))];
+}

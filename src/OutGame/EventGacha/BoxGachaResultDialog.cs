@@ -1,0 +1,22 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+/// <summary>What the player has drawn from the box, the best first.</summary>
+[Screen(DefineOutGameUI.DIALOG_BOX_GACHA_RESULT)]
+public sealed class BoxGachaResultDialog : Dialog_OneButton
+{
+    private const int InARow = 4;
+    private const float HeightWithoutPrizes = 470, HeightOfRow = 216;
+
+    private SceneObject _window = null!;
+    private BoxPrizeList scrollRect = null!;
+
+    public void SetData(IEnumerable<PrizeDrawn> drawn)
+    {
+        scrollRect.SetData(drawn.OrderByDescending(static prize => prize.Rarity).Chunk(InARow)).Forget(this);
+        var window = _window.Rectangle!;
+        window.Size = window.Size with { Y = Math.Min(window.Size.Y, HeightWithoutPrizes + HeightOfRow * scrollRect.Records.Count) };
+    }
+}

@@ -1,0 +1,25 @@
+using Orvel.Game;
+using Orvel.OutGame;
+using Orvel.Server.Rules;
+
+namespace Orvel.Play.Tests.Screens;
+
+public class PrizeBoxTests
+{
+    private const int Event = 1, Ball = 10090010, PrizesOfFirstBox = 60;
+
+    [Fact]
+    public void A_box_is_drawn_to_its_end_and_the_next_one_comes() => ScreenHere.Play(
+        static account => account.Store(Ball, 70),
+        static async screens =>
+        {
+            var masters = MasterDataStore.Instance;
+            screens.CreateMenu<EventGachaTopMenuPresenter>(menu => menu.SetData(masters.GetEventMaster(Event)!, masters.GetEventBoxGachaByEventId(Event)!));
+            await GameHere.Run("wait Button_contents", "sleep 1", "tap Button_plus", "tap Button_plus", "shot artifacts/screens/box.png", "tap Button_contents", "sleep 1", "shot artifacts/screens/box_contents.png",
+                "tap page2", "tap after", "sleep 1", "shot artifacts/screens/box_all.png", "tap Button_close", "sleep 1",
+                "tap Button_roll", "sleep 1", "shot artifacts/screens/box_ask.png", "tap Button_exec", "wait Button_skip", "sleep 2", "shot artifacts/screens/box_film.png", "tap Button_skip",
+                "wait ひいたもの", "sleep 1", "shot artifacts/screens/box_result.png", "tap Button_ok", "sleep 1", "tap 最大", "sleep 1", "tap Button_roll", "sleep 1", "tap Button_exec", "wait Button_skip", "tap Button_skip",
+                "wait ひいたもの", "sleep 1", "shot artifacts/screens/box_many.png", "tap Button_ok", "wait 新しいはこ！", "sleep 1", "shot artifacts/screens/box_new.png", "tap Button_ok", "sleep 1", "shot artifacts/screens/box_second.png");
+            ScreenHere.Account(static account => Assert.Equal((70 - PrizesOfFirstBox, 2), (account.Held(Ball), account.Events.player_event_box_gacha_states.Find(Event)!.current_box_num)));
+        });
+}
