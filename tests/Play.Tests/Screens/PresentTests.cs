@@ -11,21 +11,20 @@ public class PresentTests
 
     [Fact]
     public void Presents_are_received_one_by_one_and_all_at_once() => ScreenHere.Play(
-        static account =>
-        {
-            Presents.Send(account, "まつり屋台のおまけ", [new Item(RewardCategory.ITEM, KnownItem.Coin, 2_000_000)]);
-            Presents.Send(account, "はじめまして", [new Item(RewardCategory.CHAR, Friend, 1), new Item(RewardCategory.ITEM, KnownItem.Orbs[0], 30)]);
-            Presents.Send(account, "称号のお祝い", [new Item(RewardCategory.PLAYER_TITLE, 2, 1), new Item(RewardCategory.PLAYER_TITLE, 3, 1)]);
-            Presents.Send(account, "ログインボーナス 6日目", [new Item(RewardCategory.ITEM, KnownItem.Orbs[0], 30)]);
-        },
+        static account => Presents.Send(account, "称号のお祝い", [new Item(RewardCategory.PLAYER_TITLE, 2, 1), new Item(RewardCategory.PLAYER_TITLE, 3, 1)]),
         static async screens =>
         {
             screens.CreateMenu<OutGame_PresentBoxUI>();
-            await GameHere.Run("wait うけとる", "sleep 1", "shot artifacts/screens/presents.png",
-                "tap 880 410", "sleep 1", "shot artifacts/screens/presents_one.png", "tap Button_receive", "sleep 1.5",
-                "tap 880 870", "sleep 1", "shot artifacts/screens/presents_titles.png", "tap Button_receive", "sleep 1.5",
-                "tap Button_all", "sleep 1", "shot artifacts/screens/presents_all.png", "tap Button_receive", "sleep 5", "tap 540 900", "wait Button_ok", "sleep 1",
-                "shot artifacts/screens/presents_friend.png", "tap OK", "sleep 1", "shot artifacts/screens/presents_none.png");
+            await GameHere.Run("wait Button_all", "sleep 1", "tap うけとる", "sleep 1", "shot artifacts/screens/presents_titles.png", "tap Button_receive", "wait nothing", "sleep 1", "shot artifacts/screens/presents_none.png");
+
+            ScreenHere.Account(static account =>
+            {
+                Presents.Send(account, "まつり屋台のおまけ", [new Item(RewardCategory.ITEM, KnownItem.Coin, 2_000_000)]);
+                Presents.Send(account, "はじめまして", [new Item(RewardCategory.CHAR, Friend, 1), new Item(RewardCategory.ITEM, KnownItem.Orbs[0], 30)]);
+            });
+            screens.CreateMenu<OutGame_PresentBoxUI>();
+            await GameHere.Run("sleep 1", "shot artifacts/screens/presents.png", "tap Button_all", "sleep 1", "shot artifacts/screens/presents_all.png", "tap Button_receive",
+                "sleep 5", "tap 540 900", "sleep 3", "tap 540 900", "wait 仲間がきた！", "sleep 1", "shot artifacts/screens/presents_friend.png", "tap OK", "sleep 1");
             ScreenHere.Account(static account => Assert.Empty(Presents.List(account, new GetPresentRequest()).present_list!));
         });
 }
