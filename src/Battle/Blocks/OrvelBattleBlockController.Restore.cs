@@ -23,6 +23,19 @@ public partial class OrvelBattleBlockController
         _nextId = Math.Max(_nextId, block.id + 1);
     }
 
+    /// <summary>A block for another field than this battle's.</summary>
+    public OrvelObject? MakeByLog(OrvelObjectLogManager.OrvelObjectLogData logged, SceneObject parent)
+    {
+        if (FindOriginal(logged) is not { } original)
+            return null;
+        var block = original.Copy(parent);
+        block.SetId(logged.id);
+        (block.spawnKindNum, block.spawnType, block.spawnTypeNum) = (logged.spawnKindNum, logged.spawnType, logged.spawnTypeNum);
+        if (logged.isRock)
+            block.SetRock();
+        return block;
+    }
+
     /// <summary>The block that a skill or a disturbance had chosen. Kinds of the set that stands for the usual one are found there.</summary>
     protected virtual OrvelObject? ChoiceNextSpawnByOtherTableUseSpawnType(int spawnTypeNum)
     {

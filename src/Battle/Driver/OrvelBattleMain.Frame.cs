@@ -37,23 +37,21 @@ public abstract partial class OrvelBattleMain
 
     protected override void OnFrame()
     {
-        OrvelBattleTouchManagerObj.ReadTouches();
-        if (!initFinished || (IsSoloOrCoop && IsStartDirecting))
+        if (!IsMatchOpponentOrvel)
+            OrvelBattleTouchManagerObj.ReadTouches();
+        if (!initFinished || IsStartDirecting)
         {
             if (Input.BackWentDown)
                 uiController.BackKeyFunc(noBattleMainReady: true);
             return;
         }
-        if (IsSoloOrCoop)
-        {
-            if (Input.BackWentDown && uimanager.IsShowingQuestMessage())
-                uimanager.SkipQuestMessage();
-            uiController.UpdateBlockWarning();
-            if (inGameMainQuakeControllerObj.QuakePosUpdate())
-                CameraMoveObj.SetCameraPositionALL(mainCameraPositionBase);
-            CheckResetFieldTimeOverUpdate(false);
-            trickPlayControllerObj.CalcRollTrickPlay();
-        }
+        if (Input.BackWentDown && uimanager.IsShowingQuestMessage())
+            uimanager.SkipQuestMessage();
+        uiController.UpdateBlockWarning();
+        if (inGameMainQuakeControllerObj.QuakePosUpdate())
+            CameraMoveObj.SetCameraPositionALL(mainCameraPositionBase);
+        CheckResetFieldTimeOverUpdate(false);
+        trickPlayControllerObj.CalcRollTrickPlay();
         if (Input.BackWentDown)
             uiController.BackKeyFunc(noBattleMainReady: false);
         FixedUpdateEx();
@@ -64,8 +62,7 @@ public abstract partial class OrvelBattleMain
         if (IsStartDirecting || uimanager.isQuestStartMessagePlaying || CheckGameOverObj.isGameOver || isPausedByConnection)
             return;
         GameMainProcess();
-        if (!IsMatchOpponentOrvel)
-            physicsSimulateController.GamePhisicsSimulate();
+        physicsSimulateController.GamePhisicsSimulate();
     }
 
     /// <summary>What shows round the block comes last: it has to stand where the block is by then.</summary>

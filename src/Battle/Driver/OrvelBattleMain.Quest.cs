@@ -14,7 +14,7 @@ public abstract partial class OrvelBattleMain
     public bool isClearedQuest { get; private set; }
     public IReadOnlyList<bool> isClearedQuestMission { get; private set; } = new bool[Missions];
 
-    public int Use_Bg_id { get; private set; }
+    public int Use_Bg_id { get; protected set; }
     public int blockDropDamage_Type { get; set; }
     public int blockDropDamage_Num { get; set; }
 

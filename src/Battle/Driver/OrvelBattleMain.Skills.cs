@@ -24,8 +24,11 @@ public abstract partial class OrvelBattleMain
         AddGiveDamageOneTurn(damage);
     }
 
-    public void OnActiveSkill_ActTurnCountAdd_ToEnemy(PartyMemberCharaManager user, EnemyManager enemy, int skillid, int turnupnum) =>
+    public virtual void OnActiveSkill_ActTurnCountAdd_ToEnemy(PartyMemberCharaManager user, EnemyManager enemy, int skillid, int turnupnum) =>
         enemy.SetTurnNum(enemy.GetTurnNum() + turnupnum);
+
+    /// <summary>A skill has weakened enemies for a while.</summary>
+    public virtual void OnEnemyStatusPlaced(FieldStatusManager.FieldStatus status) { }
 
     /// <summary>The support's button.</summary>
     public void OnBeginnerSupportUse()

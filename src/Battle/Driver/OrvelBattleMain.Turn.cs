@@ -181,7 +181,7 @@ public abstract partial class OrvelBattleMain
         yield return ShowChargesAsync();
     }
 
-    private IEnumerator AttackByEnemies()
+    protected virtual IEnumerator AttackByEnemies()
     {
         EnemysManagerObj.PlayBossVoicePlayFlagReset();
         EnemysManagerObj.PlayBossDamageVoice();

@@ -47,6 +47,9 @@ public abstract partial class OrvelBattleMain : Component
     /// <summary>This client moves the structure; others only watch it.</summary>
     public virtual bool isOperatingPlayer() => !IsMatchReplayOrvel;
 
+    /// <summary>Who fights in a place of the party; nobody where it is empty.</summary>
+    public virtual CharaDataPool? FindMember(int place) => CharaDataUtil.Find(place);
+
     public virtual bool isQuestSelectPlayer() => true;
 
     public virtual bool isMyTurnActor(int turnactor) => true;
@@ -126,18 +129,16 @@ public abstract partial class OrvelBattleMain : Component
     /// <summary>Everything is loaded: sets the battle up, then waits for the start direction.</summary>
     protected virtual void Init()
     {
-        FadeManager.InstanceOrNone?.WhiteSetFader();
-        if (FadeManager.InstanceOrNone is { IsActive_Loading: true } fades)
-            fades.EndLoading();
         IsOwnBattle = DefineNetwork.IngameMainSceneObj == this;
+        if (IsOwnBattle)
+            LiftCurtain();
         blockController.Init(modelData, STAGEDATA_TOFLOAT_FACTOR, GetFallNeedMoveY(), uimanager.RockBlockAllStartEffect);
         InitTimeScale();
         uiController.InitAutoMode();
         physicsSimulateController.ResetGravity();
         InitCamera();
         InitField();
-        if (IsSoloOrCoop)
-            InitFighters();
+        InitFighters();
         baseGroundManager.Init(this);
         LineManagerObj.Init(this);
         MainCameraSizeUp_CompareTop = blockController.GetFallPosY();
@@ -150,14 +151,20 @@ public abstract partial class OrvelBattleMain : Component
             return;
         }
         EnemyDisturbNameViewsManagerObj.Setup();
-        if (IsSoloOrCoop)
-            playerActionController.AllAttack_CutIn_Character_SetUp();
+        playerActionController.AllAttack_CutIn_Character_SetUp();
         Start(StartGameWhenReady());
     }
 
     protected virtual IEnumerator StartGameWhenReady()
     {
         yield return null;
+    }
+
+    private static void LiftCurtain()
+    {
+        FadeManager.InstanceOrNone?.WhiteSetFader();
+        if (FadeManager.InstanceOrNone is { IsActive_Loading: true } fades)
+            fades.EndLoading();
     }
 
     private void InitField()

@@ -47,6 +47,7 @@ public sealed class EnemyForEffect : Component
         _enemy = enemy;
         _figure.Skeleton = skeleton;
         _figure.Motion = Idle;
+        _figure.Object.IsOn = !enemy.IsStandIn;
         _figure.Cue.Add(Follow);
         _aura.Object.IsOn = enemy.IsBoss;
         _aura.Color = DefineFontColor.ATTRIBUTE_COLOR[enemy.GetEnemyData.attribute];

@@ -70,14 +70,14 @@ public sealed partial class EnemyManager
         var masters = MasterDataStore.Instance;
         var effects = new List<EnemySkillEffect>();
         foreach (var id in (masters.GetEnemySkillData(skillId)?.skill_effect_id ?? []).Where(static x => x > 0))
-            if (masters.GetEnemyGimmickSkillEffectData(id) is { } effect)
-                effects.Add(new EnemySkillEffect(effect, [.. masters.GetEnemySkillEffectValueData_FromeffectID(id).OrderBy(static x => x.value_order)], effects.Count));
+            if (EnemySkillEffect.Find(id, effects.Count) is { } effect)
+                effects.Add(effect);
         return effects;
     }
 
     private int GetSkillId() => isAIAction ? _aiAction?.enemy_skill_id ?? 0 : attackCount < GetEnemyData.action_id.Length ? GetEnemyData.action_id[attackCount] : 0;
 
-    private int GetActionTurnCost() => isAIAction ? _aiAction?.action_turn ?? 0 : GetEnemyData.action_turn[attackCount];
+    private int GetActionTurnCost() => isAIAction ? _aiAction?.action_turn ?? 0 : GetEnemyData.action_turn.ElementAtOrDefault(attackCount);
 
     private void LoadActions()
     {

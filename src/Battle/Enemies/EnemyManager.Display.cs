@@ -21,12 +21,16 @@ public sealed partial class EnemyManager
     public bool isHPBarMove() => _ui is { IsActive: true } && !_isDefeating && (_hpView != _hpForView || _hpForView != _hp);
 
     /// <summary>Lets the bar go to what is left.</summary>
-    public void HPViewUpdate() => _hpForView = _hp;
+    public void HPViewUpdate()
+    {
+        _hpForView = _hp;
+        OnBlowSeenEvent?.Invoke();
+    }
 
     public void SetUI(bool on)
     {
         if (_ui != null)
-            _ui.Object.IsOn = on && !_isAway && !isHP0();
+            _ui.Object.IsOn = on && !_isAway && !isHP0() && !IsStandIn;
     }
 
     private void MoveHpBar()

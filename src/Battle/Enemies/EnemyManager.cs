@@ -25,10 +25,16 @@ public sealed partial class EnemyManager : Component
 
     public bool IsBoss => GetEnemyData.bossflag != 0;
 
+    /// <summary>In a match the one enemy stands for the other player's party, whose own game decides over its hit points.</summary>
+    public bool IsStandIn => battlemainobj.isMatchMode;
+
     /// <summary>Hit points before the present strike.</summary>
     public int HpBeforeAttack { get; private set; }
 
     public event Action<int>? OnDamageHpEvent;
+
+    /// <summary>A blow that has hurt it is seen now.</summary>
+    public event Action? OnBlowSeenEvent;
 
     internal void Init(EnemysManager wave, int number, _SD_EnemyMaster master, float paramUpRatio)
     {
@@ -51,11 +57,17 @@ public sealed partial class EnemyManager : Component
     /// <summary>Hurts the enemy; the bar waits for <see cref="HPViewUpdate"/>.</summary>
     public void DamageHP(int damage)
     {
-        var held = (int)(_hpmax * battlemainobj.InGameTutorialManagerObj.GetEnemyHpHeld(this));
-        _hp = Math.Max(Math.Min(_hp, held), _hp - damage);
+        if (!IsStandIn)
+        {
+            var held = (int)(_hpmax * battlemainobj.InGameTutorialManagerObj.GetEnemyHpHeld(this));
+            _hp = Math.Max(Math.Min(_hp, held), _hp - damage);
+        }
         _turnDamageLog[battlemainobj.TurnCount] = _turnDamageLog.GetValueOrDefault(battlemainobj.TurnCount) + damage;
         OnDamageHpEvent?.Invoke(damage);
     }
+
+    /// <summary>What the other player's game has told; as long as the battle goes on, somebody stands there.</summary>
+    internal void Follow(int hp, int max) => (_hp, _hpmax) = (Math.Max(1, hp), Math.Max(1, max));
 
     public void RecoverHP(int recover) => _hp = (int)Math.Min(_hpmax, (long)_hp + recover);
 

@@ -48,7 +48,9 @@ public sealed partial class EnemysManager
     /// <summary>Runs from the growing tower, and is there again when the camera has followed.</summary>
     public void StartRunAwayEffect()
     {
-        battlemainobj.CameraMoveObj.IsMainCameraCorrection = GetEnemyAliveCount() == 0;
+        battlemainobj.CameraMoveObj.IsMainCameraCorrection = battlemainobj.isMatchMode || GetEnemyAliveCount() == 0;
+        if (battlemainobj.isMatchMode)
+            return;
         battlemainobj.PlaySEMain("se_enemy_appear");
         battlemainobj.enemyActionController.EnemyRunAwayEffectStart();
         var struck = GetEnemyAliveList().Find(static x => x.GetNowHP() < x.HpBeforeAttack);

@@ -149,6 +149,16 @@ public partial class OrvelBattleEnemyActionController
         ChargeAttackEnemyList.Clear();
     }
 
+    /// <summary>A single effect without a skill around it.</summary>
+    public IEnumerator Perform(EnemyManager enemy, EnemySkillEffect effect)
+    {
+        var action = new EnemyAction();
+        battleMain.EnemyGimmickLogicManager.GetLogic(effect.Data.effect_type).SetDisturbStatusForEnemy(effect, enemy, action);
+        yield return battleMain.Start(WaitForAction(action));
+        EnemyBlackBGEnd();
+        yield return Wait.Seconds(ENEMY_ONE_ATTACKEDWAITTIME);
+    }
+
     private IEnumerator Perform(EnemyManager enemy, EnemyAction action)
     {
         SetDisturbStatusForEnemy(enemy, action);

@@ -1,6 +1,7 @@
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
+using Orvel.Messages;
 using Orvel.OutGame;
 using static Orvel.Game.SettingParameter;
 
@@ -12,8 +13,14 @@ public static class CharaDataUtil
     /// <summary>The member of a place; none where it is empty.</summary>
     public static CharaDataPool? Find(int place) => InGameTutorialManager.IsFirstBattle
         ? Make(InGameTutorialManager.GetFormationChara(place), Tutorial.Instance.Name ?? "")
-        : FromOutGameParamator.getQuestLogResult?.formation is { } formation && formation.characters.ElementAtOrDefault(place) is { } character
-            ? Make(new FormationSet.FormationSlotData(character, formation.player_gender, FromOutGameParamator.crystalBuffs), PlayerDataStore.DataStore.Player.name)
+        : FromOutGameParamator.getQuestLogResult?.formation is { } formation
+            ? Find(formation, place, FromOutGameParamator.crystalBuffs, PlayerDataStore.DataStore.Player.name) : null;
+
+    /// <inheritdoc cref="Find(int)"/>
+    /// <param name="playerName">The name that the protagonist bears.</param>
+    public static CharaDataPool? Find(Formation formation, int place, CrystalBuffModel[]? crystals, string playerName) =>
+        formation.characters.ElementAtOrDefault(place) is { } character
+            ? Make(new FormationSet.FormationSlotData(character, formation.player_gender, crystals), playerName)
             : null;
 
     private static CharaDataPool? Make(FormationSet.FormationSlotData member, string playerName)

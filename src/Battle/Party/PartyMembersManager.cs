@@ -21,7 +21,7 @@ public sealed partial class PartyMembersManager : Component
     {
         var loads = new List<Task>();
         for (var place = 0; place < _partyCharasBase.Count; place++)
-            if (CharaDataUtil.Find(place) is { } data)
+            if (battlemainobj.FindMember(place) is { } data)
             {
                 var member = _memberPrefab.Copy(_partyCharasBase[place]);
                 partyCharas.Add(member);

@@ -62,6 +62,12 @@ public partial class OrvelBattlePlayerActionController
         _ => 1,
     };
 
+    /// <summary>What is left of a blow against such a target.</summary>
+    protected virtual float ShareOfBlow => 1;
+
+    protected virtual float CompareAttributes(PartyMemberCharaManager member, EnemyManager target) =>
+        PlayerAttackAtributeCompati(member.GetCharaSDData.attribute, target.GetEnemyData.attribute);
+
     /// <summary>The enemy that the player has tapped, else the leftmost one.</summary>
     private EnemyManager? ChooseTarget() => Enemies.GetEnemyByManageNum(battleMain.targetedEnemy) is { } chosen && !chosen.isHP0() ? chosen
         : Enemies.GetEnemyAliveList().MinBy(static x => x.Object.WorldPosition.X);
@@ -77,13 +83,13 @@ public partial class OrvelBattlePlayerActionController
     {
         var isSkill = skilluser != null;
         var enemy = target.GetEnemyData;
-        var attribute = PlayerAttackAtributeCompati(member.GetCharaSDData.attribute, enemy.attribute);
+        var attribute = CompareAttributes(member, target);
         var weapon = member.GetCharaData.weaponType != 0 && enemy.weak_weapon?.Contains(member.GetCharaData.weaponType) == true ? GOODCOMPATI : 1;
         var race = member.abilityEffectManagerObj.GetRaceAttackPowerUpPerFloat(enemy.race, isSkill);
         var alive = Party.GetNowHP() > 0 ? 1 : 0;
         var change = CalcDamageChangeRateByPlayerAttack(member, isSkill);
         var taken = CalcTakenDamageChangeRateByPlayerAttack(target);
-        float Hurt(float strength) => power * strength * spread * attribute * weapon * race * alive * change * taken;
+        float Hurt(float strength) => power * strength * spread * attribute * weapon * race * alive * change * taken * ShareOfBlow;
         var (attack, trick) = Limit(member, target, isSkill, Hurt(CalcBaseAttack(member, isSkill)), Hurt(CalcTrickAttackAdd(member, isSkill)));
         target.DamageHP(attack + trick);
         battleMain.AddGiveDamageOneTurn(attack + trick);

@@ -17,7 +17,7 @@ public partial class OrvelBattlePlayerActionController
     /// <summary>False when the skill cannot start.</summary>
     protected virtual bool ActiveSkillUseImpl(int num)
     {
-        if (!battleMain.IsSoloOrCoop || Party.GetMember(num) is not { } member || !member.isUseActiveSkill())
+        if (Party.GetMember(num) is not { } member || !member.isUseActiveSkill())
             return false;
         if (battleMain.isTutorialFocusSkill)
             battleMain.SetTutorialFocusSkill(false);

@@ -8,4 +8,9 @@ public struct FitCount
 
     /// <summary>A bit for each cell of the block that touches one.</summary>
     public int TouchingCells;
+
+    /// <summary>Hardly anything holds it.</summary>
+    public readonly bool IsBalance => int.PopCount(TouchingCells) == 1 || Balances == 1;
+
+    public readonly bool IsFit => Fits >= 4;
 }

@@ -44,6 +44,8 @@ public sealed partial class InGameTutorialManager
         _pages.Clear();
         _given.Clear();
         var quest = SettingParameter.FromOutGameParamator.questID;
+        if (!driver.isSoloGame)
+            return;
         if (IsFirstBattle)
             (_battle, _step) = (driver, SavedStep);
         else if (!CheckClearedQuestForTutorial(quest) && SpotPages.TryGetValue(quest, out var pages))

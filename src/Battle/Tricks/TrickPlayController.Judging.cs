@@ -6,7 +6,7 @@ namespace Orvel.InGame;
 public sealed partial class TrickPlayController
 {
     private const int BalancePoints = 80, JustFitPoints = 15, LowDropPoints = 20, BlockCountPoints = 50;
-    private const int FitContacts = 4, JustFitContacts = 7;
+    private const int JustFitContacts = 7;
     private const float LowDropMeters = 20, NeighbourReach = 1.5f;
     private const int HeightStep = 50, LastSmallHeight = 500, LastHeight = 1000, LastHeightLook = 19;
     private const int BlockStep = 10, LastBlockCount = 100, LastBlockLook = 9;
@@ -56,17 +56,6 @@ public sealed partial class TrickPlayController
         CheckTrickPlay();
     }
 
-    /// <summary>Measures a trial drop; nothing is credited.</summary>
-    public void CalcForPhysicsSim()
-    {
-        if (Blocks.LastSpawnOrvelObject is { } block)
-            JudgeNeighbours(block);
-    }
-
-    public int trickPlayPoint_Balance => _balanced.Points;
-    public int trickPlayPoint_Fit => _fitted.Points;
-    public int trickPlayPoint_JustFit => _justFitted.Points;
-
     public bool CheckBlockBalanceTrickPlay_ForAbility() => _balanced.Points > 0;
 
     public bool CheckBlockFitTrickPlay_ForAbility() => _fitted.Points > 0;
@@ -100,20 +89,27 @@ public sealed partial class TrickPlayController
             _low = new Trick(200, LowDropPoints);
     }
 
-    private void JudgeNeighbours(OrvelObject block)
+    /// <summary>How a block lies among others, and on the ground.</summary>
+    internal static FitCount CountNeighbours(OrvelObject block, IEnumerable<OrvelObject> blocks, BaseGroundObject? ground)
     {
         var count = default(FitCount);
         block.ResetFits();
         var bounds = block.Collider.Bounds;
         var reach = new Area(bounds.Middle - bounds.Size * NeighbourReach / 2, bounds.Size * NeighbourReach);
-        foreach (var placed in Blocks.SpawnorvelObjects)
-            if (placed is OrvelObject other && other != block && reach.Overlaps(other.Collider.Bounds))
+        foreach (var other in blocks)
+            if (other != block && reach.Overlaps(other.Collider.Bounds))
                 block.CheckHexLength(other, ref count);
-        if (_battlemainobj.baseGroundManager.getUseBackGround() is { } ground)
+        if (ground != null)
             block.CheckHexLengthBaseGround(ground, ref count);
-        if (!block.isBalanceIgnore() && (int.PopCount(count.TouchingCells) == 1 || count.Balances == 1))
+        return count;
+    }
+
+    private void JudgeNeighbours(OrvelObject block)
+    {
+        var count = CountNeighbours(block, Blocks.SpawnorvelObjects.OfType<OrvelObject>(), _battlemainobj.baseGroundManager.getUseBackGround());
+        if (!block.isBalanceIgnore() && count.IsBalance)
             _balanced = new Trick(400, BalancePoints);
-        if (!block.isFitOKLineCount() || count.Fits < FitContacts)
+        if (!block.isFitOKLineCount() || !count.IsFit)
             return;
         var before = Math.Min(GetTrickTotalCount(TRICKTYPE_FIT), FitPoints.Length - 1);
         _fitted = new Trick(500 + before, FitPoints[before]);

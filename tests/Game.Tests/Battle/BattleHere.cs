@@ -31,6 +31,17 @@ internal static class BattleHere
         return Scenes.Find<SoloPlayOrvelBattleMain>()!;
     }
 
+    /// <summary>Opens a match against the computer, whose party is as strong as the player's.</summary>
+    public static MatchPlayOrvelBattleMain OpenMatch(int level = 20)
+    {
+        (Parameter.matchType, Parameter.isPhysicsSimAI, Parameter.isInitialHost) = (SettingParameter.MatchType.Rank, true, true);
+        Parameter.matchMyself = new MatchSide(1, "トルニ", 0, 0, BattleParty.AtLevel(level, null), null);
+        Parameter.matchOpponent = new MatchSide(0, "メロンパ", 0, 0, BattleParty.AtLevel(level, null), null);
+        Scenes.Load(DefineScene.CONST_INGAME_MATCH);
+        FrameLoop.Advance();
+        return Scenes.Find<MatchPlayOrvelBattleMain>()!;
+    }
+
     /// <summary>The player holds a block and may do what they want.</summary>
     public static bool IsPlayersTurn(this OrvelBattleMain battle) => battle is { initFinished: true, IsStartDirecting: false } && battle.CanUseSkillorSupport();
 

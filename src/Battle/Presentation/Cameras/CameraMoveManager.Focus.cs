@@ -20,6 +20,8 @@ public sealed partial class CameraMoveManager
         m_EffectCameraMng.FocusCallSet();
         _battlemainobj.EnemysManagerObj.TurnOffObjects(enemy);
         _focus?.Stop();
+        if (_battlemainobj.isMatchMode)
+            return;
         IsFocusCenterProcess = true;
         var highest = _battlemainobj.effect3DCamera.FromView(Vector2.One).Y - BelowTheEdge;
         _focus = Start(Carry(enemy, new Vector2(top.X, Math.Min(top.Y + OverTheTop, highest)), seconds));

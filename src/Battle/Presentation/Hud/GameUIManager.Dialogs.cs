@@ -16,6 +16,9 @@ public partial class GameUIManager
 
     public bool isDialogOpen => _loadingDialogs.Count > 0 || _dialogs.Count > 0;
 
+    /// <summary>What lies over everything else.</summary>
+    protected SceneObject Front => _dialogLayer.Parent!;
+
     /// <summary>The notice of an event alone does not count.</summary>
     public bool isDialogOpenIgnoreNotification =>
         _loadingDialogs.Count > 0 || _dialogs.Exists(static x => x.dialogname != DefinePaths.INGAME_DIALOG_NOTIFICATION_EVENTQUESTVIEW);

@@ -168,7 +168,7 @@ public partial class GameUIManager
             yield return null;
     }
 
-    private InGameLog TakeLog()
+    public InGameLog TakeLog()
     {
         var total = battleMain.GetTotalHistoryDataByWaveHistoryList(battleMain.GetWaveHistoryListByTurnActor(battleMain.TurnActorNetworkNumber));
         return new InGameLog(

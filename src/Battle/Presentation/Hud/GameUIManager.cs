@@ -38,7 +38,7 @@ public partial class GameUIManager : Component
     public float TurnTimeElapseTotal { get; private set; }
 
     /// <summary>Loads what the battle's scene does not hold.</summary>
-    public async Task SceneSetAssetsLoad() =>
+    public virtual async Task SceneSetAssetsLoad() =>
         battleMain.blockController.SpawnSetDatas_ForLoad =
             await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<OrvelObjectSpawnSetList>(DefinePaths.INGAME_UI_PREFABPATH(DefinePaths.INGAME_UI_PREFABNAME_SPAWNSETDATAS), Object);
 
@@ -56,8 +56,10 @@ public partial class GameUIManager : Component
     public void SetUpViewForTutorial()
     {
         battleMain.OrvelBattleTouchManagerObj.menuOpenButton?.SetEnable(false);
-        _speedButton.Object.IsOn = _autoButton.Object.IsOn = false;
+        HideSoloButtons();
     }
+
+    protected void HideSoloButtons() => _speedButton.Object.IsOn = _autoButton.Object.IsOn = false;
 
     public void Init(bool isWaveDisplay)
     {

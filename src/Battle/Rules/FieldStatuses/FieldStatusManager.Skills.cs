@@ -33,6 +33,14 @@ public sealed partial class FieldStatusManager
         return placed;
     }
 
+    /// <summary>Another player's skill weakens the whole party.</summary>
+    public void SetUpFieldStatusByActiveSkillForMatch(_SD_CharaSkillEffectMaster effect)
+    {
+        var status = MakeStatus(effect, SkillLogicOf(effect).StatusType);
+        (status.SourceType, status.TargetType) = (FieldStatus.FIELD_SOURCETYPE_MATCHPLAYER, EffectTarget.CHARAALL);
+        Place(status, isKept: true);
+    }
+
     /// <summary>Applies one effect and adds what it places to the list.</summary>
     public void ActiveSkillEffectAdd(PartyMemberCharaManager skilluser, _SD_CharaSkillEffectMaster effect, List<FieldStatus> placed)
     {
@@ -54,6 +62,8 @@ public sealed partial class FieldStatusManager
             ShowPlacing(status, effect);
         Place(status, isKept);
         placed.Add(status);
+        if (status.TargetType is EffectTarget.ENEMY or EffectTarget.ENEMYALL)
+            battlemainobj.OnEnemyStatusPlaced(status);
         if (status.StatusType == FieldStatus.FIELDSTATUS_BLOCKCHANGE_ATTRIBUTE)
             battlemainobj.uimanager.PlayerSkillEffectAnimManager.PlayBlockAttributeLock((int)status.SettedEffectPower - AttributeLockBase, status.EffectTurn - 1, status);
     }

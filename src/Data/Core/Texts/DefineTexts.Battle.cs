@@ -26,6 +26,14 @@ public static partial class DefineTexts
         seconds = Math.Clamp(value % 60, 0, 59).ToString("D2");
     }
 
+    public const string MATCH_WAITING_FOR_LINE = "通信をまっています…";
+
+    public static string MATCH_WAITING_FOR_OPPONENT(int seconds) => $"相手が、もどってくるのをまっています…\nあと {Math.Max(0, seconds)}秒";
+
+    public static string MATCH_WAITING_FOR_SELF(int seconds) => $"つなぎなおしています…\nあと {Math.Max(0, seconds)}秒";
+
+    public static string MATCH_NAME(bool isFriendMatch) => isFriendMatch ? "フレンドマッチ" : "ランクマッチ";
+
     public static string ENEMYATTACKNAMEVIEW_ENEMYNAMEFORMAT(string name) => $"{name}の妨害行動";
 
     public static string INGAME_CONTINUE_GIVEUPCOUNTDOWNFORMAT(int count) => $"※あと {count,2}秒 でギブアップになります";

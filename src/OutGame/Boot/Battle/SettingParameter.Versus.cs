@@ -42,16 +42,9 @@ public static partial class SettingParameter
 
         public static GetRankMatchLogResult? getRankMatchLogResult { get; set; }
 
-        public static FormationData? formationDataMyself { get; set; }
+        public static MatchSide? matchMyself { get; set; }
 
-        public static FormationData? formationDataOpponent { get; set; }
-
-        public static int actor1TotalPower { get; set; }
-
-        public static int actor2TotalPower { get; set; }
-
-        /// <summary>The name of an opponent whom the computer plays.</summary>
-        public static string npcName { get; set; } = "";
+        public static MatchSide? matchOpponent { get; set; }
 
         /// <summary>The key by which this player is known in the battle.</summary>
         public static string questMainPlayerKey { get; set; } = "";

@@ -11,9 +11,4 @@ public static partial class SettingParameter
         Rank = 0,
         Friend = 1,
     }
-
-    /// <summary>A character of a friend match, with the values it fights with.</summary>
-    public sealed record CharacterData(int masterID, int hp, int atk, int ta, int activeSkillDataID, int[] ability_id_list, int[] regist_id_list);
-
-    public sealed record FormationData(List<CharacterData> characterDatas);
 }

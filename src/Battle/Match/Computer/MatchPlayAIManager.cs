@@ -1,0 +1,118 @@
+using System.Collections;
+using System.Numerics;
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+
+namespace Orvel.InGame;
+
+/// <summary>
+/// Plays the computer's side: it lets the held block fall in many places of a trial field, and drops it, as a finger would, where the
+/// tower gains most. How long it may think depends on the player's rank, and on who is ahead.
+/// </summary>
+public sealed class MatchPlayAIManager : Component
+{
+    private const float MIN_THINKING_TIME = 0.8f, MAX_THINKING_TIME = 100, THINKING_TIME_MASTER_UNIT = 100, THINKING_TIME_VARIATION = 0.1f;
+    private const float CHANGE_THINKING_TIME_DELTA_HEIGHT = 50, RESET_THINKING_TIME_DELTA_HEIGHT = 25;
+    private const float Turn = -30, DropRange = 1.8f;
+
+    private MatchPlayOrvelBattleMain _battle = null!;
+    private _SD_AiCategoryMaster? aiCategoryData;
+    private TrialField? _field;
+    private float currentThinkingTimeVariation;
+    private bool _isPlaying;
+
+    public void Init(MatchPlayOrvelBattleMain battle)
+    {
+        _battle = battle;
+        var masters = MasterDataStore.Instance;
+        var rank = masters.GetRankingRankReward_FromPoint(battle.OtherSide.RankPoint, MatchRules.Season);
+        aiCategoryData = masters.GetAiCategoryData(rank?.rank_category ?? 1);
+    }
+
+    /// <summary>Once a frame, while the computer holds a block.</summary>
+    public void ProceedAI()
+    {
+        if (!_isPlaying && _battle.CanUseSkillorSupport())
+            Start(Play());
+    }
+
+    protected override void OnDestroyed() => _field?.Object.Destroy();
+
+    private IEnumerator Play()
+    {
+        _isPlaying = true;
+        try
+        {
+            var skill = _battle.PartyMembersManagerObj.partyCharas.Find(static x => x.isUseActiveSkill() && !x.badStatusEffectManagerObj.CheckStop_Skill());
+            if (skill != null)
+                _battle.playerActionController.ActiveSkillUse(skill.manageNum);
+            else if (_battle.blockController.GeneOrvelObject is { } held)
+                yield return Start(Place(held));
+        }
+        finally { _isPlaying = false; }
+    }
+
+    private IEnumerator Place(OrvelObject held)
+    {
+        var end = Clock.RealTime + ThinkingTime();
+        _field ??= TrialField.Make(_battle);
+        var trials = new List<Trial>();
+        yield return Start(_field.Try(held, Places(aiCategoryData?.attempt_num ?? Parameter.physicsSim_trial), held.rotForSimpleAI, end, trials));
+        var best = trials.MaxBy(Judge);
+        var (x, angle) = best == null ? (0, held.rotForSimpleAI) : (best.X, best.Angle);
+        while (Clock.RealTime < end)
+            yield return null;
+        yield return Start(Operate(held, x, angle));
+        if (held.IsAlive() && held == _battle.blockController.GeneOrvelObject && _battle.CheckFallPosSetting())
+            _battle.OrvelBattleTouchManagerObj.Drop(held);
+    }
+
+    /// <summary>From the middle to the sides.</summary>
+    private static float[] Places(int count) =>
+        [.. Enumerable.Range(0, count).Select(x => count < 2 ? 0 : DropRange * (2f * x / (count - 1) - 1)).OrderBy(MathF.Abs)];
+
+    private float Judge(Trial trial)
+    {
+        var terms = MasterDataStore.Instance.GetAiEvaluationData((int)Math.Max(0, trial.TopBefore)) ?? new _SD_AiEvaluationMaster
+        {
+            ai_coefficient_a = -10, ai_coefficient_b = 99, ai_coefficient_c = -15, ai_coefficient_d = -50, ai_coefficient_e = 410, ai_coefficient_f = 100,
+        };
+        return trial.Judge(terms, _battle.LineManagerObj.GetHeightMeter_Attack());
+    }
+
+    /// <summary>Who is far ahead takes more time, who is far behind less.</summary>
+    private float ThinkingTime()
+    {
+        var lead = _battle.LineManagerObj.GetNowOrvelHeightMeter() - _battle.Opponent.Status.height;
+        if (Math.Abs(lead) >= CHANGE_THINKING_TIME_DELTA_HEIGHT)
+            currentThinkingTimeVariation += lead > 0 ? THINKING_TIME_VARIATION : -THINKING_TIME_VARIATION;
+        else if (Math.Abs(lead) <= RESET_THINKING_TIME_DELTA_HEIGHT)
+            currentThinkingTimeVariation = 0;
+        var time = aiCategoryData != null ? aiCategoryData.thinking_time / THINKING_TIME_MASTER_UNIT : Parameter.physicsSim_duration;
+        return Math.Clamp(time + currentThinkingTimeVariation, MIN_THINKING_TIME, MAX_THINKING_TIME);
+    }
+
+    /// <summary>Turns the block tap by tap and carries it to its place.</summary>
+    private IEnumerator Operate(OrvelObject held, float x, float angle)
+    {
+        for (var turns = (int)MathF.Round(MathF.Abs(angle / Turn)); turns > 0; turns--)
+        {
+            held.Object.Angle += Turn;
+            yield return Wait.Seconds(RandomSource.Shared.Next(0.15f, 0.25f));
+        }
+        var from = held.Object.WorldPosition.X;
+        var to = _battle.baseGroundManager.Object.WorldPosition.X + x;
+        var duration = RandomSource.Shared.Next(0.8f, 1.2f);
+        for (var time = 0f; time < duration && held.IsAlive(); time += Clock.FrameTime)
+        {
+            held.Object.WorldPosition = held.Object.WorldPosition with { X = float.Lerp(from, to, Ease.OutBack.At(time / duration)) };
+            yield return null;
+        }
+        if (!held.IsAlive())
+            yield break;
+        (held.Object.WorldPosition, held.Object.Angle) = (new Vector2(to, held.Object.WorldPosition.Y), angle);
+        yield return Wait.Seconds(RandomSource.Shared.Next(0.1f, 0.3f));
+    }
+}

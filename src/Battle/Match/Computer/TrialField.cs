@@ -1,0 +1,108 @@
+using System.Collections;
+using System.Numerics;
+using Orvel.Engine;
+using Orvel.Game;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+
+namespace Orvel.InGame;
+
+/// <summary>A field of its own, which nobody sees: copies of a tower's blocks, on which copies of the held one fall.</summary>
+public sealed class TrialField : Component
+{
+    private const float Step = 0.02f, Still = 0.02f, Above = 1, Beside = 4, Below = -1;
+    private const int MostSteps = 400, StillSteps = 3;
+
+    private static readonly Vector2 Place = new(-400, 0);
+
+    private readonly List<(OrvelObject Block, Vector2 Place, float Angle, bool IsRock)> _tower = [];
+    private OrvelBattleMain _battle = null!;
+    private BaseGroundObject _ground = null!;
+
+    private PhysicsWorld World => PhysicsWorld.Of(Object);
+
+    public static TrialField Make(OrvelBattleMain battle)
+    {
+        var field = new SceneObject("trials") { Position = Place }.Add<TrialField>();
+        field.Object.Add<OwnWorld>();
+        field._battle = battle;
+        field._ground = Prefab.Load(DefinePaths.INGAME_BASEGROUND_PREFABPATH(battle.modelData.StageData!.base_id)).Make<BaseGroundObject>(field.Object);
+        field._ground.Object.Position = new Vector2(0, battle.baseGroundManager.Object.WorldPosition.Y);
+        return field;
+    }
+
+    /// <summary>Tries one place after the other, some steps in each frame, until the time is over. The first one is always tried.</summary>
+    public IEnumerator Try(OrvelObject held, IEnumerable<float> places, float angle, double end, List<Trial> results)
+    {
+        CopyTower();
+        if (MakeBlock(SharedBlock.Of(held, _battle.baseGroundManager.Object)) is not { } falling)
+            yield break;
+        foreach (var x in places)
+        {
+            if (results.Count > 0 && Clock.RealTime >= end)
+                break;
+            yield return Start(LetFall(falling, x, angle, results));
+        }
+        falling.Object.Destroy();
+    }
+
+    private IEnumerator LetFall(OrvelObject falling, float x, float angle, List<Trial> results)
+    {
+        Rebuild();
+        var top = _tower.Select(static t => t.Place.Y).DefaultIfEmpty(0).Max();
+        falling.Initialize();
+        (falling.Object.Position, falling.Object.Angle) = (new Vector2(x, top + Above + 1), angle);
+        falling.Body.IsLive = true;
+        Vector2? touched = null;
+        var still = 0;
+        World.Gravity = OrvelBattlePhysicsSimulateController.GetBaseGravity();
+        for (var step = 1; step <= MostSteps && still < StillSteps; step++)
+        {
+            World.Step(Step);
+            if (touched == null && falling.isHitGround)
+            {
+                touched = falling.Object.Position;
+                falling.Stop();
+                foreach (var (block, _, _, _) in _tower)
+                    block.SetLive(falling);
+            }
+            else if (touched != null)
+                still = Moving(falling).Any() ? 0 : still + 1;
+            if (IsGone(falling))
+                yield break;
+            if (step % Parameter.physicsSim_speed == 0)
+                yield return null;
+        }
+        if (touched is not { } first)
+            yield break;
+        var count = TrickPlayController.CountNeighbours(falling, _tower.Select(static t => t.Block), _ground);
+        results.Add(new Trial(x, angle, first, falling.Object.Position, top, _tower.Select(static t => t.Block.Object.Position.Y).Append(falling.Object.Position.Y).Max(),
+            count.IsBalance, count.IsFit && falling.isFitOKLineCount(), _tower.Count(static t => IsGone(t.Block))));
+    }
+
+    private IEnumerable<OrvelObject> Moving(OrvelObject falling) =>
+        _tower.Select(static x => x.Block).Append(falling).Where(static x => x.Body.IsLive && x.Body.Velocity.Length() > Still);
+
+    private static bool IsGone(OrvelObject block) => block.Object.Position is var place && (MathF.Abs(place.X) > Beside || place.Y < Below);
+
+    private void CopyTower()
+    {
+        foreach (var (block, _, _, _) in _tower)
+            block.Object.Destroy();
+        _tower.Clear();
+        foreach (var placed in _battle.blockController.SpawnorvelObjects.OfType<OrvelObject>().Where(static x => x.isSetted))
+            if (SharedBlock.Of(placed, _battle.baseGroundManager.Object) is var told && MakeBlock(told) is { } copy)
+                _tower.Add((copy, told.Place, told.Angle, told.IsRock));
+    }
+
+    private void Rebuild()
+    {
+        foreach (var (block, place, angle, _) in _tower)
+        {
+            block.Stop();
+            block.Body.IsLive = false;
+            (block.Object.Position, block.Object.Angle) = (place, angle);
+        }
+    }
+
+    private OrvelObject? MakeBlock(SharedBlock told) => _battle.blockController.MakeByLog(told.ToLog(), Object);
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Messages;
+
+namespace Orvel.InGame;
+
+/// <summary>The window onto the other side: its tower, its party, and how it is doing.</summary>
+public sealed class MatchOpponentView : Component
+{
+    private readonly Label _name = null!, _tricks = null!;
+    private readonly ClipPlayer _trickClips = null!;
+    private readonly Image _hp = null!;
+    private readonly List<Image> _faces = [];
+    private readonly SceneObject _window = null!;
+
+    private MatchPlayOrvelBattleMain _battle = null!;
+    private MatchTower _tower = null!;
+    private int _points;
+
+    public void SetUp(MatchPlayOrvelBattleMain battle)
+    {
+        _battle = battle;
+        _name.Text = battle.OtherSide.Name.AsPlain();
+        var members = battle.OtherSide.Formation.characters.OfType<FormCharacter>().ToArray();
+        for (var i = 0; i < _faces.Count; i++)
+        {
+            _faces[i].Object.Parent!.IsOn = i < members.Length;
+            if (i < members.Length && MasterDataStore.Instance.GetCharaData(members[i].character_master_id) is { } chara)
+                _faces[i].Sprite = Resources.Sprites.Find(DefineTexture.SKILL_BOARD_FACE_ICON_SPRITE_NAME(chara.gra_id));
+        }
+        _tower = MatchTower.Make(battle);
+        battle.OnTowerSeen += _tower.Follow;
+        battle.Opponent.Changed += Show;
+    }
+
+    /// <summary>The tower's camera draws where the window is.</summary>
+    protected override void OnLateFrame()
+    {
+        if (_tower == null)
+            return;
+        var canvas = this.Above<Canvas>()!;
+        var area = _window.Rectangle!;
+        var (from, to) = (canvas.ToScreen(_window.ToWorld(area.Area.Min)), canvas.ToScreen(_window.ToWorld(area.Area.Max)));
+        _tower.ShowIn(new Area(Vector2.Min(from, to) / Screen.Size, Vector2.Abs(to - from) / Screen.Size));
+    }
+
+    protected override void OnDisabled() => _tower?.Object.IsOn = false;
+
+    private void Show()
+    {
+        var status = _battle.Opponent.Status;
+        _hp.FillAmount = (float)status.hp / status.maxHp;
+        if (status.trickPoint == _points)
+            return;
+        _tricks.Text = $"{_points = status.trickPoint:D4}";
+        _trickClips.Play();
+    }
+}

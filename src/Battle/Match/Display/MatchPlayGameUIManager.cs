@@ -1,0 +1,65 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.OutGame;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+
+namespace Orvel.InGame;
+
+/// <summary>The displays of a match: besides those of every battle the other side's window, and how the match ends.</summary>
+public sealed class MatchPlayGameUIManager : GameUIManager
+{
+    private const string Displays = "Match/MatchHud", Result = "Match_ResultUI";
+
+    private MatchDisplays? _match;
+    private MatchResultUiController? _ending;
+
+    private MatchPlayOrvelBattleMain Match => (MatchPlayOrvelBattleMain)battleMain;
+
+    /// <summary>Nobody looks at the computer's battle.</summary>
+    public override async Task SceneSetAssetsLoad()
+    {
+        await base.SceneSetAssetsLoad();
+        HideSoloButtons();
+        if (battleMain.IsMatchOpponentOrvel)
+            return;
+        _match = await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<MatchDisplays>(DefinePaths.INGAME_UI_PREFABPATH(Displays), Object);
+        _match.SetUp(Match);
+        _ending = await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<MatchResultUiController>(DefinePaths.INGAME_UI_PREFABPATH(Result), Front);
+        _ending.Object.IsOn = false;
+    }
+
+    /// <param name="isOpponentGone">The other player has given up, or is gone.</param>
+    public async Task ShowOutcome(bool isWinner, bool isOpponentGone)
+    {
+        CloseDialogAll();
+        if (isWinner && isOpponentGone)
+            await ShowMessage(DefinePaths.INGAME_DIALOG_WIN_BYGIVEUP_MATCH);
+        await _match!.ShowOutcome(isWinner);
+    }
+
+    public void ShowResult()
+    {
+        battleMain.TurnOffAllUI();
+        AudioManager.InstanceOrNone?.PlayBGM("bgm_out_ending", 0, 0.5f);
+        _ending!.ShowResult(Match);
+    }
+
+    /// <summary>The line has broken for good; the way leads to the title.</summary>
+    public async void ShowLineLost() => await LeaveForTitle();
+
+    protected override void GoToOutGame() => new ToOutGame().GoToOutGame(
+        Parameter.matchType == SettingParameter.MatchType.Friend ? DefineOutGameUI.MATCH_FRIENDROOM : DefineOutGameUI.MATCH_TOP);
+
+    private async Task LeaveForTitle()
+    {
+        await ShowMessage(DefinePaths.INGAME_DIALOG_DISCONNECTED_MATCH);
+        Start(ToTitle.GoToTitleWithFade());
+    }
+
+    /// <summary>Ends when the player has read it.</summary>
+    private async Task ShowMessage(string dialog)
+    {
+        OpenDialog(dialog);
+        await Delay.Until(() => !isDialogOpen, EndToken);
+    }
+}

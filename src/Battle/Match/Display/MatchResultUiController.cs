@@ -1,0 +1,87 @@
+using System.Collections;
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Messages;
+
+namespace Orvel.InGame;
+
+/// <summary>How a match has ended: what both have done, and what has become of the rank.</summary>
+public sealed class MatchResultUiController : Component
+{
+    private readonly SceneObject _win = null!, _lose = null!, _loseBackdrop = null!, _backdrop = null!, _views = null!, _hint = null!;
+    private readonly Button _report = null!;
+    private readonly Label _time = null!;
+    private readonly MatchResult_PlayerStats _own = null!, _other = null!;
+    private readonly MatchResult_RankViewManager _rank = null!;
+    private readonly MatchResult_RankUpViewManager _rankUp = null!;
+
+    private MatchPlayOrvelBattleMain _battle = null!;
+    private bool _isTapped;
+
+    public void ShowResult(MatchPlayOrvelBattleMain battle)
+    {
+        _battle = battle;
+        Object.IsOn = true;
+        (_win.IsOn, _lose.IsOn, _loseBackdrop.IsOn) = (battle.isWinner, !battle.isWinner, !battle.isWinner);
+        _time.Text = DefineTexts.INGAMERESULT_CLEAR_TIME_TEXT(battle.PlaySeconds);
+        var (own, other) = (battle.uimanager.TakeLog(), battle.Opponent.Figures ?? new InGameLog());
+        _own.SetUpView(battle.Side.Name, own, other, battle.isWinner);
+        _other.SetUpView(battle.OtherSide.Name, other, own, !battle.isWinner);
+        _rank.Object.IsOn = _report.Object.IsOn = battle.playerRankMatchLog != null;
+        _report.Object.IsOn &= !battle.isMatchAIMode;
+        Start(Run());
+    }
+
+    /// <summary>Anywhere on the screen.</summary>
+    public void OnNextSceneButton() => _isTapped = true;
+
+    public void OnButton_EndOrvelView()
+    {
+        var isShown = !_views.IsOn;
+        _views.IsOn = _backdrop.IsOn = _hint.IsOn = isShown;
+        _loseBackdrop.IsOn = isShown && !_battle.isWinner;
+    }
+
+    public void OnButtonForReport() => _battle.uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_REPORT_PLAYER);
+
+    /// <summary>A tap shortens what runs, the next one leads on.</summary>
+    private IEnumerator Run()
+    {
+        _hint.IsOn = false;
+        if (_battle.playerRankMatchLog is { } log)
+        {
+            var (before, change) = _battle.PlayerNumber == 1 ? (log.ranking_point_before1, log.ranking_point1) : (log.ranking_point_before2, log.ranking_point2);
+            var counting = Start(_rank.Count(before ?? 0, change ?? 0));
+            while (!counting.IsOver)
+            {
+                if (TakeTap())
+                    _rank.Skip();
+                yield return null;
+            }
+            if (_rank.IsRankUp)
+            {
+                _rankUp.Show((before ?? 0) + (change ?? 0));
+                yield return WaitForTap();
+                _rankUp.Object.IsOn = false;
+            }
+        }
+        _battle.uimanager.CheckNotificationEvent();
+        _hint.IsOn = true;
+        yield return WaitForTap();
+        _battle.uimanager.LeaveBattle();
+    }
+
+    private IEnumerator WaitForTap()
+    {
+        _isTapped = false;
+        while (!TakeTap() || _battle.uimanager.isDialogOpenIgnoreNotification)
+            yield return null;
+    }
+
+    private bool TakeTap()
+    {
+        var isTapped = _isTapped;
+        _isTapped = false;
+        return isTapped;
+    }
+}

@@ -1,0 +1,19 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>A new class has been reached.</summary>
+public sealed class MatchResult_RankUpViewManager : Component
+{
+    private readonly Image _icon = null!;
+    private readonly Label _words = null!;
+
+    public void Show(int points)
+    {
+        Object.IsOn = true;
+        AudioManager.InstanceOrNone?.Play("se_out_player_rankup");
+        _icon.Sprite = OutGame.MatchRankDisplay.IconOf(points);
+        _words.Text = DefineTexts.GetMatchResult_RankUPText(MasterDataStore.Instance.GetRankingRankReward_FromPoint(points, MatchRules.Season)?.rank_name ?? "");
+    }
+}

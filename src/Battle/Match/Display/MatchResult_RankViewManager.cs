@@ -1,0 +1,51 @@
+using System.Collections;
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+
+namespace Orvel.InGame;
+
+/// <summary>Counts the points of a rank match up or down, through the classes that they pass.</summary>
+public sealed class MatchResult_RankViewManager : Component
+{
+    private const float INTERVALTIME = 1, COUNTUPTIME = 1;
+
+    private readonly Label _now = null!, _most = null!, _change = null!;
+    private readonly Image _icon = null!, _fill = null!;
+    private readonly SceneObject _up = null!;
+    private bool _isSkipped;
+
+    public bool IsRankUp { get; private set; }
+
+    public void Skip() => _isSkipped = true;
+
+    public IEnumerator Count(int before, int change)
+    {
+        var masters = MasterDataStore.Instance;
+        var first = masters.GetRankingRankReward_FromPoint(before, MatchRules.Season);
+        IsRankUp = change > 0 && masters.GetRankingRankReward_FromPoint(before + change, MatchRules.Season)?.ID != first?.ID;
+        _change.Text = $"{change:+#,0;-#,0;±0}";
+        Show(before);
+        for (var time = 0f; time < INTERVALTIME && !_isSkipped; time += Clock.FrameTime)
+            yield return null;
+        if (change != 0 && !_isSkipped)
+            AudioManager.InstanceOrNone?.Play("se_out_expup");
+        for (var time = 0f; time < COUNTUPTIME && !_isSkipped; time += Clock.FrameTime)
+        {
+            Show(before + (int)(change * time / COUNTUPTIME));
+            yield return null;
+        }
+        Show(before + change);
+        _up.IsOn = IsRankUp;
+    }
+
+    private void Show(int points)
+    {
+        _now.Text = $"{points:#,0}";
+        _icon.Sprite = OutGame.MatchRankDisplay.IconOf(points);
+        if (MasterDataStore.Instance.GetRankingRankReward_FromPoint(points, MatchRules.Season) is not { } rank)
+            return;
+        _most.Text = $"/ {rank.ranking_point_max:#,0}";
+        _fill.FillAmount = rank.ranking_point_max <= rank.ranking_point_min ? 1 : (float)(points - rank.ranking_point_min) / (rank.ranking_point_max - rank.ranking_point_min);
+    }
+}

@@ -1,0 +1,68 @@
+using MessagePack;
+using Orvel.Engine;
+using Orvel.Rooms;
+
+namespace Orvel.InGame;
+
+/// <summary>
+/// One side's line to the other. Records arrive once and in their order, also when the connection breaks in between: what has not
+/// been confirmed is sent again.
+/// </summary>
+public sealed class SyncChannel
+{
+    private readonly List<byte[]> _unconfirmed = [];
+    private readonly List<MatchRecord> _waiting = [];
+    private readonly Queue<MatchRecord> _received = [];
+
+    /// <summary>Serials count from 1; the first one that is not confirmed, and how many from there on are on their way.</summary>
+    private int _firstSerial = 1, _sent;
+    private int _lastReceived;
+
+    /// <summary>When the other side was heard last, on the wall.</summary>
+    public long HeardAt { get; private set; } = Clock.Wall.GetTimestamp();
+
+    public void Send(MatchRecord record) => _waiting.Add(record);
+
+    public bool TryTake(out MatchRecord? record) => _received.TryDequeue(out record);
+
+    /// <summary>The other side may have lost what was on its way.</summary>
+    public void Repeat() => _sent = 0;
+
+    /// <summary>What goes out in this frame: what has arrived here, and perhaps something new with its serial.</summary>
+    public object[] Write()
+    {
+        if (_sent == _unconfirmed.Count && _waiting.Count > 0)
+        {
+            _unconfirmed.Add(MessagePackSerializer.Serialize(_waiting, RoomWire.Options));
+            _waiting.Clear();
+        }
+        return _sent == _unconfirmed.Count ? [_lastReceived] : [_lastReceived, _firstSerial + _sent, _unconfirmed[_sent++]];
+    }
+
+    /// <summary>Takes what the other side has written. What cannot be read is left out.</summary>
+    public void Read(object[] values)
+    {
+        HeardAt = Clock.Wall.GetTimestamp();
+        if (values is not [int confirmed, ..])
+            return;
+        Confirm(confirmed);
+        if (values is not [_, int serial, byte[] data] || serial != _lastReceived + 1)
+            return;
+        _lastReceived = serial;
+        try
+        {
+            foreach (var record in MessagePackSerializer.Deserialize<MatchRecord?[]>(data, RoomWire.Options))
+                if (record != null)
+                    _received.Enqueue(record);
+        }
+        catch (MessagePackSerializationException error) { Log.Warning($"What the opponent has sent cannot be read: {error.Message}"); }
+    }
+
+    private void Confirm(int serial)
+    {
+        var count = Math.Clamp(serial - _firstSerial + 1, 0, _sent);
+        _unconfirmed.RemoveRange(0, count);
+        _firstSerial += count;
+        _sent -= count;
+    }
+}

@@ -1,0 +1,47 @@
+using Orvel.Messages;
+
+namespace Orvel.InGame;
+
+/// <summary>What the other side has told of itself.</summary>
+public sealed class MatchOpponent
+{
+    /// <summary>0 until its battle has loaded.</summary>
+    public int Seed { get; private set; }
+
+    public ShareGameData_MatchPlayStatus Status { get; private set; } = new(1, 1, 0, 0, 0, 1, []);
+
+    /// <summary>None while its party stands.</summary>
+    public ShareGameData_MatchPlayGameOverData? Fall { get; private set; }
+
+    /// <summary>None before the match is over for it.</summary>
+    public InGameLog? Figures { get; private set; }
+
+    /// <summary>It has told the server how the match ended.</summary>
+    public bool IsMatchReported { get; private set; }
+
+    /// <summary>The other side has said something new.</summary>
+    public event Action? Changed;
+
+    internal void Follow(MatchRecord record)
+    {
+        switch (record)
+        {
+            case ShareGameData_PlayerInfo info:
+                Seed = info.seed;
+                break;
+            case ShareGameData_MatchPlayStatus status:
+                Status = status;
+                break;
+            case ShareGameData_MatchPlayGameOverData fall:
+                Fall = fall;
+                break;
+            case ShareGameData_History history:
+                Figures = MessageJson.Read<InGameLog>(history.inGameLog);
+                break;
+            case ShareGameData_MatchLogResult:
+                IsMatchReported = true;
+                break;
+        }
+        Changed?.Invoke();
+    }
+}

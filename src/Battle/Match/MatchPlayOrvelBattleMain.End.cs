@@ -1,0 +1,124 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Messages;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+
+namespace Orvel.InGame;
+
+/// <summary>
+/// The end of a match. Both sides know who has fallen and when, so each finds the winner by itself; the server takes the first report
+/// of a match, whoever sends it.
+/// </summary>
+public sealed partial class MatchPlayOrvelBattleMain
+{
+    private const double LongestFarewell = 5, LongestReport = 15;
+    private const int UsualEnd = 1, OpponentGaveUp = 2, OpponentWasLost = 3;
+
+    private ShareGameData_MatchPlayGameOverData? _fall;
+    private bool _isFinishing, _isOpponentLost, _isOwnLineLost;
+    private long _begunAt = Clock.Wall.GetTimestamp();
+
+    public bool isWinner { get; private set; }
+
+    /// <summary>The match as the server has noted it; none for friends, and where the server was not to be reached.</summary>
+    public PlayerRankMatchLog? playerRankMatchLog { get; private set; }
+
+    /// <summary>From the first block to the end.</summary>
+    public float PlaySeconds { get; private set; }
+
+    private MatchPlayGameUIManager Displays => (MatchPlayGameUIManager)uimanager;
+
+    /// <summary>The party has fallen, or its player gives up.</summary>
+    internal void Fall(bool isGiveup)
+    {
+        if (_fall != null || isSettled)
+            return;
+        _fall = new ShareGameData_MatchPlayGameOverData(RoomNetwork.Client.ServerTimestamp, isGiveup);
+        Line.Send(_fall);
+        Finish();
+    }
+
+    /// <summary>Who had fallen before does not win by it.</summary>
+    protected override void OnOpponentLost()
+    {
+        _isOpponentLost = true;
+        Finish();
+    }
+
+    protected override void OnReconnectFail()
+    {
+        _isOwnLineLost = !_isFinishing;
+        SetSettled(true);
+        isConnectionCheckEnabled = false;
+        if (_isOwnLineLost)
+            Displays.ShowLineLost();
+    }
+
+    private void Finish()
+    {
+        if (_isFinishing || _isOwnLineLost)
+            return;
+        _isFinishing = true;
+        SetSettled(true);
+        PlaySeconds = (float)Clock.Wall.GetElapsedTime(_begunAt).TotalSeconds;
+        Line.Send(new ShareGameData_History(MessageJson.Write(Displays.TakeLog())));
+        if (!isAIPlayer)
+            Conclude().Forget(this);
+    }
+
+    private async Task Conclude()
+    {
+        await WaitForOpponent(() => Opponent.Figures != null, LongestFarewell);
+        isConnectionCheckEnabled = false;
+        isWinner = _fall == null || (Opponent.Fall is { } other && IsEarlier(other, _fall));
+        await Displays.ShowOutcome(isWinner, Opponent.Fall is { isGiveup: true } || _isOpponentLost);
+        await Report();
+        RoomNetwork.Client.CurrentRoom?.PlayerTtl = 0;
+        Displays.ShowResult();
+    }
+
+    /// <summary>In the same millisecond the second player falls first.</summary>
+    private bool IsEarlier(ShareGameData_MatchPlayGameOverData other, ShareGameData_MatchPlayGameOverData own) =>
+        unchecked(other.GameOverTime - own.GameOverTime) is var difference && (difference < 0 || (difference == 0 && PlayerNumber == 1));
+
+    private Task Report() => Parameter.matchType == SettingParameter.MatchType.Friend ? ReportFriendMatch() : ReportRankMatch();
+
+    private async Task ReportFriendMatch()
+    {
+        if (PlayerNumber == 1 || _isOpponentLost)
+            await DefineNetwork.PostProcessFriendMatchRequest(Parameter.matchOpponent!.PlayerId);
+    }
+
+    /// <summary>The winner reports; the loser only where the winner does not.</summary>
+    private async Task ReportRankMatch()
+    {
+        if (Parameter.getRankMatchLogResult?.rank_match_log is not { prml_id: var id })
+            return;
+        if (!isWinner && !isMatchAIMode && await WaitForOpponent(() => Opponent.IsMatchReported, LongestReport))
+            await DefineNetwork.PostRankMatchGameLogRequest(id, DescribeMatch());
+        else
+            await DefineNetwork.PostProcessRankMatchRequest(id, DescribeMatch());
+        Line.Send(new ShareGameData_MatchLogResult());
+        playerRankMatchLog = (await DefineNetwork.GetRankMatchLogAsync(id)).rank_match_log;
+    }
+
+    private PostProcessMatchArgs DescribeMatch()
+    {
+        var (own, other) = (Displays.TakeLog(), Opponent.Figures ?? new InGameLog(use_skills: []));
+        return new PostProcessMatchArgs(
+            isWinner ? PlayerNumber : 3 - PlayerNumber,
+            _isOpponentLost ? OpponentWasLost : (isWinner ? Opponent.Fall : _fall) is { isGiveup: true } ? OpponentGaveUp : UsualEnd,
+            (int)(PlaySeconds * 1000),
+            PlayerNumber == 1 ? [own, other] : [other, own]);
+    }
+
+    /// <summary>False when it has not come about.</summary>
+    private async Task<bool> WaitForOpponent(Func<bool> isDone, double seconds)
+    {
+        if (!isMatchAIMode)
+            return await PeerWait.Until(isDone, seconds) == PeerWaitEnd.Done;
+        for (var end = Clock.RealTime + seconds; !isDone() && Clock.RealTime < end;)
+            await Delay.NextFrame(EndToken);
+        return isDone();
+    }
+}

@@ -1,0 +1,159 @@
+using System.Collections;
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>What this side tells the other one, and what it makes of the answers.</summary>
+public sealed partial class MatchPlayOrvelBattleMain
+{
+    private const double WAIT_SEND_ORVELOBJ = 0.1;
+    private const int SKILL_COUNT_ADD_PARAM_MULTIPLYER = 10;
+
+    private readonly Dictionary<int, SharedBlock> _shared = [];
+    private readonly Queue<MatchPlayAttackData> _blowsToCome = [];
+    private readonly Queue<int> _disturbances = [];
+    private ShareGameData_MatchPlayStatus? _sharedStatus;
+    private SharedBlock _sharedHeld;
+    private double _sharedAt;
+    private int _blow, _turnOfDisturbance = -1;
+    private bool _isStruck;
+
+    /// <summary>A record of the other side's tower.</summary>
+    public event Action<MatchRecord>? OnTowerSeen;
+
+    /// <summary>Where the other side's attack shows itself; its damage follows when the answer is called.</summary>
+    public event Action<MatchPlayAttackData, Action>? OnStruck;
+    public event Action<int>? OnDisturbanceComing, OnDisturbanceSent, OnDisturbanceLanded, OnOpponentSkill;
+
+    public void SendSkill(int icon) => Line.Send(new ShareGameData_ActiveSkillUse(icon));
+
+    /// <summary>Disturbances that the other side has sent take hold.</summary>
+    protected override IEnumerator AttackByEnemies()
+    {
+        while (_disturbances.TryDequeue(out var id))
+        {
+            if (EnemySkillEffect.Find(id, 0) is { } effect)
+                yield return Start(enemyActionController.Perform(StandIn, effect));
+            Line.Send(new ShareGameData_MatchPlayDisturb(id));
+            OnDisturbanceLanded?.Invoke(id);
+        }
+    }
+
+    protected override void OrvelObjectsStabled()
+    {
+        base.OrvelObjectsStabled();
+        ShareTower(isAll: true);
+    }
+
+    private void Share()
+    {
+        if (Clock.RealTime < _sharedAt + WAIT_SEND_ORVELOBJ)
+            return;
+        _sharedAt = Clock.RealTime;
+        if (blockController.isFall || blockController.IsReCheckMove)
+            ShareTower(isAll: false);
+        else if (blockController.GeneOrvelObject is { } held && SharedBlock.Of(held, baseGroundManager.Object) is var now && now != _sharedHeld)
+            Line.Send(new FallBeforeData(_sharedHeld = now));
+        var status = DescribeStatus();
+        if (_sharedStatus is { } before && before with { skills = status.skills } == status && before.skills.AsSpan().SequenceEqual(status.skills))
+            return;
+        Line.Send(_sharedStatus = status);
+    }
+
+    private ShareGameData_MatchPlayStatus DescribeStatus() => new(
+        PartyMembersManagerObj.GetNowHP(), PartyMembersManagerObj.GetMaxHP(), trickPlayControllerObj.GetTrickPlayTotalPointInner(),
+        LineManagerObj.GetNowOrvelHeightMeter(), stabledNowBlockY, PartyMembersManagerObj.CalcDamageUpDownRate(true),
+        [.. PartyMembersManagerObj.partyCharas.Where(static x => x.isUseActiveSkill()).Select(static x => x.manageNum)]);
+
+    private void ShareTower(bool isAll)
+    {
+        var now = blockController.SpawnorvelObjects.OfType<OrvelObject>().ToDictionary(static x => x.id, x => SharedBlock.Of(x, baseGroundManager.Object));
+        SharedBlock[] moved = [.. now.Values.Where(x => isAll || !_shared.TryGetValue(x.Id, out var before) || before != x)];
+        int[] removed = [.. _shared.Keys.Where(x => !now.ContainsKey(x))];
+        _shared.Clear();
+        foreach (var (id, block) in now)
+            _shared[id] = block;
+        if (moved.Length + removed.Length > 0)
+            Line.Send(new ShareGameData_OrvelObjects(Clock.Time, isAll, moved, removed));
+    }
+
+    private void ReadLine()
+    {
+        while (Line.TryTake(out var record))
+            Read(record!);
+    }
+
+    private void Read(MatchRecord record)
+    {
+        switch (record)
+        {
+            case FallBeforeData or ShareGameData_OrvelObjects:
+                OnTowerSeen?.Invoke(record);
+                break;
+            case MatchPlayAttackData blow:
+                _blowsToCome.Enqueue(blow);
+                if (!_isStruck)
+                    Start(TakeBlows());
+                break;
+            case ShareGameData_MatchPlaySkillEffect weakening:
+                Weaken(weakening.skill_effect_id);
+                break;
+            case ShareGameData_MatchPlayDirectSkillTurnCountAddData delay:
+                foreach (var member in PartyMembersManagerObj.partyCharas)
+                    member.AddSkillTurn(delay.skillCountAdd * SKILL_COUNT_ADD_PARAM_MULTIPLYER);
+                break;
+            case ShareGameData_MatchPlayDisturb landed:
+                OnDisturbanceSent?.Invoke(landed.gimmickEffect_id);
+                break;
+            case ShareGameData_ActiveSkillUse skill:
+                OnOpponentSkill?.Invoke(skill.skill_icon_id);
+                break;
+            default:
+                Opponent.Follow(record);
+                if (record is ShareGameData_MatchPlayStatus status)
+                    StandIn?.Follow(status.hp, status.maxHp);
+                else if (record is ShareGameData_MatchPlayGameOverData)
+                    Finish();
+                break;
+        }
+    }
+
+    /// <summary>A blow of the party is seen on the other side as soon as it is seen here.</summary>
+    private void SendBlow()
+    {
+        if (_blow == 0)
+            return;
+        var isSkill = playerActionController.isSkillPlaying;
+        Line.Send(new MatchPlayAttackData(_blow, AttackDamageText.DAMAGETYPE_NORMAL, isGoalTurnForAttack, isSkill, isSkill ? 0 : ChoiceMatchDisturbAttack()));
+        _blow = 0;
+    }
+
+    /// <summary>One after the other, each when its show has come to the blow.</summary>
+    private IEnumerator TakeBlows()
+    {
+        _isStruck = true;
+        try
+        {
+            while (_blowsToCome.TryDequeue(out var blow) && !isSettled)
+            {
+                if (blow.gimmickEffect_id != 0)
+                {
+                    _disturbances.Enqueue(blow.gimmickEffect_id);
+                    OnDisturbanceComing?.Invoke(blow.gimmickEffect_id);
+                }
+                var hold = DamageDealtHolds.Take("the opponent's blow");
+                if (OnStruck == null)
+                    hold.Dispose();
+                else
+                    OnStruck(blow, hold.Dispose);
+                for (var time = 0f; !hold.IsOver && time < MAX_DAMAGE_WAIT_TIME; time += Clock.FrameTime)
+                    yield return null;
+                hold.Dispose();
+                PartyMembersManagerObj.DamageHP(blow.attackDamage, PartyMembersManager.DAMAGEEFFECTTYPE_NORMALDAMAGE, attackDamageTextType: blow.attackDamageTextType);
+                ShowGameOverIfHp0();
+            }
+        }
+        finally { _isStruck = false; }
+    }
+}

@@ -1,0 +1,152 @@
+using System.Collections;
+using System.Numerics;
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+using Orvel.Messages;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+
+namespace Orvel.InGame;
+
+/// <summary>
+/// The driver of a match. Each side plays a battle of its own, in which the one enemy stands for the other side's party; what the two
+/// must know of each other goes over their line. The computer is an opponent like any other, only that its battle runs here too.
+/// </summary>
+public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
+{
+    public const float FASTMODE_MATCHGAME_AFTER = 1.5f;
+
+    private const int StandInWave = 1010010;
+    private const double LongestHandshake = 30;
+
+    /// <summary>Far from everything that cameras of the player's own battle see.</summary>
+    private static readonly Vector2 PlaceOfComputer = new(200, 0);
+
+    private readonly int _seed = RandomSource.Shared.Next(1, int.MaxValue);
+
+    public _SD_RankMatchMaster Use_RankMatchData { get; private set; } = null!;
+
+    /// <summary>The battle of the computer's side; none against a person.</summary>
+    public MatchPlayOrvelBattleMain? opponentOrvelBattleMain { get; private set; }
+
+    public MatchOpponent Opponent { get; } = new();
+
+    public event Action? Opening;
+
+    public MatchPlayAIManager? matchPlayAIManager { get; private set; }
+
+    /// <summary>The number by which the match's log knows this side.</summary>
+    public int PlayerNumber => isAIPlayer || !Parameter.isInitialHost ? 2 : 1;
+
+    public MatchSide Side => (isAIPlayer ? Parameter.matchOpponent : Parameter.matchMyself) ?? throw new NoticeException("The match has no players.");
+
+    /// <summary>Of the members of the other party.</summary>
+    public IReadOnlyList<int> OpponentAttributes => field ??= [.. OtherSide.Formation.characters.OfType<FormCharacter>()
+        .Select(static x => MasterDataStore.Instance.GetCharaData(x.character_master_id)?.attribute ?? 0)];
+
+    public MatchSide OtherSide => (isAIPlayer ? Parameter.matchMyself : Parameter.matchOpponent) ?? throw new NoticeException("The match has no opponent.");
+
+    /// <summary>The other party, as something to strike at.</summary>
+    private EnemyManager StandIn => EnemysManagerObj.GetEnemyByManageNum(0)!;
+
+    public override CharaDataPool? FindMember(int place) => CharaDataUtil.Find(Side.Formation, place, Side.Crystals, Side.Name);
+
+    public override void InitTimeScale() => fasttimeScale_after = FASTMODE_MATCHGAME_AFTER;
+
+    public override void SetQuestData()
+    {
+        var masters = MasterDataStore.Instance;
+        Use_RankMatchData = masters.GetRankMatchData(SettingParameter.DummyRankMatchID) ?? throw new NoticeException("There are no rules for matches.");
+        modelData.QuestData = new _SD_QuestMaster { name = DefineTexts.MATCH_NAME(Parameter.matchType == SettingParameter.MatchType.Friend), enemy_wave_id = StandInWave };
+        modelData.StageData = masters.GetStageData(Use_RankMatchData.stagemaster_id);
+        Use_Bg_id = Use_RankMatchData.battle_bg;
+        (blockDropDamage_Type, blockDropDamage_Num) = (Use_RankMatchData.battle_dropdamage_type, Use_RankMatchData.battle_dropdamage_num);
+        if (!isAIPlayer)
+            AudioManager.InstanceOrNone?.PlayBGM(Use_RankMatchData.bgm_id, 0, 0.5f);
+        BeginnerSupportManagerObj.SettingData();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        CurrentGameMode = GameMode.Match;
+        if (!isAIPlayer && (Parameter.isPhysicsSimAI || Parameter.isIdleAI))
+            InviteComputer();
+        base.OnFirstFrame();
+    }
+
+    protected override void SetController()
+    {
+        base.SetController();
+        playerActionController = new MatchOrvelBattlePlayerActionController();
+        uiController = new MatchOrvelBattleUiController();
+        ConnectControllers();
+    }
+
+    /// <summary>Both sides begin together, with the same blocks.</summary>
+    protected override IEnumerator StartGameWhenReady()
+    {
+        while (!dataLoadController.CheckPreloadVoiceFinish() || !EnemysManagerObj.isEnemysLoaded)
+            yield return null;
+        StandIn.OnDamageHpEvent += x => _blow += x;
+        StandIn.OnBlowSeenEvent += SendBlow;
+        IsStartDirecting = true;
+        if (!isMatchAIMode)
+            TakeLineToRoom();
+        Line.Send(new ShareGameData_PlayerInfo(_seed));
+        var begun = Clock.Wall.GetTimestamp();
+        while (Opponent.Seed == 0 && !isSettled)
+        {
+            if (Clock.Wall.GetElapsedTime(begun).TotalSeconds > LongestHandshake)
+                OnReconnectFail();
+            yield return null;
+        }
+        if (isSettled)
+            yield break;
+        blockController.MakeSpawnObjectTable(isSeedSet: true, PlayerNumber == 1 ? _seed : Opponent.Seed, isTutorial: false);
+        Opening?.Invoke();
+        yield return Start(GameStartObj.SetStartDirecting(isWaveDisplay: false, isMatchMode: false));
+        yield return Start(GameStartObj.StartDirectingASync());
+        _begunAt = Clock.Wall.GetTimestamp();
+    }
+
+    protected override void OnFrame()
+    {
+        if (opponentOrvelBattleMain is { } computer)
+        {
+            Line.Read(computer.Line.Write());
+            computer.Line.Read(Line.Write());
+        }
+        ReadLine();
+        WatchConnection();
+        base.OnFrame();
+        if (initFinished && !IsStartDirecting)
+            Share();
+    }
+
+    protected override void PlayAI()
+    {
+        if (isAIPlayer && !Parameter.isIdleAI)
+            matchPlayAIManager!.ProceedAI();
+    }
+
+    private void InviteComputer()
+    {
+        isMatchAIMode = true;
+        var place = new SceneObject("computer") { Position = PlaceOfComputer };
+        place.Add<OwnWorld>();
+        opponentOrvelBattleMain = Prefab.Load(DefineScene.PrefabOf(DefineScene.CONST_INGAME_MATCH)).Make<MatchPlayOrvelBattleMain>(place);
+        opponentOrvelBattleMain.BecomeComputer();
+    }
+
+    /// <summary>Nobody sees, hears or touches this battle.</summary>
+    private void BecomeComputer()
+    {
+        isAIPlayer = isMatchAIMode = IsMatchOpponentOrvel = true;
+        matchPlayAIManager = Object.Add<MatchPlayAIManager>();
+        matchPlayAIManager.Init(this);
+        foreach (var camera in this.AllBelow<Camera>(withInactive: true))
+            camera.IsOverlay = true;
+        foreach (var canvas in this.AllBelow<Canvas>(withInactive: true))
+            canvas.IsTouchable = false;
+    }
+}

@@ -1,0 +1,9 @@
+using Orvel.Messages;
+using Orvel.OutGame;
+
+namespace Orvel.Game;
+
+/// <summary>One side of a match, as both players know it.</summary>
+/// <param name="PlayerId">0 for the computer.</param>
+/// <param name="RankPoint">Of rank matches.</param>
+public sealed record MatchSide(long PlayerId, string Name, int TitleId, int RankPoint, Formation Formation, CrystalBuffModel[]? Crystals);

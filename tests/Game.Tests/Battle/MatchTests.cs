@@ -1,0 +1,44 @@
+using Orvel.Engine;
+using Orvel.InGame;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+
+namespace Orvel.Game.Tests.Battle;
+
+/// <summary>Whole matches against the computer.</summary>
+public sealed class MatchTests : GameTest
+{
+    private readonly List<string> _errors = [];
+
+    public MatchTests()
+    {
+        Resources.Texts = TextArchive.Open(Path.Combine(Folders.Content, "texts", TextArchive.FileName));
+        MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
+        BattleHere.Prepare();
+        Errors.Raised += (owner, error) => _errors.Add($"{owner}: {error}");
+    }
+
+    [Fact]
+    public void Both_sides_build_and_strike_until_one_falls()
+    {
+        var battle = BattleHere.OpenMatch();
+        Assert.True(battle != null, string.Join('\n', _errors));
+        var log = new List<string>();
+        for (var second = 0; second < 600 && !battle.isSettled && _errors.Count == 0; second++)
+        {
+            for (var frame = 0; frame < 30; frame++)
+            {
+                HeadlessLoop.Advance();
+                if (battle.IsPlayersTurn())
+                    battle.OrvelBattleTouchManagerObj.Drop(battle.blockController.GeneOrvelObject!);
+            }
+            if (second % 20 == 0)
+                log.Add($"{second}: {Describe(battle)} | {Describe(battle.opponentOrvelBattleMain!)}");
+        }
+        File.WriteAllLines("/tmp/rooms/match.log", log.Concat(_errors.Distinct().Take(5)));
+        Assert.Empty(_errors);
+        Assert.True(battle.isSettled, string.Join('\n', log));
+    }
+
+    private static string Describe(MatchPlayOrvelBattleMain battle) =>
+        $"turn {battle.TurnCount}, {battle.PartyMembersManagerObj.GetNowHP()}/{battle.PartyMembersManagerObj.GetMaxHP()} HP, {battle.LineManagerObj.GetNowOrvelHeightMeter()} m, waits for {(battle.initFinished ? BattleWaits.Describe(battle) : "loading")}";
+}
