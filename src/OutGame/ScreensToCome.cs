@@ -37,16 +37,6 @@ public sealed class Menu_ScenarioRemember : ScreenToCome;
 [Screen(DefineOutGameUI.SCENARIO_OP_MOVIE, IsCurtained = true)]
 public sealed class ScenarioRemember_OpeningMovie : ScreenToCome;
 
-// Play with others.
-[Screen(DefineOutGameUI.MATCH_TOP, IsCurtained = true)]
-public sealed class OutGame_MatchTop : ScreenToCome;
-
-[Screen(DefineOutGameUI.MATCH_FRIENDTOP, IsCurtained = true)]
-public sealed class OutGame_FriendMatchTop : ScreenToCome;
-
-[Screen(DefineOutGameUI.MATCH_FRIENDROOM, IsCurtained = true)]
-public sealed class OutGame_FriendMatchRoom : ScreenToCome;
-
 [Screen(DefineOutGameUI.FIGHT_TOGETHER_TOPMENU, IsCurtained = true)]
 public sealed class QuestListCoopPresenter : ScreenToCome;
 

@@ -109,6 +109,7 @@ namespace Orvel.Messages;
 [JsonSerializable(typeof(PlayerQuestMissionStatus))]
 [JsonSerializable(typeof(PlayerQuestStatus))]
 [JsonSerializable(typeof(PlayerRankMatch))]
+[JsonSerializable(typeof(MatchPlayersDataGuest))]
 [JsonSerializable(typeof(PlayerRankMatchLog))]
 [JsonSerializable(typeof(PlayerRecord))]
 [JsonSerializable(typeof(PlayerShopStatus))]

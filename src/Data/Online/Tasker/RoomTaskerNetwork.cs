@@ -32,6 +32,15 @@ public static class RoomTaskerNetwork
         await entry.End(token);
     }
 
+    /// <exception cref="RoomTaskerError">There is no such room, or no place in it.</exception>
+    public static async Task JoinRoomAsync(string roomName, CancellationToken token = default)
+    {
+        var entry = new Entry();
+        if (!RoomNetwork.Client.JoinRoom(roomName))
+            throw new InvalidRoomError("It is not ready to join a room.");
+        await entry.End(token);
+    }
+
     /// <returns>Whether the room is new.</returns>
     /// <exception cref="RoomTaskerError">There is no room.</exception>
     public static async Task<bool> JoinOrCreateRoomAsync(string roomName, RoomOptions options, CancellationToken token = default)

@@ -1,0 +1,100 @@
+using Orvel.Engine;
+using Orvel.Game;
+using RoomTasker;
+
+namespace Orvel.OutGame;
+
+/// <summary>A screen on which the player waits for an opponent, while the party practises.</summary>
+public abstract class OutGame_MatchingBase : MenuBasePlus
+{
+    protected const string LogKey = "MLOG";
+
+    private readonly List<MatchingAnimMiniCharaGroup> matchingAnimMiniCharaGroupList = [];
+    private readonly SceneObject _abortButton = null!;
+    private readonly CancellationTokenSource _stop = new();
+    private bool _isAsking;
+
+    /// <summary>An opponent is found, and the battle on its way.</summary>
+    protected bool IsDecided
+    {
+        get;
+        set
+        {
+            field = value;
+            _abortButton.IsOn = !value;
+        }
+    }
+
+    protected static RoomPlayer? Opponent => RoomNetwork.Client.CurrentRoom?.Players.FirstOrDefault(static x => !x.IsLocal);
+
+    public override void BackKey() => OnAbortButtonClicked();
+
+    public void OnAbortButtonClicked()
+    {
+        if (!_isAsking && !IsDecided)
+            Abort().Forget(this);
+    }
+
+    /// <summary>Ends when the battle begins, or when it is stopped.</summary>
+    protected abstract Task Search(CancellationToken stop);
+
+    protected override void Init_Original()
+    {
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true });
+        ShowParty();
+        MenuController.Instance.EndLoading(this);
+        Run().Forget(this);
+    }
+
+    protected override void OnDestroyed() => _stop.Cancel();
+
+    /// <summary>Connects and enters; where that fails, the player decides whether to try again.</summary>
+    protected async Task<bool> EnterRoom(Func<Task> enter)
+    {
+        while (!_stop.IsCancellationRequested)
+        {
+            try
+            {
+                await RoomTaskerNetwork.ConnectUsingSettingsAsync(new ConnectionSettings(), startInOfflineMode: false, _stop.Token);
+                await enter();
+                return true;
+            }
+            catch (RoomTaskerError error) { Log.Warning($"No room for the match: {error.Message}"); }
+            RoomNetwork.Client.Disconnect();
+            if (await Manager_MenuAndDialog.Instance.Ask("通信エラー", "ルームに、つながりませんでした。\nもう一度ためしますか？", "やめる", "もう一度") != 1)
+                Leave();
+        }
+        return false;
+    }
+
+    private async Task Run()
+    {
+        try { await Search(_stop.Token); }
+        catch (OperationCanceledException) when (_stop.IsCancellationRequested) { }
+    }
+
+    private async Task Abort()
+    {
+        _isAsking = true;
+        var isAborted = await Manager_MenuAndDialog.Instance.Ask("マッチング中止", "相手さがしを、やめますか？", "つづける", "やめる") == 1;
+        _isAsking = false;
+        if (isAborted && !IsDecided)
+            Leave();
+    }
+
+    private void Leave()
+    {
+        _stop.Cancel();
+        RoomNetwork.Client.Disconnect();
+        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_MatchTop>();
+    }
+
+    private void ShowParty()
+    {
+        var party = PlayerDataStore.DataStore.Formations.Values.FirstOrDefault(static x => x.formation_number == FormationSet.LastSelectSoloIndex + 1);
+        var graphics = new FormationSet.FormationSetData(party ?? PlayerDataStore.DataStore.Formations.Values.First()).user_characterIDs
+            .Select(PlayerDataStore.DataStore.Charas.GetValueOrDefault).Select(static x => MasterDataStore.Instance.GetCharaData(x?.character_master_id ?? 0)?.gra_id ?? 0).ToArray();
+        foreach (var (i, pair) in matchingAnimMiniCharaGroupList.Index())
+            pair.SetData(graphics[2 * i], graphics[2 * i + 1]).Forget(this);
+    }
+}

@@ -1,0 +1,95 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Messages;
+using RoomTasker;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+
+namespace Orvel.OutGame;
+
+/// <summary>
+/// Finds an opponent for a rank match. The server brings two players together in a room; there the first one lets it prepare the match.
+/// Whoever stays alone plays the computer. Whatever goes wrong on the way begins a new search.
+/// </summary>
+[Screen(DefineOutGameUI.MATCH_MATCHING_RANK)]
+public sealed class OutGame_MatchingForRankMatch : OutGame_MatchingBase
+{
+    private const string Found = "OK", Failed = "FAIL";
+    private const double PoolingWaitSec = 2, LIMIT_TIME = 10, LongestHandover = 15;
+
+    private int _formationNo;
+
+    public void SetData(int formationNo) => _formationNo = formationNo;
+
+    protected override async Task Search(CancellationToken stop)
+    {
+        while (!stop.IsCancellationRequested)
+        {
+            var ticket = (await Endpoints.RequestRankMatchApi.SendAsync(new ApiEmptyBody(), null, ApiRequestHandling.ALL)).Data!;
+            var session = ticket.npc ? null : await WaitForOpponent(ticket.ticket_id, stop);
+            if (session == Failed || stop.IsCancellationRequested)
+                continue;
+            if (session == null || await Meet(session, stop))
+                if (await Prepare(ticket.ticket_id, isAgainstComputer: session == null, stop))
+                    return;
+            RoomNetwork.Client.Disconnect();
+        }
+    }
+
+    /// <summary>Answers the room in which somebody waits; none for the computer.</summary>
+    private static async Task<string?> WaitForOpponent(string ticket, CancellationToken stop)
+    {
+        while (true)
+        {
+            await Delay.RealSeconds(PoolingWaitSec, stop);
+            var answer = (await Endpoints.CheckRankMatchStatusApi.SendAsync(new CheckRankMatchStatusRequest(ticket), null, ApiRequestHandling.NONE)).Data;
+            if (answer == null || answer.status == Failed)
+                return Failed;
+            if (answer.changed_npc)
+                return null;
+            if (answer.status == Found)
+                return answer.session_id;
+        }
+    }
+
+    /// <summary>False when nobody else has come.</summary>
+    private async Task<bool> Meet(string session, CancellationToken stop)
+    {
+        if (!await EnterRoom(() => RoomTaskerNetwork.JoinOrCreateRoomAsync(session, MatchEntry.Options, stop)))
+            return false;
+        var self = RoomNetwork.Client.LocalPlayer;
+        MatchEntry.Introduce(self);
+        self.SetFormationNO(_formationNo);
+        self.SetDataApply();
+        return await PeerWait.Until(static () => Opponent is { } other && other.GetPlayerId() != 0 && other.GetFormationNO() != 0, LIMIT_TIME, static () => false, stop) == PeerWaitEnd.Done;
+    }
+
+    /// <summary>From here on nobody turns back.</summary>
+    private async Task<bool> Prepare(string ticket, bool isAgainstComputer, CancellationToken stop)
+    {
+        IsDecided = true;
+        var room = RoomNetwork.Client.CurrentRoom;
+        var isFirst = isAgainstComputer || RoomNetwork.Client.IsMasterClient;
+        if (isFirst)
+        {
+            var request = new PrepareRankMatchRequest(ticket, isAgainstComputer ? 0 : Opponent!.GetPlayerId(), _formationNo, isAgainstComputer ? 0 : Opponent!.GetFormationNO(), isAgainstComputer);
+            var prepared = (await Endpoints.PrepareRankMatchApi.SendAsync(request, null, ApiRequestHandling.ALL)).Data!;
+            room?.SetCustomProperties(new() { [LogKey] = prepared.rank_match_log_id });
+            return Begin(await DefineNetwork.GetRankMatchLogAsync(prepared.rank_match_log_id), isFirst, isAgainstComputer);
+        }
+        if (await PeerWait.Until(() => room!.CustomProperties.Get<long>(LogKey) != 0, LongestHandover, token: stop) != PeerWaitEnd.Done)
+            return IsDecided = false;
+        return Begin(await DefineNetwork.GetRankMatchLogAsync(room!.CustomProperties.Get<long>(LogKey)), isFirst, isAgainstComputer);
+    }
+
+    private static bool Begin(GetRankMatchLogResult log, bool isFirst, bool isAgainstComputer)
+    {
+        Parameter.getRankMatchLogResult = log;
+        var (own, other) = isFirst ? (log.formation1!, log.formation2!) : (log.formation2!, log.formation1!);
+        var (ownCrystals, otherCrystals) = isFirst ? (log.crystals1, log.crystals2) : (log.crystals2, log.crystals1);
+        var opponent = isAgainstComputer
+            ? new MatchSide(0, log.npc_player?.player_name ?? "", log.npc_player?.title_id ?? 0, log.rank_match_log!.ranking_point_before2 ?? 0, other, CrystalBuffModel.CreateModels(otherCrystals))
+            : MatchEntry.Of(Opponent!, other, otherCrystals);
+        MatchEntry.Begin(SettingParameter.MatchType.Rank, MatchEntry.Own(own, ownCrystals), opponent, isFirst, isAgainstComputer);
+        return true;
+    }
+}
