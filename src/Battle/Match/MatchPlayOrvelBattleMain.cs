@@ -19,6 +19,9 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
     private const int StandInWave = 1010010;
     private const double LongestHandshake = 30;
 
+    /// <summary>In the world, and on the canvas.</summary>
+    private static readonly Vector2 RoomForWindow = new(0.78f, 0), BelowWindow = new(0, 370);
+
     /// <summary>Far from everything that cameras of the player's own battle see.</summary>
     private static readonly Vector2 PlaceOfComputer = new(200, 0);
 
@@ -72,6 +75,17 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
         if (!isAIPlayer && (Parameter.isPhysicsSimAI || Parameter.isIdleAI))
             InviteComputer();
         base.OnFirstFrame();
+    }
+
+    /// <summary>The opponent's window needs room beside the tower.</summary>
+    protected override void Init()
+    {
+        if (!isAIPlayer)
+        {
+            CameraMoveObj.SetCameraPositionALL(mainCamera.Object.WorldPosition + RoomForWindow);
+            NextBlockSpawnPointObj.Object.Position -= BelowWindow;
+        }
+        base.Init();
     }
 
     protected override void SetController()

@@ -34,7 +34,6 @@ public sealed class MatchTests : GameTest
             if (second % 20 == 0)
                 log.Add($"{second}: {Describe(battle)} | {Describe(battle.opponentOrvelBattleMain!)}");
         }
-        File.WriteAllLines("/tmp/rooms/match.log", log.Concat(_errors.Distinct().Take(5)));
         Assert.Empty(_errors);
         Assert.True(battle.isSettled, string.Join('\n', log));
     }

@@ -9,7 +9,7 @@ namespace Orvel.InGame;
 public sealed class MatchDisplays : Component
 {
     private readonly Label _name = null!, _connection = null!;
-    private readonly Image _rank = null!;
+    private readonly Image _rank = null!, _face = null!;
     private readonly SceneObject _connectionView = null!, _height = null!;
     private readonly Label _heightText = null!;
     private readonly MatchOpponentView _opponent = null!;
@@ -29,6 +29,7 @@ public sealed class MatchDisplays : Component
         _name.Text = battle.Side.Name.AsPlain();
         _rank.Sprite = MatchRankDisplay.IconOf(battle.Side.RankPoint);
         _opponent.SetUp(battle);
+        _face.Sprite = _opponent.LeaderFace;
         battle.OnStruck += (blow, land) =>
         {
             _attack.Play(blow.isSkill ? MatchPlayerAttackEffectController.AttackType.Skill : blow.isGoalTurn ? MatchPlayerAttackEffectController.AttackType.All : MatchPlayerAttackEffectController.AttackType.Normal);

@@ -18,6 +18,8 @@ public sealed class MatchOpponentView : Component
     private MatchTower _tower = null!;
     private int _points;
 
+    public Sprite? LeaderFace => _faces[0].Sprite;
+
     public void SetUp(MatchPlayOrvelBattleMain battle)
     {
         _battle = battle;

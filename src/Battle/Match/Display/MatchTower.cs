@@ -11,7 +11,7 @@ public sealed class MatchTower : Component
 {
     /// <summary>How much of the way to its place a block glides in a frame.</summary>
     private const float Glide = 0.4f;
-    private const float LeastSize = 4.6f, GroundInView = 0.62f, TopInView = 0.45f;
+    private const float LeastSize = 3.7f, GroundInView = 0.5f, TopInView = 0.4f;
 
     /// <summary>Where no camera of the battle looks.</summary>
     private static readonly Vector2 Place = new(-200, 0);
@@ -29,8 +29,10 @@ public sealed class MatchTower : Component
         Prefab.Load(DefinePaths.INGAME_BASEGROUND_PREFABPATH(battle.modelData.StageData!.base_id)).Make(tower.Object);
         tower._camera = new SceneObject("camera", tower.Object).Add<Camera>();
         tower._camera.IsOverlay = true;
-        tower._camera.Background = new Color(0.96f, 0.62f, 0.42f);
+        tower._camera.Background = new Color(0.93f, 0.25f, 0.38f);
         tower._camera.Mask = battle.mainCamera.Mask;
+        var sky = new SceneObject("sky", tower._camera.Object).Add<Image>();
+        (sky.Sprite, sky.Order, sky.Object.Depth) = (Resources.Sprites.Find("ui2_match_back_opponent"), -100, 10);
         var cameras = battle.ui2DBGCamera.Overlays;
         cameras.Insert(cameras.IndexOf(battle.mainCamera) + 1, tower._camera);
         return tower;

@@ -11,8 +11,19 @@ public sealed partial class OutGameBoot
         DefineOutGameUI.QUEST or DefineOutGameUI.QUEST_EVENT or DefineOutGameUI.QUEST_TRAINING or DefineOutGameUI.QUEST_DAILY
             when CreateQuestData(param.QuestID) is { } quest => OpenQuestList(param, quest),
         DefineOutGameUI.TRIAL_ORVEL => OpenTrial(),
+        DefineOutGameUI.MATCH_TOP => OpenAbove(CreateMenu<OutGame_MatchTop>(), CreateMenuForBoot<OutGame_Home>()),
+        DefineOutGameUI.MATCH_FRIENDROOM => OpenAbove(CreateMenu<OutGame_FriendMatchRoom>(),
+            CreateMenuForBoot<OutGame_Home>(), CreateMenuForBoot<OutGame_MatchTop>(), CreateMenuForBoot<OutGame_FriendMatchTop>()),
         _ => CreateMenu<OutGame_Home>(),
     };
+
+    /// <param name="others">The screens to which the player can go back, from the lowest.</param>
+    private static IEnumerator OpenAbove(IEnumerator screen, params IEnumerator[] others)
+    {
+        foreach (var other in others)
+            yield return other;
+        yield return screen;
+    }
 
     /// <summary>The list that a quest stands in, above the areas and home.</summary>
     private static IEnumerator OpenQuestList(TransitionParam param, ToInGame quest)
