@@ -1,3 +1,4 @@
+using Orvel.Game;
 using Orvel.Messages;
 
 namespace Orvel.InGame;
@@ -36,7 +37,7 @@ public sealed class MatchOpponent
                 Fall = fall;
                 break;
             case ShareGameData_History history:
-                Figures = MessageJson.Read<InGameLog>(history.inGameLog);
+                Figures = PeerMessage.Read<InGameLog>(history.inGameLog) ?? new InGameLog(use_skills: []);
                 break;
             case ShareGameData_MatchLogResult:
                 IsMatchReported = true;

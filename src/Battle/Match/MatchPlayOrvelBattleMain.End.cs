@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Masters;
 using Orvel.Messages;
 using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
@@ -26,7 +27,18 @@ public sealed partial class MatchPlayOrvelBattleMain
     /// <summary>From the first block to the end.</summary>
     public float PlaySeconds { get; private set; }
 
+    /// <summary>What the player has reported the opponent for.</summary>
+    public string ReportReason { get; private set; } = "";
+
     private MatchPlayGameUIManager Displays => (MatchPlayGameUIManager)uimanager;
+
+    /// <summary>Once for each match.</summary>
+    public void RequestReportRankMatch(_SD_RankMatchReportReasonMaster reason)
+    {
+        DefineNetwork.ReportRankMatchAsync(playerRankMatchLog!.prml_id, reason.ID).Forget(this);
+        ReportReason = reason.report_reason;
+        uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_REPORT_PLAYER_DONE);
+    }
 
     /// <summary>The party has fallen, or its player gives up.</summary>
     internal void Fall(bool isGiveup)

@@ -41,6 +41,8 @@ public abstract class OrvelBattleMainOnline : OrvelBattleMain, IRoomCallbacks
         RoomNetwork.Tell(this);
         NetworkViews.Instantiate(nameof(NetworkObject));
         isConnectionCheckEnabled = true;
+        if (!RoomNetwork.Client.HasCompany)
+            _awaySince = Clock.Wall.GetTimestamp();
     }
 
     void IRoomCallbacks.OnDisconnected(DisconnectCause cause)
@@ -76,9 +78,12 @@ public abstract class OrvelBattleMainOnline : OrvelBattleMain, IRoomCallbacks
             GoOn();
     }
 
+    /// <summary>Who leaves before the end is lost for the other one.</summary>
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
+        if (isConnectionCheckEnabled)
+            RoomNetwork.Client.Disconnect();
         if (NetworkObject.Line == Line)
             NetworkObject.Line = null;
         GoOn();

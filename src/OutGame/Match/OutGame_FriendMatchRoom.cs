@@ -132,7 +132,7 @@ public sealed class OutGame_FriendMatchRoom : MenuBasePlus, IRoomCallbacks
 
     private void Begin(RoomPlayer friend, bool isHost)
     {
-        if (friend.CustomProperties.Get<byte[]>(PartyKey) is not { } sent || MessageJson.Read<MatchPlayersDataGuest>(sent) is not { } party)
+        if (PeerMessage.Read<MatchPlayersDataGuest>(friend.CustomProperties.Get<byte[]>(PartyKey)) is not { } party)
             return;
         _isBeginning = true;
         var own = new MatchPlayersDataGuest(FormationSet.GetLastSavedMyFormation_Coop(), [.. PlayerDataStore.DataStore.PlayerCrystals.Values]);

@@ -1,6 +1,7 @@
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Messages;
+using Orvel.Rooms;
 using RoomTasker;
 using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
@@ -67,29 +68,30 @@ public sealed class OutGame_MatchingForRankMatch : OutGame_MatchingBase
     private async Task<bool> Prepare(string ticket, bool isAgainstComputer, CancellationToken stop)
     {
         IsDecided = true;
-        var room = RoomNetwork.Client.CurrentRoom;
+        var (room, opponent) = (RoomNetwork.Client.CurrentRoom, Opponent);
         var isFirst = isAgainstComputer || RoomNetwork.Client.IsMasterClient;
         if (isFirst)
         {
-            var request = new PrepareRankMatchRequest(ticket, isAgainstComputer ? 0 : Opponent!.GetPlayerId(), _formationNo, isAgainstComputer ? 0 : Opponent!.GetFormationNO(), isAgainstComputer);
+            var request = new PrepareRankMatchRequest(ticket, opponent?.GetPlayerId() ?? 0, _formationNo, opponent?.GetFormationNO() ?? 0, isAgainstComputer);
             var prepared = (await Endpoints.PrepareRankMatchApi.SendAsync(request, null, ApiRequestHandling.ALL)).Data!;
             room?.SetCustomProperties(new() { [LogKey] = prepared.rank_match_log_id });
-            return Begin(await DefineNetwork.GetRankMatchLogAsync(prepared.rank_match_log_id), isFirst, isAgainstComputer);
+            return Begin(await DefineNetwork.GetRankMatchLogAsync(prepared.rank_match_log_id), isFirst, opponent);
         }
         if (await PeerWait.Until(() => room!.CustomProperties.Get<long>(LogKey) != 0, LongestHandover, token: stop) != PeerWaitEnd.Done)
             return IsDecided = false;
-        return Begin(await DefineNetwork.GetRankMatchLogAsync(room!.CustomProperties.Get<long>(LogKey)), isFirst, isAgainstComputer);
+        return Begin(await DefineNetwork.GetRankMatchLogAsync(room!.CustomProperties.Get<long>(LogKey)), isFirst, opponent);
     }
 
-    private static bool Begin(GetRankMatchLogResult log, bool isFirst, bool isAgainstComputer)
+    /// <param name="player">None for the computer.</param>
+    private static bool Begin(GetRankMatchLogResult log, bool isFirst, RoomPlayer? player)
     {
         Parameter.getRankMatchLogResult = log;
         var (own, other) = isFirst ? (log.formation1!, log.formation2!) : (log.formation2!, log.formation1!);
         var (ownCrystals, otherCrystals) = isFirst ? (log.crystals1, log.crystals2) : (log.crystals2, log.crystals1);
-        var opponent = isAgainstComputer
+        var opponent = player == null
             ? new MatchSide(0, log.npc_player?.player_name ?? "", log.npc_player?.title_id ?? 0, log.rank_match_log!.ranking_point_before2 ?? 0, other, CrystalBuffModel.CreateModels(otherCrystals))
-            : MatchEntry.Of(Opponent!, other, otherCrystals);
-        MatchEntry.Begin(SettingParameter.MatchType.Rank, MatchEntry.Own(own, ownCrystals), opponent, isFirst, isAgainstComputer);
+            : MatchEntry.Of(player, other, otherCrystals);
+        MatchEntry.Begin(SettingParameter.MatchType.Rank, MatchEntry.Own(own, ownCrystals), opponent, isFirst, isAgainstComputer: player == null);
         return true;
     }
 }

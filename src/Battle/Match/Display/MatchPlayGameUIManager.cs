@@ -47,8 +47,14 @@ public sealed class MatchPlayGameUIManager : GameUIManager
     /// <summary>The line has broken for good; the way leads to the title.</summary>
     public async void ShowLineLost() => await LeaveForTitle();
 
-    protected override void GoToOutGame() => new ToOutGame().GoToOutGame(
-        Parameter.matchType == SettingParameter.MatchType.Friend ? DefineOutGameUI.MATCH_FRIENDROOM : DefineOutGameUI.MATCH_TOP);
+    /// <summary>Friends stay together.</summary>
+    protected override void GoToOutGame()
+    {
+        var isAmongFriends = Parameter.matchType == SettingParameter.MatchType.Friend;
+        if (!isAmongFriends)
+            RoomNetwork.Client.Disconnect();
+        new ToOutGame().GoToOutGame(isAmongFriends ? DefineOutGameUI.MATCH_FRIENDROOM : DefineOutGameUI.MATCH_TOP);
+    }
 
     private async Task LeaveForTitle()
     {

@@ -42,7 +42,11 @@ public sealed class MatchResultUiController : Component
         _loseBackdrop.IsOn = isShown && !_battle.isWinner;
     }
 
-    public void OnButtonForReport() => _battle.uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_REPORT_PLAYER);
+    public void OnButtonForReport()
+    {
+        if (_battle.ReportReason == "")
+            _battle.uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_REPORT_PLAYER);
+    }
 
     /// <summary>A tap shortens what runs, the next one leads on.</summary>
     private IEnumerator Run()

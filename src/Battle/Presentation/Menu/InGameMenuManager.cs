@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 
@@ -7,7 +8,8 @@ namespace Orvel.InGame;
 public sealed class InGameMenuManager : Component
 {
     private readonly StateMachine _motion = null!;
-    private readonly SceneObject _window = null!, _panels = null!;
+    private readonly SceneObject _window = null!, _panels = null!, _missionPart = null!, _soloPart = null!;
+    private readonly Rectangle _frame = null!;
     private readonly Label _title = null!, _time = null!, _blocks = null!, _height = null!, _combo = null!;
     private readonly List<InGameMenuQuestMissionStatusView> _missions = [];
     private readonly OrvelViewTouchManager _towerView = null!;
@@ -24,6 +26,8 @@ public sealed class InGameMenuManager : Component
         _title.Text = battleMainObj.GetQuestTitle();
         foreach (var (place, mission) in _missions.Index())
             mission.SetData(battleMainObj, place);
+        Show(_missionPart, battleMainObj.CurrentGameMode != OrvelBattleMain.GameMode.Match);
+        Show(_soloPart, battleMainObj.CurrentGameMode == OrvelBattleMain.GameMode.Solo);
         ShowStatus();
         isOpen = true;
         _window.IsOn = true;
@@ -42,7 +46,7 @@ public sealed class InGameMenuManager : Component
 
     public void OnButtonGiveup()
     {
-        Open(DefinePaths.INGAME_DIALOG_GIVEUP_SOLO_BYMENU);
+        Open(battleMainObj.CurrentGameMode == OrvelBattleMain.GameMode.Match ? DefinePaths.INGAME_DIALOG_GIVEUP_MATCH : DefinePaths.INGAME_DIALOG_GIVEUP_SOLO_BYMENU);
         OnButtonClose();
     }
 
@@ -80,6 +84,15 @@ public sealed class InGameMenuManager : Component
     {
         if (!isOpen && _motion.State == "Hidden")
             _window.IsOn = false;
+    }
+
+    /// <summary>The window is as high as what it shows.</summary>
+    private void Show(SceneObject part, bool isOn)
+    {
+        if (part.IsOn == isOn)
+            return;
+        part.IsOn = isOn;
+        _frame.Size += new Vector2(0, (isOn ? 1 : -1) * part.Rectangle!.Size.Y);
     }
 
     private void Open(string dialog) => battleMainObj.uimanager.OpenDialog(dialog);
