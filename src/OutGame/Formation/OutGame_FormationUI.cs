@@ -60,6 +60,9 @@ public class OutGame_FormationUI : Menubase
     private IEnumerator SaveAndLeave()
     {
         m_isEndMenu = true;
-        return Save();
+        var saving = Save();
+        while (saving.MoveNext())
+            yield return null;
+        m_isEndMenu = false; // where he wanted to go may not open
     }
 }

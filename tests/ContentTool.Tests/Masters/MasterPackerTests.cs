@@ -25,7 +25,7 @@ public class MasterPackerTests
     [InlineData("quests", "11000790,", "11000791,", "QuestMaster", "the game asks for 11000790", "by number")]
     [InlineData("StageMaster", "2001,", "2007,", "quests.csv", "QuestMaster.stage_id", "there is no StageMaster 2001")]
     [InlineData("StageMaster", "base_id", "bas_id", "StageMaster.csv(1)", "no column bas_id", "it has ID, base_id")]
-    [InlineData("StageMaster", "2002,2,", "2002,two,", "StageMaster.csv(5)", "base_id", "'two' is not a whole number")]
+    [InlineData("StageMaster", "2002,2,", "2002,two,", "StageMaster.csv(4)", "base_id", "'two' is not a whole number")]
     [InlineData("MissionMaster", "TOTAL_LOGIN", "LOGIN", "MissionMaster.csv(2)", "judge_type", "is none of GET_CHARA")]
     [InlineData("enemies", "A3 W3", "A3 X3", "enemies.csv(5)", "cycle", "enemy_skills.csv has no 'X'")]
     [InlineData("levels", "\n7,", "\n777,", "ExpCharacterMaster", "without a gap", "7 is missing")]

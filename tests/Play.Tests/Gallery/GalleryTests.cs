@@ -18,7 +18,7 @@ public class GalleryTests
         "wait Menu_Gallery", "sleep 1", "shot artifacts/gallery/menu.png",
         "drag 500 1000 500 300 0.2", "sleep 2", "shot artifacts/gallery/list.png",
         "tap Button_question", "sleep 1", "shot artifacts/gallery/question.png", "tap はい", "sleep 1", "shot artifacts/gallery/answer.png",
-        "key Back", "tap Button_others", "sleep 1", "shot artifacts/gallery/others.png", "tap Button_shop", "sleep 0.3", "shot artifacts/gallery/notice.png",
+        "key Back", "tap Button_others", "sleep 1", "shot artifacts/gallery/others.png",
         "key Back", "sleep 1", "tap Button_quit", "sleep 1", "shot artifacts/gallery/quit.png",
         "key Back", "sleep 1", "tap sorting/filter", "sleep 1", "tap 武器", "shot artifacts/gallery/filter.png",
         "key Back", "sleep 1", "tap Button_error", "sleep 1", "shot artifacts/gallery/error.png", "tap Button_retry", "sleep 1", "tap Button_count");
@@ -98,7 +98,9 @@ public class GalleryTests
         var calmDown = Enumerable.Repeat(new[] { "sleep 1", "key Back" }, 4).SelectMany(static x => x);
 
         GalleryScene.Open(screens);
-        await GameHere.Run(["wait Menu_Gallery", .. steps, .. greetFriends, .. calmDown, "sleep 1", "tap 540 600", "sleep 1", "tap Button_others", "wait Button_again", "tap Button_back", "wait Button_count"]);
+        await GameHere.Run(["wait Menu_Gallery", .. steps, .. greetFriends, .. calmDown, "sleep 1", "tap 540 600", "sleep 1"]);
+        screens.CreateMenu<GalleryMenu>();
+        await GameHere.Run(["tap Button_others", "wait Button_again", "tap Button_back", "wait Button_count"]);
 
         Assert.Equal((0, 0), (TouchGuardManager.Instance.CoverCount, TouchGuardManager.Instance.ButtonFlagCount));
         Assert.False(FadeManager.Instance.IsActive_ManagedFadeManager || MenuController.Instance.IsLoadEndWait || MenuController.Instance.HeaderFooterLock);

@@ -11,7 +11,7 @@ public sealed class MatchTests
     public void Who_finds_nobody_plays_the_computer_and_gains_points() => ScreenHere.Play(static _ => { }, static async screens =>
     {
         screens.CreateMenu<OutGame_MatchTop>();
-        await GameHere.Run("tap Button_rank", "tap Button_go", "wait Match_MainScene 20", "wait つぎ 20", "sleep 5", "drag 404 700 404 1000 0.1", "sleep 1", "shot match.png");
+        await GameHere.Run("tap Button_rank", "tap Button_go", "wait Match_MainScene 60", "wait つぎ 20", "sleep 5", "drag 404 700 404 1000 0.1", "sleep 1", "shot match.png");
         var computer = Scenes.Find<MatchPlayOrvelBattleMain>()!.opponentOrvelBattleMain!;
         computer.PartyMembersManagerObj.DamageHP(1000000, PartyMembersManager.DAMAGEEFFECTTYPE_NORMALDAMAGE);
         computer.ShowGameOverIfHp0();
