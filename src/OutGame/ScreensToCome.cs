@@ -25,12 +25,6 @@ public sealed class OutGame_EquipmentRankUp : ScreenToCome;
 public sealed class OutGame_EquipmentSell : ScreenToCome;
 
 // What home and its menu lead to.
-[Screen(DefineOutGameUI.INVITE_MENU, IsCurtained = true)]
-public sealed class InviteTopMenuPresenter : ScreenToCome;
-
-[Screen(DefineOutGameUI.DIALOG_SECRET_WORD)]
-public sealed class SecretWordDialog : ScreenToCome;
-
 [Screen(DefineOutGameUI.SCENARIO, IsCurtained = true)]
 public sealed class Menu_ScenarioRemember : ScreenToCome;
 

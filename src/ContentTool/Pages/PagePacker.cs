@@ -5,7 +5,7 @@ namespace Orvel.ContentTool;
 
 /// <summary>
 /// Makes the pages that the game shows in its web view: help, notices and what stands in pages.csv. They are well-formed
-/// and use nothing but h1, p, ul, li and a.
+/// and use nothing but h1, p, ul, li, a, and img for pictures of the game.
 /// </summary>
 public static class PagePacker
 {
@@ -19,7 +19,7 @@ public static class PagePacker
         foreach (var row in notices)
             Write($"notice/{row.Int("id")}", row.Text("title"), Paragraphs(row.Text("text")));
         foreach (var row in source.Rows("help"))
-            Write($"help/{row.Int("id")}", row.Text("name"), Points(row));
+            Write($"help/{row.Int("id")}", row.Text("name"), Picture(row) + Points(row));
         foreach (var row in source.Rows("pages"))
             Write(row.Text("name"), row.Text("title"), Points(row));
 
@@ -30,6 +30,9 @@ public static class PagePacker
             File.WriteAllText(file, $"<html><body>\n<h1>{Escape(title)}</h1>\n{body}</body></html>\n");
         }
     }
+
+    /// <summary>Drawn as sprites.json says; most pages do without.</summary>
+    private static string Picture(CsvRow page) => page.Text("picture") == "" ? "" : $"<img src=\"help_{page.Int("id")}\"/>\n";
 
     private static string Links(IEnumerable<CsvRow> notices) => List(notices.Select(row =>
         $"<a href=\"/webview/notice/{row.Int("id")}\">{Escape(row.Text("title"))}</a>"));

@@ -21,10 +21,7 @@ public sealed class Menu_Help : Menubase
 
     public override void BackKey()
     {
-        var opened = Array.FindAll(_categories, static x => x.IsOpen);
-        foreach (var category in opened)
-            category.Close();
-        if (opened.Length == 0)
+        if (!FoldingPanel.CloseAll(_categories))
             base.BackKey();
     }
 

@@ -34,7 +34,7 @@ public sealed partial class OutGame_Home
     /// <summary>One after another; what cannot be shown keeps nothing else from being shown.</summary>
     private async Task TellNews(Task<HomeResult> invitation)
     {
-        foreach (var tell in (Func<Task>[])[ShowNewsPage, ShowNotices, () => TellInvitation(invitation, isGuarded: false, EndToken), Home_ExpiringMileage.Warn])
+        foreach (var tell in (Func<Task>[])[ShowNewsPage, ClubSelectSequencer.PlayAsync, ShowNotices, () => TellInvitation(invitation, isGuarded: false, EndToken), Home_ExpiringMileage.Warn])
             await Settle(tell());
     }
 

@@ -4,7 +4,7 @@ using Orvel.Engine;
 
 namespace Orvel.Game;
 
-/// <summary>Shows a page of the server: headings, paragraphs, points, and links to further pages.</summary>
+/// <summary>Shows a page of the server: headings, paragraphs, points, pictures of the game, and links to further pages.</summary>
 public class WebView : Component
 {
     private const int TimeoutSeconds = 10;
@@ -16,6 +16,7 @@ public class WebView : Component
     private Label _paragraph = null!;
     private Label _point = null!;
     private Button _link = null!;
+    private Image _picture = null!;
 
     public void Load(Uri address)
     {
@@ -64,6 +65,10 @@ public class WebView : Component
                 break;
             case "p":
                 Add(_paragraph, part.Value);
+                break;
+            case "img":
+                var picture = _picture.Copy(_area.Content);
+                Resources.Load<Sprite>(part.Attribute("src")?.Value ?? "", sprite => picture.Sprite = sprite, static fault => Log.Warning($"There is no picture '{fault.Path}'."));
                 break;
             case "li" when part.Element("a") is { } link:
                 var target = new Uri(page, link.Attribute("href")?.Value ?? "");

@@ -1,0 +1,15 @@
+using Orvel.Game;
+using Orvel.Messages;
+
+namespace Orvel.OutGame;
+
+/// <summary>Shows what the server has just given the player.</summary>
+public static class ReceivedItems
+{
+    public static async Task Show(IReadOnlyCollection<Item>? items, string headline, string title)
+    {
+        if (items is { Count: > 0 })
+            await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_CommonReceiveReward>(dialog =>
+                dialog.SetData([.. items.Select(static x => ItemIcon.ItemIconData.OfReward(x.category_id, x.master_id, x.count))], headline, title));
+    }
+}

@@ -1,0 +1,40 @@
+using System.Numerics;
+using Orvel.Engine;
+
+namespace Orvel.Game;
+
+/// <summary>A heading that a tap unfolds, so that what lies below it is to be seen. The column above it must count scales.</summary>
+public abstract class FoldingPanel : Component
+{
+    private const float FoldingSeconds = 0.2f;
+
+    /// <summary>What is unfolded.</summary>
+    protected SceneObject content = null!;
+
+    private Tween? _folding;
+
+    public bool IsOpen { get; private set; }
+
+    /// <summary>The way back closes what is open before it leaves the screen.</summary>
+    /// <returns>Whether anything was open.</returns>
+    public static bool CloseAll(IEnumerable<FoldingPanel> panels)
+    {
+        var opened = panels.Where(static x => x.IsOpen).ToArray();
+        foreach (var panel in opened)
+            panel.Close();
+        return opened.Length > 0;
+    }
+
+    public virtual void OnClicked() => Fold(!IsOpen);
+
+    public void Close() => Fold(isOpen: false);
+
+    protected override void OnCreated() => content.Scale = new Vector2(1, 0);
+
+    private void Fold(bool isOpen)
+    {
+        IsOpen = isOpen;
+        _folding?.Cancel();
+        _folding = Tween.Scale(content, new Vector2(1, isOpen ? 1 : 0), FoldingSeconds).With(Ease.OutQuad);
+    }
+}

@@ -1,0 +1,50 @@
+using Orvel.Game;
+using Orvel.OutGame;
+using Orvel.Server.Rules;
+
+namespace Orvel.Play.Tests.Screens;
+
+public class SocialTests
+{
+    private const string Pictures = "artifacts/screens/social_";
+
+    [Fact]
+    public void A_new_player_accepts_the_invitation_of_a_friend() => ScreenHere.Play(
+        static _ => { },
+        static async screens =>
+        {
+            var friend = "";
+            ScreenHere.Account(account => friend = account.Meet("なぎ").Invite.invite_code);
+            screens.CreateMenu<InviteTopMenuPresenter>();
+            await GameHere.Run(
+                "wait Button_inviter", "sleep 0.6", $"shot {Pictures}invite.png", "tap Button_inviter", "sleep 0.6", $"shot {Pictures}inviter.png", "tap Button_copy", "tap Button_share", "tap とじる", "gone InviterDialog",
+                "tap Button_invitee", "tap code", "type ちがう", "tap 決定", "wait 入力した招待コードが見つかりませんでした。", "tap 閉じる", "gone DialogCommon",
+                "tap code", $"type {friend}", "tap 決定", "wait なぎ", "sleep 0.5", $"shot {Pictures}friend.png", "tap ConfirmInviterUserDialog/Button_accept", "wait Dialog_CommonReceiveReward", "sleep 0.6", $"shot {Pictures}received.png", "tap Dialog_CommonReceiveReward/Button_ok", "gone InviteeDialog");
+            ScreenHere.Account(static account => Assert.True(account.Invite.is_used_invite_code));
+        });
+
+    [Fact]
+    public void A_secret_word_is_rewarded_once() => ScreenHere.Play(
+        static _ => { },
+        static async screens =>
+        {
+            var word = "";
+            ScreenHere.Account(account => word = account.Content.SecretWords[0].Word);
+            screens.CreateDialog<SecretWordDialog>();
+            await GameHere.Run("tap word", $"type {word}", $"shot {Pictures}word.png", "tap 決定", "wait Dialog_CommonReceiveReward");
+            ScreenHere.Account(static account => Assert.Single(account.Diary.Words));
+        });
+
+    [Fact]
+    public void Whoever_has_no_club_chooses_one_for_good() => ScreenHere.Play(
+        Veteran.Arrange,
+        static async _ =>
+        {
+            var choosing = ClubSelectSequencer.PlayAsync();
+            await GameHere.Run(
+                "wait つぎへ", "sleep 0.5", $"shot {Pictures}clubs.png", "tap つぎへ", "drag 800 960 300 960 0.1", "tap Button_next", "wait club2", "sleep 0.6", $"shot {Pictures}club_choice.png",
+                "tap club1", "tap えらびなおす", "gone Dialog_ClubSelectConfirmation", "tap club2", "sleep 0.6", "tap 決定", "wait よろしく！", "sleep 0.6", $"shot {Pictures}club.png", "tap よろしく！");
+            await choosing;
+            ScreenHere.Account(static account => Assert.Equal(2, account.Club.club_master_id));
+        });
+}
