@@ -24,13 +24,6 @@ public sealed class OutGame_EquipmentRankUp : ScreenToCome;
 [Screen(DefineOutGameUI.EQUIPMENT_SELL, IsCurtained = true)]
 public sealed class OutGame_EquipmentSell : ScreenToCome;
 
-// What home and its menu lead to.
-[Screen(DefineOutGameUI.SCENARIO, IsCurtained = true)]
-public sealed class Menu_ScenarioRemember : ScreenToCome;
-
-[Screen(DefineOutGameUI.SCENARIO_OP_MOVIE, IsCurtained = true)]
-public sealed class ScenarioRemember_OpeningMovie : ScreenToCome;
-
 [Screen(DefineOutGameUI.FIGHT_TOGETHER_TOPMENU, IsCurtained = true)]
 public sealed class QuestListCoopPresenter : ScreenToCome;
 

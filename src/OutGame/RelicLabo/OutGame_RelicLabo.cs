@@ -7,7 +7,6 @@ namespace Orvel.OutGame;
 [Screen(DefineOutGameUI.RELIC_LABO, IsCurtained = true)]
 public sealed class OutGame_RelicLabo : Menubase
 {
-    private const string HelpPage = "/webview/help/2040";
     private const int MINERY_ID = 10600100;
     private const float MOVESPEED = 60, CHARA_WAIT_TIME_MIN = 3, CHARA_WAIT_TIME_MAX = 5;
 
@@ -27,7 +26,7 @@ public sealed class OutGame_RelicLabo : Menubase
 
     public override void BackCash_Call() => UpdateData();
 
-    public void OnHelp() => Dialog_WebView.Open(HelpPage, "レリック");
+    public void OnHelp() => FeatureExplanations.Show<OutGame_RelicLabo>();
 
     private void UpdateData()
     {

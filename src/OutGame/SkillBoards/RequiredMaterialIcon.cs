@@ -23,9 +23,9 @@ public sealed class RequiredMaterialIcon : Row<(int Item, int Count)>
         if (master == null)
             return;
         icon.SetData(master);
-        _color ??= currentItemValueText.Color;
+        _color ??= needItemValueText.Color;
         var held = PlayerDataStore.DataStore.CountOf(needed.Item);
         (currentItemValueText.Text, needItemValueText.Text) = ($"{Math.Min(held, OutGameUserData.Instance.GetMaxDispNum(needed.Item)):N0}", $"{needed.Count:N0}");
-        currentItemValueText.Color = held < needed.Count ? DefineFontColor.ORVEL_OVERFLOW.Color : _color.Value;
+        needItemValueText.Color = held < needed.Count ? DefineFontColor.ORVEL_OVERFLOW.Color : _color.Value;
     }
 }

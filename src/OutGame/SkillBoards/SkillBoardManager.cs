@@ -11,7 +11,7 @@ public sealed class SkillBoardManager : Component
     private const float PulseSeconds = 0.5f, LeastGlow = 0.25f;
 
     /// <summary>Between two pieces that open one after the other; a long way does not take longer than a short one for ever.</summary>
-    private const float PieceSeconds = 0.35f, MostSeconds = 3;
+    private const float PieceSeconds = 0.35f, MostSeconds = 2;
 
     private readonly Dictionary<int, PieceIcon> m_posPiece = [];
     private readonly Dictionary<(int Start, int End), SkillBoardWire> m_wires = [];

@@ -8,7 +8,6 @@ namespace Orvel.OutGame;
 [Screen(DefineOutGameUI.TRIAL_ORVEL, IsCurtained = true)]
 public sealed partial class OutGame_TrialOrvelPresenter : Menubase
 {
-    private const string HelpPage = "/webview/help/3020";
     private const string LotteryRemark = "上記の中から、いずれか１つを入手できます";
 
     private static readonly InitMenuData.BackGroundData Background = new(DefinePaths.TRIALORVEL_BACKGROUND_PATH, IsFourSlice: true, IsSprite: true, DefinePaths.PNG_EXTENSION);
@@ -52,7 +51,7 @@ public sealed partial class OutGame_TrialOrvelPresenter : Menubase
     /// <summary>The player comes back from a quest that he has not begun.</summary>
     public override void BackCash_Call() => challengeOrvelScrollView.Refresh();
 
-    public void OnHelp() => Dialog_WebView.Open(HelpPage, "トライアル");
+    public void OnHelp() => FeatureExplanations.Show<OutGame_TrialOrvelPresenter>();
 
     public void OnNextReward()
     {

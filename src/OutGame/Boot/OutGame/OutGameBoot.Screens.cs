@@ -10,8 +10,9 @@ public sealed partial class OutGameBoot
         DefineOutGameUI.LOGIN_BONUS => CreateMenu<OutGame_LoginBonusUI>(),
         DefineOutGameUI.QUEST or DefineOutGameUI.QUEST_EVENT or DefineOutGameUI.QUEST_TRAINING or DefineOutGameUI.QUEST_DAILY
             when CreateQuestData(param.QuestID) is { } quest => OpenQuestList(param, quest),
-        DefineOutGameUI.TRIAL_ORVEL => OpenTrial(),
-        DefineOutGameUI.MATCH_TOP => OpenAbove(CreateMenu<OutGame_MatchTop>(), CreateMenuForBoot<OutGame_Home>()),
+        DefineOutGameUI.TRIAL_ORVEL => OpenAboveHome<OutGame_TrialOrvelPresenter>(),
+        DefineOutGameUI.SCENARIO => OpenAboveHome<Menu_ScenarioRemember>(page => page.SetTabDisplay(param.IsStory ? Menu_ScenarioRemember.TabDisplay.Story : Menu_ScenarioRemember.TabDisplay.Event)),
+        DefineOutGameUI.MATCH_TOP => OpenAboveHome<OutGame_MatchTop>(),
         DefineOutGameUI.MATCH_FRIENDROOM => OpenAbove(CreateMenu<OutGame_FriendMatchRoom>(),
             CreateMenuForBoot<OutGame_Home>(), CreateMenuForBoot<OutGame_MatchTop>(), CreateMenuForBoot<OutGame_FriendMatchTop>()),
         _ => CreateMenu<OutGame_Home>(),
@@ -35,10 +36,10 @@ public sealed partial class OutGameBoot
         yield return CreateMenu<QuestList_Base>(list => list.SetData(quest, param.IsFirstClear, param.IsClearQuest), param.ToMenuPath);
     }
 
-    private static IEnumerator OpenTrial()
+    private static IEnumerator OpenAboveHome<T>(Action<T>? prepare = null) where T : ScreenBase
     {
         yield return CreateMenuForBoot<OutGame_Home>(static home => MenuController.Instance.SetBG_CasheOnly(home, HomeOtherData.Background));
-        yield return CreateMenu<OutGame_TrialOrvelPresenter>();
+        yield return CreateMenu(prepare);
     }
 
     /// <summary>None for a quest that is unknown.</summary>

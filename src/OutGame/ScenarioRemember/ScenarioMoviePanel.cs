@@ -1,0 +1,15 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+/// <summary>The opening film, below all chapters.</summary>
+public sealed class ScenarioMoviePanel : Component
+{
+    public async void OnClicked()
+    {
+        await OpeningFilm.Show();
+        AudioManager.Instance.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
+        FadeManager.Instance.EndLoading();
+    }
+}

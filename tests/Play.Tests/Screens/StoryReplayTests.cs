@@ -1,0 +1,21 @@
+using Orvel.Game;
+using Orvel.OutGame;
+using Orvel.Server.Rules;
+
+namespace Orvel.Play.Tests.Screens;
+
+public class StoryReplayTests
+{
+    private const int FirstQuest = 11000010, SecondQuest = 11000020;
+
+    [Fact]
+    public void A_story_is_told_again_and_leads_back_to_its_page() => ScreenHere.Play(
+        static account =>
+        {
+            foreach (var quest in new[] { FirstQuest, SecondQuest })
+                account.Quests.quest_statuses.Set(QuestRecord.Of(account, quest) with { clear_flg = true });
+        },
+        static screens => screens.CreateMenu<Menu_ScenarioRemember>(),
+        "wait Button_event", "sleep 0.6", "tap film/touch", "sleep 0.5", "shot artifacts/screens/replay.png", "tap Scene", "sleep 0.6", "shot artifacts/screens/replay_ask.png",
+        "tap 再生する", "tap skipButton", "tap とばす", "wait Button_event", "shot artifacts/screens/replay_back.png");
+}
