@@ -13,9 +13,6 @@ public sealed class FallPosController : Component
     public SceneObject? BlockSpawnEffectParticle { get; set; }
     public SceneObject? BlockLandEffectParticle { get; set; }
 
-    /// <summary>Where disturbances let rocks fall.</summary>
-    public List<SceneObject> DisturbRockSpawnPosListObj { get; } = [];
-
     public void ShowSpawn(Vector2 place) => Play(BlockSpawnEffectParticle, place);
 
     public void ShowLanding(Vector2 place) => Play(BlockLandEffectParticle, place);

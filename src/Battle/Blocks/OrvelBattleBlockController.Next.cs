@@ -14,6 +14,7 @@ public partial class OrvelBattleBlockController
     {
         LastSpawnOrvelObject = GeneOrvelObject = MovableOrvelObject = null;
         _madeGroundThisTurn = false;
+        Statuses.Fog_SetPos();
         Statuses.DisturbHorizonLaser_ResetPos();
         Statuses.DisturbHorizonLaser_ViewPause(false);
         var attributeLock = Statuses.GetFieldStatus_BlockChange_ActiveSkill();

@@ -5,7 +5,7 @@ namespace Orvel.InGame;
 /// <summary>What shows round the held block and the falling one.</summary>
 public partial class OrvelBattleUiController
 {
-    private const float RotationBanTime = 1, BesideBlock = 0.4f;
+    private const float RotationBanTime = 1, BesideBlock = 0.1f;
 
     /// <summary>Where to drop the block, and that it can be moved.</summary>
     public void OpeGuideImageUpdate()
@@ -61,6 +61,6 @@ public partial class OrvelBattleUiController
         var mark = uiManager.EnemyDisturbEffectManager.Play(EnemyDisturbEffectManager.EnemyDisturb.Norotation_OpeUI, isOneShot: false, null);
         mark.Object.Destroy(after: RotationBanTime);
         if (Blocks.GeneOrvelObject?.Collider.Bounds is { } block)
-            mark.Object.WorldPosition = new(block.Max.X + BesideBlock, block.Middle.Y);
+            mark.Object.WorldPosition = new(block.Max.X + BesideBlock, block.Max.Y);
     }
 }

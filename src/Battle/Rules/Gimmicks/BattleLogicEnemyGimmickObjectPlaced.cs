@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Orvel.InGame;
 
 /// <summary>Puts something over the field, where falling blocks meet it. Its place is drawn, the same for everybody who watches.</summary>
