@@ -41,7 +41,7 @@ internal static class Veteran
     {
         if (account.FindCharacter(master) == null)
             account.Grant(RewardCategory.CHAR, master, 1);
-        var grown = account.FindCharacter(master)! with { level = Level - place, awaken_level = 2 + place % 3 };
+        var grown = account.FindCharacter(master)! with { level = Level - place, exp = account.Masters.GetThisLvUpExp_ByLv_ForChara(Level - place), awaken_level = 2 + place % 3 };
         account.Characters.Set(grown);
         return grown;
     }

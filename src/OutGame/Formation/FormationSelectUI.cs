@@ -39,7 +39,7 @@ public sealed class FormationSelectUI : FormationSelectUIBase
         if (UsingFormationSet.CenterIndexOf(card) is not (>= 0 and var slot))
             return;
         await Screens.ShowDialog<Dialog_CharacterSelect>(dialog => dialog.SetData(
-            currentData.user_characterIDs.ToHashSet(), currentData[slot].characterID, QuestData.bonus, UsingFormationSet.CharaCardsData, chosen => Place(slot, chosen)));
+            currentData.user_characterIDs.ToHashSet(), currentData[slot].characterID, QuestData.bonus, UsingFormationSet.FetchCharacters, chosen => Place(slot, chosen)));
         UsingFormationSet.ReDraw();
     }
 

@@ -60,11 +60,13 @@ public abstract class FormationSelectUIBase : Component
 
     protected static Manager_MenuAndDialog Screens => Manager_MenuAndDialog.Instance;
 
-    protected static Task ToCharacterDetail(CharacterCard card)
+    /// <summary>The character may have grown when the player comes back.</summary>
+    protected async Task ToCharacterDetail(CharacterCard card)
     {
-        if (card.DATA is { userID: not 0 })
-            Screens.CreateMenu<OutGame_CharacterDetailUI>();
-        return Task.CompletedTask;
+        if (card.DATA is not { userID: not 0 } character)
+            return;
+        await Screens.ShowMenu<OutGame_CharacterDetailUI>(menu => menu.SetData(character));
+        formationSet.ReDraw();
     }
 
     protected static Task ShowItemDetailDialog(ItemIcon icon) => icon.DATA is { userItemID: not 0 } piece

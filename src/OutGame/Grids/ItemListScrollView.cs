@@ -9,8 +9,9 @@ public class ItemListScrollView : RowList<StackItemListScrollItem, ItemIcon.Item
 
     public void Init(Action<ItemIcon>? tap, Action<ItemIcon>? longTap) => (_tap, _longTap) = (tap, longTap);
 
-    /// <summary>Shows these records, from the top; ends when they are to be seen.</summary>
-    public Task SetData(IEnumerable<ItemIcon.ItemIconData> records) => SetData(records.Chunk(cellPrefab.ItemIconCount));
+    /// <summary>Shows these records; ends when they are to be seen.</summary>
+    /// <param name="top">The place of the row that stands at the top.</param>
+    public Task SetData(IEnumerable<ItemIcon.ItemIconData> records, int top = 0) => SetData(records.Chunk(cellPrefab.ItemIconCount), top: top);
 
     protected override void Show(StackItemListScrollItem row, ItemIcon.ItemIconData[] records)
     {

@@ -20,7 +20,7 @@ public static class ItemDetail
             return;
         var masters = MasterDataStore.Instance;
         if (category == ITEM_CATEGORY.CHARACTER)
-            screens.CreateMenu<OutGame_CharacterDetailUI>();
+            screens.CreateMenu<OutGame_CharacterDetailUI>(menu => menu.SetDataNoneMyCharacter_DefaultStatus(masterID));
         else if (category == ITEM_CATEGORY.EQUIPMENT && EquipDataCalculator.MakeEquipData_DefaultParam(masterID) is { } piece)
             screens.CreateDialog<Dialog_CommonEquipmentDetail>(dialog => dialog.SetData(piece));
         else if (category == ITEM_CATEGORY.TITLE && masters.GetPlayerBadgeMaster(masterID) is { } title)

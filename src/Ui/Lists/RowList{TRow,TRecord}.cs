@@ -17,6 +17,9 @@ public abstract class RowList<TRow, TRecord> : Component, IIStaticScrollViewInvo
 
     public IReadOnlyList<TRecord> Records { get; private set; } = [];
 
+    /// <summary>The place of the record that stands at the top now.</summary>
+    public int TopIndex => (int)(scrollView?.GetTopIndex ?? 0);
+
     /// <summary>The rows that are in use, from the first one in sight on.</summary>
     public IEnumerable<TRow> Rows => (scrollView?.Cells ?? []).Select(static x => (TRow)x.cell).Where(static x => x.Object.IsOn);
 

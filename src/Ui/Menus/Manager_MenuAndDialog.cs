@@ -60,6 +60,19 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
         return dialog;
     }
 
+    /// <summary>Opens the menu of a class and ends when the player has left it.</summary>
+    /// <inheritdoc cref="CreateMenu"/>
+    public async Task ShowMenu<T>(Action<T>? prepare = null, string? path = null) where T : ScreenBase
+    {
+        T? menu = null;
+        CreateMenu<T>(made =>
+        {
+            menu = made;
+            prepare?.Invoke(made);
+        }, path);
+        await Delay.Until(() => menu == null ? !IsEnableEvent : !menu.IsAlive(), EndToken);
+    }
+
     /// <summary>Asks the player and ends with the number of the chosen button. The back key chooses the first one.</summary>
     public async Task<int> Ask(string title, string details, params string[] buttons)
     {

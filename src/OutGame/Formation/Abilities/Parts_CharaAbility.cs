@@ -13,13 +13,19 @@ public sealed class Parts_CharaAbility : Component
     private SceneObject m_lockedActiveObj = null!;
     private SceneObject m_lockedOffsetActiveObj = null!;
 
-    /// <summary>Puts a copy of the model beside it for each ability of a character.</summary>
+    /// <summary>Between the abilities, but not above the first one.</summary>
+    private SceneObject? _line;
+
+    /// <summary>Puts a copy of the model beside it for each ability of a character, in the place of those that are there.</summary>
     public static void Instantiates(CharacterCardData character, Parts_CharaAbility model)
     {
-        foreach (var (slot, ability) in character.abilitylist.Index())
+        foreach (var old in model.Object.Parent!.Children.Where(x => x != model.Object).ToArray())
+            old.Destroy();
+        foreach (var (place, slot) in Enumerable.Range(0, character.abilitylist.Length).Where(slot => character.abilitylist[slot] != 0).Index())
         {
-            if (ability != 0)
-                model.AddCopy().Show(ability, character.abilityLock[slot] == CharacterCardData.AbilityLock);
+            var row = model.AddCopy();
+            row.Show(character.abilitylist[slot], character.abilityLock[slot] == CharacterCardData.AbilityLock);
+            row._line?.IsOn = place > 0;
         }
     }
 

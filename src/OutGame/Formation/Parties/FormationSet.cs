@@ -106,6 +106,13 @@ public sealed partial class FormationSet : Component, IDragSwipeScrollTarget<Cha
         SetPlayerAndItemData(formation, viewEnd);
     }
 
+    /// <summary>The player's characters as they are now.</summary>
+    public IReadOnlyCollection<CharacterCardData> FetchCharacters()
+    {
+        ResetOfDataStore();
+        return CharaCardsData.Values;
+    }
+
     /// <summary>Takes over what has changed on other screens, and keeps what was edited here.</summary>
     public void ReDraw()
     {

@@ -27,13 +27,13 @@ public sealed class CharacterSelectListScrollView : RowList<CharacterSelectListS
 
     /// <param name="assigned">Who stands in the party.</param>
     /// <param name="selected">Who stands in the place for which somebody is chosen.</param>
-    public Task SetCharactersDataByFormation(IEnumerable<CharacterCardData> characters, IReadOnlySet<long> assigned, long selected, EventBonus bonus, ViewMode view)
+    public Task SetCharactersDataByFormation(IEnumerable<CharacterCardData> characters, IReadOnlySet<long> assigned, long selected, EventBonus bonus, ViewMode view, int top = 0)
     {
         (_assigned, _selected, _bonus) = (assigned, selected, bonus);
-        return SetCharactersData(characters, MenuType.Formation, view);
+        return SetCharactersData(characters, MenuType.Formation, view, top);
     }
 
-    public Task SetCharactersDataByBuildUp(IEnumerable<CharacterCardData> characters, MenuType menu, ViewMode view) => SetCharactersData(characters, menu, view);
+    public Task SetCharactersDataByBuildUp(IEnumerable<CharacterCardData> characters, MenuType menu, ViewMode view, int top = 0) => SetCharactersData(characters, menu, view, top);
 
     protected override void Show(CharacterSelectListScrollItem row, CharacterCardData[] characters)
     {
@@ -49,10 +49,10 @@ public sealed class CharacterSelectListScrollView : RowList<CharacterSelectListS
         row.ShowAssigned(_assigned, _selected);
     }
 
-    private Task SetCharactersData(IEnumerable<CharacterCardData> characters, MenuType menu, ViewMode view)
+    private Task SetCharactersData(IEnumerable<CharacterCardData> characters, MenuType menu, ViewMode view, int top)
     {
         (Menu, _view) = (menu, view);
-        return SetData(characters.Chunk(cellPrefab.Cards.Count));
+        return SetData(characters.Chunk(cellPrefab.Cards.Count), top: top);
     }
 
     private void ShowMarks(CharacterCard card, CharacterCardData character)

@@ -1,0 +1,5 @@
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+public sealed class CrystalBuffList : RowList<DialogParts_CrystalItem, CrystalBuffModel>;

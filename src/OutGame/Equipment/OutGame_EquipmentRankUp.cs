@@ -1,0 +1,82 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Messages;
+using static Orvel.Game.ItemIcon;
+using SortFilterData = Orvel.OutGame.SortFilterControl_FormationEquipment.SortFilterData;
+
+namespace Orvel.OutGame;
+
+/// <summary>All equipment. A tap leads to the next grade, a long one tells about the piece.</summary>
+[Screen(DefineOutGameUI.EQUIPMENT_RANK_UP, IsCurtained = true)]
+public sealed class OutGame_EquipmentRankUp : Menubase, ICountApprover, IPredicateApprover
+{
+    private EquipItemSelectListScrollView scrollView = null!;
+    private SortFilterControl_FormationEquipment sortFilterControl = null!;
+
+    private ItemIconData[] m_equipsDataList = [];
+
+    public int RunCount { get; set; }
+
+    public bool Predicate() => !MenuController.Instance.HeaderFooterLock;
+
+    public override void Init()
+    {
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData
+        {
+            m_BackGroundData = InitMenuData.PlainBackground,
+            m_ActiveFooterMenu = InitMenuData.ACTIVE_FOOTER_MENU.BUILDUP,
+            m_FooterHeaderEventApproval = () => this.IsApproval(),
+        });
+        scrollView.Init(icon => OnEquipIconClicked(icon.DATA!), ItemDetail.Open);
+        base.Init();
+        Open().Forget(this);
+    }
+
+    public override void BackKey()
+    {
+        if (this.IsApproval())
+            base.BackKey();
+    }
+
+    /// <summary>The curtain opens whatever happens.</summary>
+    private async Task Open()
+    {
+        try
+        {
+            UpdateData();
+            await ItemIconData.AssetLoads(m_equipsDataList, ItemIconData.AssetLoadMode.TEMPLATE_EQUIPMENT_ALL);
+            sortFilterControl.SetCategory(default);
+            sortFilterControl.Init(this, m_equipsDataList, choice => UpdateScrollView(choice, top: 0));
+        }
+        finally { MenuController.InstanceOrNone?.EndLoading(this); }
+    }
+
+    private void UpdateData() => m_equipsDataList = [.. EquipDataCalculator.GetCurrentEquipIconDataAll().Values];
+
+    private void UpdateScrollView(SortFilterData choice, int top)
+    {
+        var (worn, ready) = (PlayerFormation.GetAssignedEquipmentIds(), PlayerEquipment.GetRankUpReadyIds());
+        scrollView.Look = new(
+            x => worn.Contains(x.userItemID) ? ItemIconData.EquipStatus.Equipped : ItemIconData.EquipStatus.None,
+            x => ready.Contains(x.userItemID), Selected: 0, choice.GetViewMode());
+        scrollView.SetData(choice.SortFilter(m_equipsDataList, SortFilterData.HighestRankLast), top).Forget(this);
+    }
+
+    private void OnEquipIconClicked(ItemIconData piece)
+    {
+        if (this.IsApproval())
+            RankUp(piece).Forget(this);
+    }
+
+    private async Task RankUp(ItemIconData piece)
+    {
+        using var busy = this.OpenUnApprovalScope();
+        if (piece.IsLevelMax)
+            await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_EquipmentRankUpConfirmForMaxRank>(dialog => dialog.SetData(piece));
+        else if (await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_EquipmentRankUpConfirm>(dialog => dialog.SetData(piece)) is { HasRankedUp: true })
+        {
+            UpdateData();
+            UpdateScrollView(sortFilterControl.CurrentSortFilterData, scrollView.TopIndex);
+        }
+    }
+}

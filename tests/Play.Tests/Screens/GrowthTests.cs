@@ -1,0 +1,43 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.OutGame;
+using Orvel.Masters;
+using Orvel.Server.Players;
+using Orvel.Server.Rules;
+
+namespace Orvel.Play.Tests.Screens;
+
+public class GrowthTests
+{
+    private const int Friend = 10300100, Bottle = 10050030;
+
+    /// <summary>To the highest level and a step beyond, a star more; a sword rises, and what nobody needs is sold.</summary>
+    [Fact]
+    public void Friends_and_equipment_grow_in_one_evening() => ScreenHere.Play(Arrange, static async screens =>
+    {
+        screens.CreateMenu<OutGame_BuildUpUI>();
+        await GameHere.Run(
+            "tap Button_level", "sleep 1", "tap card4/touch", "sleep 1", "tap おまかせ", "tap Button_apply", "sleep 0.5", "shot artifacts/screens/level_up.png", "tap 540 600", "sleep 3",
+            "tap page2", "tap Button_apply", "sleep 0.5", "shot artifacts/screens/limit.png", "sleep 3", "tap やめる", "sleep 1",
+            "tap awakening", "sleep 1", "tap card1/touch", "sleep 1", "tap 覚醒する", "sleep 1", "tap 540 600", "tap OK", "sleep 1", "tap やめる", "sleep 1", "tap Button_back", "sleep 1",
+            "tap Button_grade", "sleep 1", "tap EquipRow/icon1", "sleep 1", "tap Button_exec", "sleep 3", "tap とじる", "sleep 1", "tap Button_back", "sleep 1",
+            "tap Button_sell", "sleep 1", "tap SellRow/icon1", "tap Button_sell", "sleep 1", "tap buttons/Button_sell", "tap OK");
+        ScreenHere.Account(static account =>
+        {
+            var friend = account.FindCharacter(Friend)!;
+            Assert.Equal((100, 1, 3), (friend.level, friend.limit_level_step, friend.awaken_level));
+            Assert.Equal(2, account.Equipments.Max(static x => x.equipment_master_id == 21150 ? x.custom_rank : 0));
+        });
+    });
+
+    private static void Arrange(Account account)
+    {
+        Veteran.Arrange(account);
+        account.Store(Bottle, 300);
+        account.Store(DefineMasterID.ITEM_SKY_CRYSTAL, 1);
+        account.Store(DefineMasterID.ITEM_MATERIAL, 100);
+        account.Store(account.Masters.GetCharaData(Friend)!.awaken_item_id, 60);
+        account.Grant(RewardCategory.EQUIPMENT, 21150, 1);
+        account.Grant(RewardCategory.EQUIPMENT, 22110, 1);
+    }
+}
