@@ -16,19 +16,19 @@ public sealed partial class OutGame_CharacterDetailUI
             Screens.CreateMenu<OutGame_SkillBoard>();
     }
 
-    public void ToNextLevelUpDialog() => Run(async () =>
+    public void ToNextLevelUpDialog() => this.RunAlone(async () =>
     {
         await Screens.ShowDialog<Dialog_CharacterLevelUp>(dialog => dialog.SetData(m_characterData));
         ShowGrowth();
     });
 
-    public void ToCrystalBuffView() => Run(() => Screens.ShowDialog<Dialog_CrystalBuffView>(dialog => dialog.SetData(
+    public void ToCrystalBuffView() => this.RunAlone(() => Screens.ShowDialog<Dialog_CrystalBuffView>(dialog => dialog.SetData(
         m_characterData.Status, CrystalBuffModel.CreateModels(PlayerDataStore.DataStore.PlayerCrystals.Values).Where(x => x.IsBuffTarget(m_characterData)).OrderBy(static x => x.ID))));
 
-    public void ToResistDetailDialog() => Run(() => Screens.ShowDialog<Dialog_ResistDetail>(dialog => dialog.SetData(m_characterData.registIDs)));
+    public void ToResistDetailDialog() => this.RunAlone(() => Screens.ShowDialog<Dialog_ResistDetail>(dialog => dialog.SetData(m_characterData.registIDs)));
 
     /// <summary>The lines are loaded when the player first asks for them.</summary>
-    public void ToCharaVoice() => Run(async () =>
+    public void ToCharaVoice() => this.RunAlone(async () =>
     {
         if (m_voiceCotrolls == null)
         {
@@ -37,17 +37,4 @@ public sealed partial class OutGame_CharacterDetailUI
         }
         await Screens.ShowDialog<Dialog_CharVoice>(dialog => dialog.SetData(m_voiceCotrolls));
     });
-
-    /// <summary>One thing at a time.</summary>
-    private void Run(Func<Task> action)
-    {
-        if (this.IsApproval())
-            RunAlone(action).Forget(this);
-    }
-
-    private async Task RunAlone(Func<Task> action)
-    {
-        using var busy = this.OpenUnApprovalScope();
-        await action();
-    }
 }

@@ -40,19 +40,19 @@ public sealed partial class OutGame_CharacterDetailUI
     public void State_StatusOpenClose()
     {
         if (currentState <= DETAIL_STATE.OPENE_STATUS)
-            Run(SlideBoard);
+            this.RunAlone(SlideBoard);
     }
 
     /// <summary>The picture is there for the evolved only.</summary>
     public void OnStatePictButton()
     {
         if (m_characterData.IsEvoluted)
-            Run(() => ShowFull(DETAIL_STATE.FULL_PICTUER_VIEW));
+            this.RunAlone(() => ShowFull(DETAIL_STATE.FULL_PICTUER_VIEW));
         else
-            Run(static () => Screens.ShowDialog<Dialog_OneButton>(path: DefineOutGameUI.DIALOG_CAN_NOT_FULL_VIEW));
+            this.RunAlone(static () => Screens.ShowDialog<Dialog_OneButton>(path: DefineOutGameUI.DIALOG_CAN_NOT_FULL_VIEW));
     }
 
-    public void OnToAppreciation_SkeletonButton() => Run(() => ShowFull(DETAIL_STATE.FULL_SKELETON_VIEW));
+    public void OnToAppreciation_SkeletonButton() => this.RunAlone(() => ShowFull(DETAIL_STATE.FULL_SKELETON_VIEW));
 
     protected override void OnFrame()
     {
@@ -63,9 +63,9 @@ public sealed partial class OutGame_CharacterDetailUI
     private void CloseView()
     {
         if (currentState == DETAIL_STATE.OPENE_STATUS)
-            Run(SlideBoard);
+            this.RunAlone(SlideBoard);
         else
-            Run(() => ShowFull(DETAIL_STATE.DEFAULT));
+            this.RunAlone(() => ShowFull(DETAIL_STATE.DEFAULT));
     }
 
     private async Task SlideBoard()
@@ -103,7 +103,7 @@ public sealed partial class OutGame_CharacterDetailUI
         return Task.CompletedTask;
     });
 
-    private void SwipeChange(CharacterCardData character) => Run(() => Flash(() => ShowCharacter(character)));
+    private void SwipeChange(CharacterCardData character) => this.RunAlone(() => Flash(() => ShowCharacter(character)));
 
     /// <summary>Changes the screen behind a flash.</summary>
     private async Task Flash(Func<Task> change)

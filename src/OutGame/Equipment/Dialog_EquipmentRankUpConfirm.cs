@@ -53,11 +53,7 @@ public sealed class Dialog_EquipmentRankUpConfirm : Dialogbase, ICountApprover
             Hide();
     }
 
-    public void OnClickExect()
-    {
-        if (this.IsApproval())
-            RankUp().Forget(this);
-    }
+    public void OnClickExect() => this.RunAlone(RankUp, touchable: false);
 
     /// <summary>Shows what kind of equipment a piece is.</summary>
     public static Task ShowCategory(Image icon, ItemIconData piece) => icon.ShowSprite(
@@ -92,7 +88,6 @@ public sealed class Dialog_EquipmentRankUpConfirm : Dialogbase, ICountApprover
     /// <summary>A refused request changes nothing on the screen.</summary>
     private async Task RankUp()
     {
-        using var busy = this.OpenUnApprovalButtonOffScope();
         var before = _piece;
         if ((await Endpoints.PowerUpEquipmentApi.SendAsync(new PowerUpEquipmentRequest(before.userItemID), null, ApiRequestHandling.ALL)).IsError)
             return;

@@ -46,11 +46,7 @@ public sealed class Dialog_EquipmentSellConfirm : Dialogbase, ICountApprover
             Hide();
     }
 
-    public void OnClickExect()
-    {
-        if (this.IsApproval())
-            Sell().Forget(this);
-    }
+    public void OnClickExect() => this.RunAlone(Sell);
 
     private static IEnumerable<string> Cautions(IReadOnlyList<ItemIconData> pieces)
     {
@@ -62,7 +58,6 @@ public sealed class Dialog_EquipmentSellConfirm : Dialogbase, ICountApprover
 
     private async Task Sell()
     {
-        using var busy = this.OpenUnApprovalScope();
         var response = await Endpoints.SellEquipmentApi.SendAsync(new SellEquipmentRequest([.. _itemList.Select(static x => x.userItemID)]), null, ApiRequestHandling.ALL);
         IsSold = !response.IsError;
         OutGameUserData.Instance.UpDateData();

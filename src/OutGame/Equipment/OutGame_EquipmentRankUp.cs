@@ -27,7 +27,7 @@ public sealed class OutGame_EquipmentRankUp : Menubase, ICountApprover, IPredica
             m_ActiveFooterMenu = InitMenuData.ACTIVE_FOOTER_MENU.BUILDUP,
             m_FooterHeaderEventApproval = () => this.IsApproval(),
         });
-        scrollView.Init(icon => OnEquipIconClicked(icon.DATA!), ItemDetail.Open);
+        scrollView.Init(icon => this.RunAlone(() => RankUp(icon.DATA!)), ItemDetail.Open);
         base.Init();
         Open().Forget(this);
     }
@@ -62,15 +62,8 @@ public sealed class OutGame_EquipmentRankUp : Menubase, ICountApprover, IPredica
         scrollView.SetData(choice.SortFilter(m_equipsDataList, SortFilterData.HighestRankLast), top).Forget(this);
     }
 
-    private void OnEquipIconClicked(ItemIconData piece)
-    {
-        if (this.IsApproval())
-            RankUp(piece).Forget(this);
-    }
-
     private async Task RankUp(ItemIconData piece)
     {
-        using var busy = this.OpenUnApprovalScope();
         if (piece.IsLevelMax)
             await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_EquipmentRankUpConfirmForMaxRank>(dialog => dialog.SetData(piece));
         else if (await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_EquipmentRankUpConfirm>(dialog => dialog.SetData(piece)) is { HasRankedUp: true })

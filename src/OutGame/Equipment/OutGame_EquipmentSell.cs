@@ -45,9 +45,9 @@ public sealed class OutGame_EquipmentSell : Menubase, ICountApprover, IPredicate
             base.BackKey();
     }
 
-    public void OnClickSell() => Run(() => Sell([.. _selected.Values]));
+    public void OnClickSell() => this.RunAlone(() => Sell([.. _selected.Values]));
 
-    public void OnClickSellBatch() => Run(async () =>
+    public void OnClickSellBatch() => this.RunAlone(async () =>
     {
         var free = _pieces.Where(x => !assignedEquipUserIdHash.Contains(x.userItemID));
         if (await Screens.ShowDialog<Dialog_EquipmentSellConfirmBatch>(dialog => dialog.SetData([.. free])) is { IsAgreed: true } chosen)
@@ -84,7 +84,7 @@ public sealed class OutGame_EquipmentSell : Menubase, ICountApprover, IPredicate
             _selected[piece.userItemID] = piece;
         ShowSelection();
         if (_selected.Count >= CONST_SELECTABLE_MAX_NUM)
-            Run(() => SellFull(piece));
+            this.RunAlone(() => SellFull(piece));
     }
 
     private void ShowSelection()
@@ -113,17 +113,5 @@ public sealed class OutGame_EquipmentSell : Menubase, ICountApprover, IPredicate
         await UpdateScrollSetData();
         await Screens.ShowDialog<Dialog_EquipmentSellResult>(dialog => dialog.SetData(pieces.Sum(static x => x.CellCost)));
         return true;
-    }
-
-    private void Run(Func<Task> action)
-    {
-        if (this.IsApproval())
-            RunAlone(action).Forget(this);
-    }
-
-    private async Task RunAlone(Func<Task> action)
-    {
-        using var busy = this.OpenUnApprovalScope();
-        await action();
     }
 }

@@ -59,11 +59,7 @@ public sealed class Dialog_CharacterAwakening : Dialogbase, ICountApprover
             Hide();
     }
 
-    public void OnClickExect()
-    {
-        if (this.IsApproval())
-            Awaken().Forget(this);
-    }
+    public void OnClickExect() => this.RunAlone(Awaken);
 
     private void ShowStatus(CharacterCardData now, CharacterCardData next)
     {
@@ -90,7 +86,6 @@ public sealed class Dialog_CharacterAwakening : Dialogbase, ICountApprover
     /// <summary>The dialog stays busy until the player has seen the result: souls are never paid twice by a slip.</summary>
     private async Task Awaken()
     {
-        using var busy = this.OpenUnApprovalScope();
         var before = m_currentData;
         var response = await Endpoints.PowerUpCharacterApi.SendAsync(new PowerUpCharacterRequest("awaking", before.userID), null, ApiRequestHandling.ALL);
         if (response.IsError)

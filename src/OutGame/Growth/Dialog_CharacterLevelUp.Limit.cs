@@ -8,8 +8,6 @@ namespace Orvel.OutGame;
 /// <summary>The second page: a crystal lifts the highest level a step further.</summary>
 public sealed partial class Dialog_CharacterLevelUp
 {
-    private readonly MaterialFolder m_materialFolder = new();
-
     private SceneObject m_canStepUpBadge = null!;
     private Label m_currentLevelMax = null!;
     private Label m_featureLevelMax = null!;
@@ -20,19 +18,18 @@ public sealed partial class Dialog_CharacterLevelUp
     private ClipPlayer m_levelStepUpAnimation = null!;
 
     private _SD_CharaLimitLevelMaster? _nextStep;
+    private BuildUpMaterial[] _costs = [];
 
-    private bool CanRelease => _nextStep != null && m_materialFolder.ContainAllMaterial();
+    private bool CanRelease => _nextStep != null && Array.TrueForAll(_costs, static x => x.IsOwned);
 
     private void ShowLimit()
     {
         _nextStep = FindNextStep();
-        m_materialFolder.Clear();
-        foreach (var cost in _nextStep == null ? [] : MasterDataStore.Instance.GetCharaLimitLevelOpenItems(_nextStep.id))
-            m_materialFolder.Add(new(cost.cost_item_master_id, cost.required_count));
+        _costs = _nextStep == null ? [] : [.. MasterDataStore.Instance.GetCharaLimitLevelOpenItems(_nextStep.id).ToArray().Select(static x => new BuildUpMaterial(x.cost_item_master_id, x.required_count))];
         var hasStep = _nextStep != null;
         (m_levelArrow.IsOn, m_materialView.Object.IsOn, m_stepOver.IsOn) = (hasStep, hasStep, !hasStep);
         (m_currentLevelMax.Text, m_featureLevelMax.Text) = ($"{m_characterData.MaxLevel}", $"{_nextStep?.limit_level}");
-        m_materialView.SetData(m_materialFolder.GetMaterials());
+        m_materialView.SetData(_costs);
         m_canStepUpBadge.IsOn = CanRelease;
         m_textWarning.Text = !hasStep ? "" : CanRelease ? "上記のアイテムを消費してレベル上限を開放します。" : "素材が不足しています。";
     }

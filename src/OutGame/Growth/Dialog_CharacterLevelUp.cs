@@ -50,11 +50,7 @@ public sealed partial class Dialog_CharacterLevelUp : Dialogbase, ICountApprover
             ShowPage(page);
     }
 
-    public void OnClickApply()
-    {
-        if (this.IsApproval())
-            Grow().Forget(this);
-    }
+    public void OnClickApply() => this.RunAlone(Grow, touchable: false);
 
     public override void BackKey()
     {
@@ -109,7 +105,6 @@ public sealed partial class Dialog_CharacterLevelUp : Dialogbase, ICountApprover
     /// <summary>A refused request changes nothing on the screen.</summary>
     private async Task Grow()
     {
-        using var busy = this.OpenUnApprovalButtonOffScope();
         var before = m_characterData;
         if (!await (IsLimitPage ? RequestRelease() : RequestLevelUp()))
             return;

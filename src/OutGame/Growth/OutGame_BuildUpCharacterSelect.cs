@@ -120,23 +120,12 @@ public sealed class OutGame_BuildUpCharacterSelect : Menubase, ICountApprover, I
         }
     }
 
-    private static Task ShowDetail(CharacterCardData character)
-    {
-        Screens.CreateMenu<OutGame_CharacterDetailUI>(menu => menu.SetData(character));
-        return Task.CompletedTask;
-    }
+    private static Task ShowDetail(CharacterCardData character) => Screens.ShowMenu<OutGame_CharacterDetailUI>(menu => menu.SetData(character));
 
-    /// <summary>One thing at a time; afterwards the list shows what has come of it.</summary>
-    private void Run(Func<Task> action)
+    /// <summary>Afterwards the list shows what has come of it.</summary>
+    private void Run(Func<Task> action) => this.RunAlone(async () =>
     {
-        if (this.IsApproval())
-            RunAlone(action).Forget(this);
-    }
-
-    private async Task RunAlone(Func<Task> action)
-    {
-        using (this.OpenUnApprovalScope())
-            await action();
+        await action();
         ResetCharactersData();
-    }
+    });
 }

@@ -16,6 +16,20 @@ public static class ApprovableScreens
     public static bool TryCreateDialogByApproval<T>(this IApprover? self, out Task<T?> createTask) where T : ScreenBase =>
         TryCreate(self, static (made, failed) => MenuController.Instance.CreateDialog(made, failed), out createTask);
 
+    /// <summary>Runs what the player has asked for unless something else runs; nothing else may begin meanwhile.</summary>
+    /// <param name="touchable">Whether the player may touch anything, such as a dialog that this opens.</param>
+    public static void RunAlone<T>(this T screen, Func<Task> action, bool touchable = true) where T : Component, ICountApprover
+    {
+        if (screen.IsApproval())
+            Run().Forget(screen);
+
+        async Task Run()
+        {
+            using var busy = new UnApprovalScope(screen, touchCover: !touchable, buttonFlag: !touchable);
+            await action();
+        }
+    }
+
     /// <summary>Keeps an approver busy as long as a screen exists.</summary>
     public static void HoldUntilGone(this IApprover? approver, ScreenBase screen)
     {

@@ -29,7 +29,7 @@ public sealed class Dialog_CharacterSelect : Dialogbase, ICountApprover
             if (card.DATA!.userID != selected)
                 chosen(card.DATA);
             Hide();
-        }, card => ShowDetail(card.DATA!).Forget(this));
+        }, card => this.RunAlone(() => ShowDetail(card.DATA!)));
         _sorting.Bonus = bonus;
         _sorting.Init(this, characters(), choice => Show(choice, top: 0));
     }
@@ -46,10 +46,7 @@ public sealed class Dialog_CharacterSelect : Dialogbase, ICountApprover
     /// <summary>The character may have grown when the player comes back.</summary>
     private async Task ShowDetail(CharacterCardData character)
     {
-        if (!this.IsApproval())
-            return;
-        using (this.OpenUnApprovalScope())
-            await Manager_MenuAndDialog.Instance.ShowMenu<OutGame_CharacterDetailUI>(menu => menu.SetData(character));
+        await Manager_MenuAndDialog.Instance.ShowMenu<OutGame_CharacterDetailUI>(menu => menu.SetData(character));
         Show(_sorting.CurrentSortFilterData, scrollView.TopIndex);
     }
 }

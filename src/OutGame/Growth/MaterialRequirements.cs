@@ -14,7 +14,7 @@ public sealed class MaterialRequirements : Component
         {
             icon.Object.IsOn = place < all.Length;
             if (place < all.Length)
-                icon.SetData(all[place]);
+                icon.SetData((all[place].itemID, all[place].count));
         }
     }
 }
