@@ -13,7 +13,7 @@ public sealed partial class OutGame_CharacterDetailUI
     public void ToSkillBord()
     {
         if (this.IsApproval())
-            Screens.CreateMenu<OutGame_SkillBoard>();
+            Screens.CreateMenu<OutGame_SkillBoard>(board => board.SetData(m_characterData));
     }
 
     public void ToNextLevelUpDialog() => this.RunAlone(async () =>

@@ -63,9 +63,7 @@ public sealed class Dialog_CharacterAwakening : Dialogbase, ICountApprover
 
     private void ShowStatus(CharacterCardData now, CharacterCardData next)
     {
-        _status.HP.Show(now.hp, next.hp);
-        _status.ATK.Show(now.atk, next.atk);
-        _status.TA.Show(now.ta, next.ta);
+        _status.Show(now.Status, next.Status);
         ShowStars(_starsNow, now.rarity);
         ShowStars(_starsNext, next.rarity);
     }

@@ -45,7 +45,7 @@ public sealed partial class Dialog_CharacterLevelUp
         CharacterDataCalculator.AddEXP(m_featureData, m_characterData, _materials.SumUsedExp);
         var (now, next) = (m_characterData, m_featureData);
         ShowProgress(next);
-        ShowStatus(now, next);
+        _status.Show(now.Status, next.Status);
         var levels = next.level - now.level;
         _levelAdd.IsOn = levels > 0;
         m_levelAddText.Text = $"+{levels}";
@@ -56,13 +56,6 @@ public sealed partial class Dialog_CharacterLevelUp
         m_buttonReset.IsInteractable = _materials.SumUsedExp > 0;
         m_buttonAuto.IsInteractable = _materials.Rows.Count > 0 && !now.IsLevelMax;
         ShowApplicable();
-    }
-
-    private void ShowStatus(CharacterCardData now, CharacterCardData next)
-    {
-        _status.HP.Show(now.hp, next.hp);
-        _status.ATK.Show(now.atk, next.atk);
-        _status.TA.Show(now.ta, next.ta);
     }
 
     private async Task<bool> RequestLevelUp() => !(await Endpoints.PowerUpCharacterApi.SendAsync(

@@ -115,7 +115,7 @@ public sealed class OutGame_BuildUpCharacterSelect : Menubase, ICountApprover, I
                 Run(() => Screens.ShowDialog<Dialog_CharacterAwakening>(dialog => dialog.SetData(character)));
                 break;
             default:
-                Screens.CreateMenu<OutGame_SkillBoard>();
+                Screens.CreateMenu<OutGame_SkillBoard>(board => board.SetData(character));
                 break;
         }
     }

@@ -30,8 +30,14 @@ public static class MissionTransitions
             case MISSION_GOTO.FORMATION:
                 screens.CreateMenu<OutGame_FormationUI>();
                 break;
-            case MISSION_GOTO.BUILD_UP or MISSION_GOTO.AWAKENING or MISSION_GOTO.SKILLBOARD_POWERUP:
+            case MISSION_GOTO.BUILD_UP:
                 screens.CreateMenu<OutGame_BuildUpCharacterSelect>();
+                break;
+            case MISSION_GOTO.AWAKENING:
+                screens.CreateMenu<OutGame_BuildUpCharacterSelect>(menu => menu.SetData(CharacterSelectListScrollView.MenuType.Awakening));
+                break;
+            case MISSION_GOTO.SKILLBOARD_POWERUP:
+                screens.CreateMenu<OutGame_BuildUpCharacterSelect>(menu => menu.SetData(CharacterSelectListScrollView.MenuType.SkillBoard));
                 break;
             case MISSION_GOTO.EQUIPMENT_POWERUP:
                 screens.CreateMenu<OutGame_EquipmentRankUp>();

@@ -22,9 +22,7 @@ public sealed class Dialog_RelicBuildUp : Dialog_OneButton
     private Icon_Item itemIcon = null!;
     private Label itemNameText = null!;
     private Label amountText = null!;
-    private Label[] _now = [];
-    private Label[] _next = [];
-    private SceneObject[] _later = [];
+    private Status_Base<GrowthRow> _status = new();
     private SceneObject chargeEffectParent = null!;
     private SceneObject levelupStringAnimation = null!;
     private ExtendsButton buildUpButton = null!;
@@ -114,11 +112,7 @@ public sealed class Dialog_RelicBuildUp : Dialog_OneButton
     private void ShowLevel()
     {
         levelText.Text = $"{_level}/{_model.MaxLevel}";
-        var (now, next) = (_model.StatusAt(_level), _model.StatusAt(_level + 1));
-        (_now[0].Text, _now[1].Text, _now[2].Text) = ($"{now.hp:N0}", $"{now.atk:N0}", $"{now.ta:N0}");
-        (_next[0].Text, _next[1].Text, _next[2].Text) = ($"{next.hp:N0}", $"{next.atk:N0}", $"{next.ta:N0}");
-        foreach (var later in _later)
-            later.IsOn = !_model.IsLevelMax;
+        _status.Show(_model.StatusAt(_level), _model.StatusAt(_model.IsLevelMax ? _level : _level + 1));
     }
 
     private void ShowExperience()

@@ -102,6 +102,7 @@ public sealed class OutGame_SkillBoard : Menubase
         if ((await Endpoints.OpenSkillBoardApi.SendAsync(request, null, ApiRequestHandling.ALL)).IsError)
             return;
         m_hasUnlockedSkillPiece = true;
+        var before = m_characterData;
         OutGameUserData.Instance.UpDateData();
         m_characterData = CharacterDataCalculator.GetCurrentHaveCharacterData()[m_characterData.userID];
         m_boardData = new BoardStatus(m_characterData);
@@ -110,7 +111,7 @@ public sealed class OutGame_SkillBoard : Menubase
         await m_SkillBoardMng.PlayUnlockEffect(tap.TapRootPiece, m_boardData, m_characterData);
         await Delay.Seconds(tap.ContainEvaluate ? PauseBeforeEvolution : PauseBeforeVoice, EndToken);
         if (tap.ContainEvaluate)
-            Screens.CreateMenu<OutGame_EvolutionCharacterResult>();
+            Screens.CreateMenu<OutGame_EvolutionCharacterResult>(result => result.SetData(before, m_characterData));
         else
             m_voiceManager.PlayVoiceById(tap.ContainSkillOrAbility ? VoiceOfSkill : VoiceOfStrength);
     }
