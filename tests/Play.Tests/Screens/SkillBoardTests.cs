@@ -21,9 +21,9 @@ public class SkillBoardTests
         {
             screens.CreateMenu<OutGame_SkillBoard>(static board => board.SetData(CharacterDataCalculator.GetCurrentHaveCharacterData().Values.First()));
             await GameHere.Run(
-                "tap p114/touch", "sleep 0.6", "shot artifacts/screens/board_way.png", "tap 開放する", "sleep 4", "tap Button_auto", "sleep 0.6", "tap 開放する",
-                "wait Button_ok 60",
-                "shot artifacts/screens/evolution.png", "tap Button_ok", "wait Button_auto", "sleep 0.5", "drag 1000 400 1000 1400 0.3", "sleep 1", "tap p144/touch", "sleep 0.6", "tap 開放する", "sleep 2", "shot artifacts/screens/board_full.png");
+                "tap p114/touch", "sleep 0.6", "shot artifacts/screens/board_way.png", "tap 開放する", "sleep 3", "tap Button_auto", "sleep 0.6", "tap 開放する",
+                "sleep 8", "drag 1000 400 1000 1400 0.3", "sleep 1", "tap p144/touch", "sleep 0.6", "tap 開放する",
+                "wait Button_ok 20", "shot artifacts/screens/evolution.png", "tap Button_ok", "sleep 1", "shot artifacts/screens/board_full.png");
             ScreenHere.Account(static account => Assert.All(account.Masters.DecodeSkillBoardStatus(account.Characters.First().skill_board_status), static piece => Assert.True(piece.Value, $"{piece.Key} is closed.")));
         });
 
