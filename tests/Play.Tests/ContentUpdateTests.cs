@@ -4,13 +4,10 @@ using Orvel.Server;
 
 namespace Orvel.Play.Tests;
 
-/// <summary>A server whose content differs from the shipped one: another text, and the drawings of one enemy and one land.</summary>
+/// <summary>A friend's server has other content than this machine.</summary>
 public sealed class ContentUpdateTests : IDisposable
 {
-    private const string Enemy = "101", Land = "land_3";
-
     private readonly string _folder = Directory.CreateTempSubdirectory("orvel-content-").FullName;
-    private readonly string _shipped = Folders.Content;
 
     private static AssetBundleManager Content => AssetBundleManager.Instance;
 
@@ -40,10 +37,10 @@ public sealed class ContentUpdateTests : IDisposable
         Assert.Equal(0, (await DownLoadSystems.Instance.AbsolutelyNecessaryDownloadInfoAsync([])).DownloadSize);
 
         var (_, all) = await Content.GetNonDownloadAssetBundleInfo();
-        string[] enemy = [$"Enemy_{int.Parse(Enemy):D9}"];
+        string[] enemy = [$"Enemy_{int.Parse(NewerContent.Enemy):D9}"];
         Assert.InRange(Content.GetAssetBundlesSizeOnly(enemy), 1, all - 1);
         // Nobody has fetched the enemy ahead: it comes when it is to be shown.
-        Assert.NotNull(await Content.LoadAsset_ToTask<Skeleton>(Enemy));
+        Assert.NotNull(await Content.LoadAsset_ToTask<Skeleton>(NewerContent.Enemy));
         Assert.Equal(0, Content.GetAssetBundlesSizeOnly(enemy));
 
         await BatchDownloadSystem.DownloadAllAsync(await BatchDownloadSystem.GetAllDownloadSizeAndListAsync());
@@ -55,49 +52,41 @@ public sealed class ContentUpdateTests : IDisposable
         Assert.Null(await Content.LoadAsset_ToTask<Prefab>("Fresh"));
     });
 
+    /// <summary>A new player downloads everything at the title, where the line is cut in the middle.</summary>
+    [Fact]
+    public void A_download_that_was_cut_goes_on_where_it_stopped()
+    {
+        var server = Task.Run(StartServer).Result;
+        using var line = new CutLine(server.Door!);
+        (Content.UseLocalData, ApiCrypto.ApiBaseAddress) = (false, line.Address);
+        GameHere.Play(DefineScene.CONST_TITLE, async () =>
+        {
+            await GameHere.Run("tap Button_agree", "tap Button_start", "wait Dialog_AskDownloadData", "sleep 1", "shot artifacts/friends/download.png");
+            var (_, all) = await Content.GetNonDownloadAssetBundleInfo();
+            line.CutAfter(all / 2);
+            await GameHere.Run("tap Button_all", "tap Button_1", "wait 通信中にエラーが発生しました", "shot artifacts/friends/cut.png");
+            line.Mend();
+            await GameHere.Run("tap タイトルへ", "tap Button_start", "wait Dialog_AskDownloadData");
+            Assert.InRange((await Content.GetNonDownloadAssetBundleInfo()).Size, 1, all - 1);
+            await GameHere.Run("tap Button_ok", "wait Menu_LoginBonus 30");
+            Assert.NotNull(await Content.LoadAsset_ToTask<Prefab>("Fresh"));
+        }, expectsErrors: true);
+        Task.Run(async () => await server.DisposeAsync()).Wait();
+    }
+
+    private Task<GameServer> StartServer() => GameServer.StartAsync(new ServerSettings
+    {
+        DataFolder = Path.Combine(_folder, "server"), ContentFolder = NewerContent.Make(Path.Combine(_folder, "content")), Door = new Uri("https://127.0.0.1:0"),
+    });
+
     private void Play(Func<Task> game) => HeadlessLoop.Run(async () =>
     {
         SystemInitializeManager.Init();
-        await using var server = await GameServer.StartAsync(new ServerSettings { DataFolder = Path.Combine(_folder, "server"), ContentFolder = MakeNewerContent() });
+        await using var server = await StartServer();
         ApiCrypto.CdnBaseAddress = new Uri(server.Address, "cdn/");
         Content.UseLocalData = false;
         await Content.LoadAssetBundleJson();
         await game();
         return true;
     });
-
-    private string MakeNewerContent()
-    {
-        var newer = Directory.CreateDirectory(Path.Combine(_folder, "content")).FullName;
-        foreach (var folder in new[] { "masters", "pages", "skeletons", "sounds" })
-            Directory.CreateSymbolicLink(Path.Combine(newer, folder), Path.Combine(_shipped, folder));
-        var texts = TextArchive.Open(Path.Combine(_shipped, "texts", TextArchive.FileName));
-        texts.Add("Fresh.prefab", "Fresh.prefab", "prefab  size 10 10");
-        Directory.CreateDirectory(Path.Combine(newer, "texts"));
-        texts.Write(Path.Combine(newer, "texts", TextArchive.FileName));
-        RenamePages(Path.Combine(newer, "art"));
-        return newer;
-    }
-
-    /// <summary>Pages are called by what they hold: another name is another drawing.</summary>
-    private void RenamePages(string art)
-    {
-        foreach (var file in Directory.GetFiles(Path.Combine(_shipped, "art"), "*", SearchOption.AllDirectories))
-        {
-            var name = Path.GetRelativePath(Path.Combine(_shipped, "art"), file);
-            var copy = Path.Combine(art, NewName(name));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.CreateSymbolicLink(copy, file);
-        }
-        var store = SpriteStore.Open(Path.Combine(_shipped, "art"));
-        var pages = store.Sprites.Select(static x => x.Page).Distinct().ToDictionary(static x => x, x => new SpritePage(Path.Combine(art, NewName(Path.GetRelativePath(Path.Combine(_shipped, "art"), x.Path)))));
-        var sprites = store.Sprites.ToDictionary(static x => x, x => new Sprite
-        {
-            Name = x.Name, Page = pages[x.Page], Source = x.Source, Scale = x.Scale, Size = x.Size, Margin = x.Margin, Corners = x.Corners, Origin = x.Origin,
-        });
-        File.Delete(Path.Combine(art, SpriteIndex.FileName));
-        SpriteIndex.Write(art, sprites.Values, [.. store.Atlases.Select(x => new SpriteAtlas(x.Name, [.. x.Sprites.Select(sprite => sprites[sprite])]))]);
-    }
-
-    private static string NewName(string page) => page.Replace($"{Enemy}-", $"{Enemy}-9").Replace($"{Land}-", $"{Land}-9");
 }

@@ -91,7 +91,7 @@ public sealed partial class TitleBoot : Component
         catch (Exception error) when (error is not OperationCanceledException)
         {
             Errors.Report(nameof(TitleBoot), error);
-            await (error is AssetBundleException { Code: DefineNetwork.ErrorCode.NetworkError }
+            await (error is AssetBundleException { Code: DefineNetwork.ErrorCode.NetworkError } or AssetDownloadFailedException or AudioDownloadFailedException or SoundDownloadException
                 ? titleMenuController.OpenErrorDialog()
                 : titleMenuController.OpenApplicationErrorDialog());
         }
