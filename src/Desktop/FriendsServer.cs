@@ -1,7 +1,7 @@
 using System.Net;
-using System.Net.NetworkInformation;
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
+using Orvel.Game;
 
 namespace Orvel;
 
@@ -28,21 +28,15 @@ internal static class FriendsServer
     private static string Welcome(Uri door)
     {
         var who = door.IsLoopback ? "Players on this machine, each with a folder of data of their own," : "Friends in your network";
-        var commands = Ways(door).Select(way => $"\n    ./play --server {way}");
-        return $"The server is open until you press Ctrl+C. {who} join it with{string.Concat(commands)}";
+        return $"The server is open until you press Ctrl+C. {who} join it with\n    ./play --server {AddressFor(door)}:{door.Port}";
     }
 
-    /// <summary>An address that stands for all of this machine is of no use to others: they need one of those that it has.</summary>
-    private static IEnumerable<string> Ways(Uri door)
+    /// <summary>An address that stands for all of this machine is of no use to others: they need the one by which it goes out.</summary>
+    private static string AddressFor(Uri door)
     {
-        var address = IPAddress.Parse(door.DnsSafeHost);
-        if (!address.Equals(IPAddress.Any) && !address.Equals(IPAddress.IPv6Any))
-            return [door.Authority];
-        return NetworkInterface.GetAllNetworkInterfaces()
-            .Where(static x => x.OperationalStatus == OperationalStatus.Up && x.NetworkInterfaceType != NetworkInterfaceType.Loopback)
-            .SelectMany(static x => x.GetIPProperties().UnicastAddresses)
-            .Where(static x => x.Address.AddressFamily == AddressFamily.InterNetwork)
-            .Select(x => $"{x.Address}:{door.Port}")
-            .DefaultIfEmpty($"127.0.0.1:{door.Port}");
+        if (!IPAddress.Any.Equals(IPAddress.Parse(door.DnsSafeHost)))
+            return door.Host;
+        try { return IP.LocalIPAddressSync().ToString(); }
+        catch (SocketException) { return IPAddress.Loopback.ToString(); }
     }
 }

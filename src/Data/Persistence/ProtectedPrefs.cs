@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using System.Text;
 using Orvel.Engine;
 
 namespace Orvel.Game;
@@ -10,10 +9,6 @@ namespace Orvel.Game;
 /// </summary>
 internal static class ProtectedPrefs
 {
-    private const int KeySize = 32;
-    private const int NonceSize = 12;
-    private const int TagSize = 16;
-
     private static readonly LocalStore First = new("secrets", Open), Second = new("secrets.copy", Open);
 
     /// <summary>Something could not be read: what is missing may have been there.</summary>
@@ -46,17 +41,17 @@ internal static class ProtectedPrefs
 
     private static Preferences Open(string path)
     {
-        var key = KeyOf(path + ".key");
-        return new Preferences(path, plain => Encrypt(key, plain), cipher => Decrypt(key, cipher));
+        var cipher = new AES256(KeyOf(path + ".key"));
+        return new Preferences(path, cipher.Encrypt, cipher.Decrypt);
     }
 
     private static byte[] KeyOf(string path)
     {
-        if (SafeFile.Read(path) is { Length: KeySize } known)
+        if (SafeFile.Read(path) is { Length: AES256.KeySize } known)
             return known;
         if (File.Exists(path))
             File.Move(path, path + ".damaged", overwrite: true);
-        var key = RandomNumberGenerator.GetBytes(KeySize);
+        var key = RandomNumberGenerator.GetBytes(AES256.KeySize);
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
@@ -64,26 +59,5 @@ internal static class ProtectedPrefs
         file.Write(key);
         file.Flush(flushToDisk: true);
         return key;
-    }
-
-    private static string Encrypt(byte[] key, string plain)
-    {
-        var text = Encoding.UTF8.GetBytes(plain);
-        var sealedText = new byte[NonceSize + TagSize + text.Length];
-        RandomNumberGenerator.Fill(sealedText.AsSpan(0, NonceSize));
-        using var aes = new AesGcm(key, TagSize);
-        aes.Encrypt(
-            sealedText.AsSpan(0, NonceSize), text, sealedText.AsSpan(NonceSize + TagSize), sealedText.AsSpan(NonceSize, TagSize));
-        return Convert.ToBase64String(sealedText);
-    }
-
-    private static string Decrypt(byte[] key, string cipher)
-    {
-        var sealedText = Convert.FromBase64String(cipher);
-        var text = new byte[sealedText.Length - NonceSize - TagSize];
-        using var aes = new AesGcm(key, TagSize);
-        aes.Decrypt(
-            sealedText.AsSpan(0, NonceSize), sealedText.AsSpan(NonceSize + TagSize), sealedText.AsSpan(NonceSize, TagSize), text);
-        return Encoding.UTF8.GetString(text);
     }
 }
