@@ -7,6 +7,9 @@ namespace Orvel.Play.Tests;
 /// <summary>A friend's server has other content than this machine.</summary>
 public sealed class ContentUpdateTests : IDisposable
 {
+    /// <summary>The first enemy of all, as downloads name it.</summary>
+    private static readonly string[] FirstEnemy = ["Enemy_000100010"];
+
     private readonly string _folder = Directory.CreateTempSubdirectory("orvel-content-").FullName;
 
     private static AssetBundleManager Content => AssetBundleManager.Instance;
@@ -37,11 +40,10 @@ public sealed class ContentUpdateTests : IDisposable
         Assert.Equal(0, (await DownLoadSystems.Instance.AbsolutelyNecessaryDownloadInfoAsync([])).DownloadSize);
 
         var (_, all) = await Content.GetNonDownloadAssetBundleInfo();
-        string[] enemy = [$"Enemy_{int.Parse(NewerContent.Enemy):D9}"];
-        Assert.InRange(Content.GetAssetBundlesSizeOnly(enemy), 1, all - 1);
+        Assert.InRange(Content.GetAssetBundlesSizeOnly(FirstEnemy), 1, all - 1);
         // Nobody has fetched the enemy ahead: it comes when it is to be shown.
         Assert.NotNull(await Content.LoadAsset_ToTask<Skeleton>(NewerContent.Enemy));
-        Assert.Equal(0, Content.GetAssetBundlesSizeOnly(enemy));
+        Assert.Equal(0, Content.GetAssetBundlesSizeOnly(FirstEnemy));
 
         await BatchDownloadSystem.DownloadAllAsync(await BatchDownloadSystem.GetAllDownloadSizeAndListAsync());
         Assert.Equal(0, (await Content.GetNonDownloadAssetBundleInfo()).Size);
@@ -52,9 +54,35 @@ public sealed class ContentUpdateTests : IDisposable
         Assert.Null(await Content.LoadAsset_ToTask<Prefab>("Fresh"));
     });
 
-    /// <summary>A new player downloads everything at the title, where the line is cut in the middle.</summary>
+    /// <summary>A new player fetches what the start needs, and the first enemies when he looks for them.</summary>
     [Fact]
-    public void A_download_that_was_cut_goes_on_where_it_stopped()
+    public void A_quest_area_brings_its_enemies_when_it_is_chosen() => Join(async _ =>
+    {
+        await GameHere.Run("tap Button_ok", "wait Menu_LoginBonus 30");
+        Assert.NotEqual(0, Content.GetAssetBundlesSizeOnly(FirstEnemy));
+        await GameHere.Run(
+            "tap Button_skip", "tap OK", "tap Dialog_NoticeWebView/Button_close", "tap Dialog_SelectableWebView/Button_close", "wait Button_quest 30",
+            "tap Button_quest", "tap そらの落とし物", "wait はじめの一段 30", "sleep 1", "shot artifacts/friends/quests.png");
+        Assert.Equal(0, Content.GetAssetBundlesSizeOnly(FirstEnemy));
+        Assert.NotEqual(0, (await Content.GetNonDownloadAssetBundleInfo()).Size);
+    });
+
+    /// <summary>A new player wants everything at once, and the line is cut in the middle.</summary>
+    [Fact]
+    public void A_download_that_was_cut_goes_on_where_it_stopped() => Join(async line =>
+    {
+        var (_, all) = await Content.GetNonDownloadAssetBundleInfo();
+        line.CutAfter(all / 2);
+        await GameHere.Run("tap Button_all", "tap Button_1", "wait 通信中にエラーが発生しました", "shot artifacts/friends/cut.png");
+        line.Mend();
+        await GameHere.Run("tap タイトルへ", "tap Button_start", "wait Dialog_AskDownloadData");
+        Assert.InRange((await Content.GetNonDownloadAssetBundleInfo()).Size, 1, all - 1);
+        await GameHere.Run("tap Button_ok", "wait Menu_LoginBonus 30");
+        Assert.NotNull(await Content.LoadAsset_ToTask<Prefab>("Fresh"));
+    });
+
+    /// <summary>Joins the server from the title, up to the question what to fetch.</summary>
+    private void Join(Func<CutLine, Task> steps)
     {
         var server = Task.Run(StartServer).Result;
         using var line = new CutLine(server.Door!);
@@ -62,14 +90,7 @@ public sealed class ContentUpdateTests : IDisposable
         GameHere.Play(DefineScene.CONST_TITLE, async () =>
         {
             await GameHere.Run("tap Button_agree", "tap Button_start", "wait Dialog_AskDownloadData", "sleep 1", "shot artifacts/friends/download.png");
-            var (_, all) = await Content.GetNonDownloadAssetBundleInfo();
-            line.CutAfter(all / 2);
-            await GameHere.Run("tap Button_all", "tap Button_1", "wait 通信中にエラーが発生しました", "shot artifacts/friends/cut.png");
-            line.Mend();
-            await GameHere.Run("tap タイトルへ", "tap Button_start", "wait Dialog_AskDownloadData");
-            Assert.InRange((await Content.GetNonDownloadAssetBundleInfo()).Size, 1, all - 1);
-            await GameHere.Run("tap Button_ok", "wait Menu_LoginBonus 30");
-            Assert.NotNull(await Content.LoadAsset_ToTask<Prefab>("Fresh"));
+            await steps(line);
         }, expectsErrors: true);
         Task.Run(async () => await server.DisposeAsync()).Wait();
     }

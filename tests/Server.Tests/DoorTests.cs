@@ -1,4 +1,6 @@
 using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Rooms;
 
 namespace Orvel.Server.Tests;
 
@@ -21,9 +23,11 @@ public sealed class DoorTests : IDisposable
             key = Peer.Key;
             Assert.Equal(WebOutcome.Success, await Ask(server.Door!));
             Assert.Equal(WebOutcome.ConnectionError, await Ask(server.Address));
+            Assert.Equal(["connected", "ready"], await EnterRooms(server, server.Door!));
 
             await using var other = await Open("other");
             Assert.Equal(WebOutcome.ConnectionError, await Ask(other.Door!));
+            Assert.Equal(["disconnected: NotReached"], await EnterRooms(server, other.Door!));
         }
         await using var again = await Open("one");
         Assert.True(await Peer.Meet(again.Door!));
@@ -48,6 +52,20 @@ public sealed class DoorTests : IDisposable
     {
         DataFolder = Path.Combine(_folder, name), ContentFolder = TestServer.ContentFolder, Door = new Uri("https://127.0.0.1:0"),
     });
+
+    /// <summary>What a client of the rooms hears at the address.</summary>
+    private static async Task<string[]> EnterRooms(GameServer server, Uri address)
+    {
+        using var player = await TestPlayer.Join(server.Address);
+        var visitor = new Visitor(TimeProvider.System);
+        visitor.Client.Connect(new HubServer(address, player.SessionToken));
+        await Delay.Until(() =>
+        {
+            visitor.Frame();
+            return visitor.Client.State is ClientState.ConnectedToMaster or ClientState.Disconnected;
+        });
+        return visitor.TakeHeard();
+    }
 
     private static async Task<WebOutcome> Ask(Uri server) => (await new WebRequest(HttpMethod.Post, new Uri(server, "boot").AbsoluteUri).Send()).Outcome;
 }

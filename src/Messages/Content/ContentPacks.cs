@@ -72,9 +72,11 @@ public static class ContentPacks
         _ => throw new ArgumentException($"'{file}' lies in no folder of the content.", nameof(file)),
     };
 
-    /// <summary>Characters have eight digits, enemies fewer.</summary>
+    /// <summary>Characters are called by their number, which has eight digits; enemies by their land and their place there, which tables tell in six.</summary>
     private static (string Pack, string Asset) OfFigure(string id) =>
-        ($"figures/{id}", id.Length == 8 ? $"InGameParts/CharaPrefabs/CharaPanelPrefab_0{id}" : $"InGameParts/Enemys/Enemy_{id.PadLeft(9, '0')}");
+        ($"figures/{id}", id.Length == 3 && int.TryParse(id, out var enemy)
+            ? $"InGameParts/Enemys/Enemy_{enemy / 100 * 100000 + enemy % 100 * 10:D9}"
+            : $"InGameParts/CharaPrefabs/CharaPanelPrefab_0{id}");
 
     /// <summary>What a page of sprites is called before its size and number.</summary>
     private static string BaseOf(string page) => page.Split('@', '-')[0];

@@ -71,10 +71,10 @@ public sealed partial class DownLoadSystems
         while (true)
         {
             var assetSize = await Content.GetAssetBundlesSizeOnlyAsync(assets);
-            long soundSize = 0;
-            var soundFiles = await AudioManager.Instance.GetSoundDownLoadList(sounds, size => soundSize = size);
+            var (soundSize, isListed) = (0L, true);
+            var soundFiles = await AudioManager.Instance.GetSoundDownLoadList(sounds, size => soundSize = size, _ => isListed = false);
             var info = new DownloadInfo(assetSize, soundSize, assets, soundFiles);
-            if (info.DownloadSize == 0 || await CheckDiskFreeSpace(info.DownloadSize) && await TryDownload(info))
+            if (isListed ? info.DownloadSize == 0 || await CheckDiskFreeSpace(info.DownloadSize) && await TryDownload(info) : await AskRetry())
                 return;
         }
     }
@@ -92,7 +92,10 @@ public sealed partial class DownLoadSystems
         {
             Log.Error(error.Message);
         }
-        return await DefineNetwork.ExecErrorDialog(
-            0, "通信エラー", "通信エラーが発生しました、\nリトライしますか？\n「タイトルへ」をタップすると、\nタイトル画面に戻ります。", isRetry: true, DefineNetwork.DialogType.WithoutErrorCode);
+        return await AskRetry();
     }
+
+    /// <summary>Ends with false when the player wants to try again; otherwise the game goes to the title.</summary>
+    private static Task<bool> AskRetry() => DefineNetwork.ExecErrorDialog(
+        0, "通信エラー", "通信エラーが発生しました、\nリトライしますか？\n「タイトルへ」をタップすると、\nタイトル画面に戻ります。", isRetry: true, DefineNetwork.DialogType.WithoutErrorCode);
 }
