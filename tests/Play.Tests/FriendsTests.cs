@@ -5,9 +5,10 @@ namespace Orvel.Play.Tests;
 /// <summary>A player who has played alone joins a friend's server and comes home again.</summary>
 public sealed class FriendsTests : IDisposable
 {
+    /// <summary>The title tells who has an account.</summary>
     private const string WhoAmI = "tap skip\nwait Button_start\ntext player\nquit";
 
-    private static readonly string ToHome = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "scripts", "to-home.script"));
+    private const string OpenAccount = "without tutorial\ntap skip\ntap Button_agree\ntap Button_start\nwait Menu_LoginBonus 30\nquit";
 
     private readonly PlayedProgram _friend = new(), _player = new();
 
@@ -20,22 +21,28 @@ public sealed class FriendsTests : IDisposable
     [Fact]
     public void Every_server_keeps_an_account_of_its_own()
     {
-        Play($"{ToHome}\nquit");
+        Play(OpenAccount);
         var alone = Play(WhoAmI);
-
         string joined;
         using (var server = new FriendsServer(_friend.Folder))
         {
-            Play($"{ToHome}\nquit", "--server", server.Way);
+            Play(OpenAccount, "--server", server.Way);
             joined = Play(WhoAmI, "--server", server.Way);
             Assert.Matches(@"^ID : \d{9}$", joined.Trim());
-            Assert.NotEqual(alone, joined);
         }
         Assert.Equal(alone, Play(WhoAmI));
-
+        Assert.NotEqual(alone, joined);
         using var elsewhere = new FriendsServer(_friend.Folder);
         Assert.Equal(joined, Play(WhoAmI, "--server", elsewhere.Way));
-        Assert.Equal(alone, Play("""
+    }
+
+    [Fact]
+    public void Data_are_deleted_on_one_server_only()
+    {
+        using var server = new FriendsServer(_friend.Folder);
+        Play(OpenAccount);
+        Play(OpenAccount, "--server", server.Way);
+        Assert.Matches(@"^ID : \d{9}$", Play("""
             tap skip
             wait Button_start
             tap Button_menu
@@ -46,14 +53,14 @@ public sealed class FriendsTests : IDisposable
             wait Button_start
             text player
             quit
-            """));
-        Assert.Equal("ID :", Play("tap skip\nwait Button_agree\ntext player\nquit", "--server", elsewhere.Way).Trim());
+            """).Trim());
+        Assert.Equal("ID :", Play("tap skip\nwait Button_agree\ntext player\nquit", "--server", server.Way).Trim());
     }
 
     [Fact]
     public void Who_lets_friends_in_plays_on_with_the_own_account()
     {
-        Play($"{ToHome}\nquit");
+        Play(OpenAccount);
         var alone = Play(WhoAmI);
         var data = Path.Combine(_player.Folder, "data");
         using var server = new FriendsServer(data);
