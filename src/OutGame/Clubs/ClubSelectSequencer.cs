@@ -14,7 +14,7 @@ public static class ClubSelectSequencer
 
     private static Manager_MenuAndDialog Screens => Manager_MenuAndDialog.Instance;
 
-    /// <summary>Ends at once for a player who has a club, and between two terms. Until he has chosen he is asked again each day he comes.</summary>
+    /// <summary>Ends at once for a player who has a club, and between two terms. Whoever has not chosen is asked again after the next title.</summary>
     public static async Task PlayAsync()
     {
         var player = PlayerDataStore.DataStore;

@@ -63,7 +63,7 @@ public sealed class Menu_Profile : Menubase
     private async Task Update(UpdatePlayerRequest change)
     {
         using (new TouchGuardScope(buttonFlag: true))
-            await Endpoints.UpdatePlayerApi.SendAsync(change, null, ApiRequestHandling.ALL | ApiRequestHandling.REFUSALS);
+            await Endpoints.UpdatePlayerApi.SendAsync(change, null, ApiRequestHandling.ALL);
         ShowPlayer();
     }
 

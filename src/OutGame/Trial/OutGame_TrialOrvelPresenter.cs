@@ -61,10 +61,16 @@ public sealed partial class OutGame_TrialOrvelPresenter : Menubase
 
     private async Task SetUp()
     {
-        await DownLoadSystems.Instance.StageDownloadTask([TrialOrvelModel.TRIAL_ORVEL_QUEST_AREA_ID]);
-        challengeOrvelScrollView.QuestChosen = Choose;
-        await Task.WhenAll(progressUI.ShowHero(), ShowAll());
-        MenuController.Instance.EndLoading(this);
+        try
+        {
+            await DownLoadSystems.Instance.StageDownloadTask([TrialOrvelModel.TRIAL_ORVEL_QUEST_AREA_ID]);
+            challengeOrvelScrollView.QuestChosen = Choose;
+            await Task.WhenAll(progressUI.ShowHero(), ShowAll());
+        }
+        finally
+        {
+            MenuController.InstanceOrNone?.EndLoading(this);
+        }
     }
 
     private Task ShowAll()
