@@ -38,23 +38,6 @@ internal sealed class BattleBenchmark : IBenchmark
         yield return new Measurement("median frame among all disturbances", FrameStatistics.Percentile(0.5), "ms", 15);
         yield return new Measurement("99th percentile", FrameStatistics.Percentile(0.99), "ms", 30);
         yield return new Measurement("memory", Environment.WorkingSet / 1024.0 / 1024, "MB", 600);
-
-        FrameStatistics.Restart();
-        Disturb(window, battle);
-        yield return new Measurement("median frame among all disturbances", FrameStatistics.Percentile(0.5), "ms", 15);
-        yield return new Measurement("99th percentile", FrameStatistics.Percentile(0.99), "ms", 30);
-    }
-
-    /// <summary>All in one turn; then the player looks at it for a while.</summary>
-    private static void Disturb(GameWindow window, OrvelBattleMain battle)
-    {
-        var boss = battle.EnemysManagerObj.GetEnemyAliveList()[0];
-        var action = new EnemyAction();
-        foreach (var effect in HeaviestTricks.SelectMany(boss.GetSkillEffects))
-            battle.EnemyGimmickLogicManager.GetLogic(effect.Data.effect_type).SetDisturbStatusForEnemy(effect, boss, action);
-        window.Run(() => battle.enemyActionController.IsWaitingForDisturbSetting);
-        var end = Clock.Time + TimeToLook;
-        window.Run(() => Clock.Time < end);
     }
 
     /// <summary>All in one turn; then the player looks at it for a while.</summary>
