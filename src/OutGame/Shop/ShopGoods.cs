@@ -16,16 +16,20 @@ public sealed record ShopGoods(int ID, bool IsOfEvent, Icon_Reward.Data Sold, in
 
     public int Remaining => Math.Max(0, Limit - Taken);
 
-    public bool IsSoldOut => Limit > 0 && Remaining == 0 || IsFriendHere;
+    public bool IsSoldOut => Limit > 0 && Remaining == 0;
+
+    /// <summary>Nobody comes twice.</summary>
+    public bool IsFriendHere => Sold.Category == ITEM_CATEGORY.CHARACTER && Friend != null;
 
     public int Paying => PlayerDataStore.DataStore.CountOf(PayItemID);
 
     public bool IsAffordable => Paying >= Cost;
 
-    /// <summary>A soul is worth something only to who has its friend and can still awaken him.</summary>
-    public bool IsUseless => Sold.Category == ITEM_CATEGORY.SOUL && NeededSouls == 0;
-
+    /// <summary>A soul is worth something only to who has its friend, and can still awaken him.</summary>
     public bool IsSoulOfStranger => Sold.Category == ITEM_CATEGORY.SOUL && Friend == null;
+
+    /// <inheritdoc cref="IsSoulOfStranger"/>
+    public bool IsFullyAwake => Sold.Category == ITEM_CATEGORY.SOUL && Friend != null && NeededSouls == 0;
 
     /// <summary>How often the player can take it now.</summary>
     public int Most
@@ -48,8 +52,6 @@ public sealed record ShopGoods(int ID, bool IsOfEvent, Icon_Reward.Data Sold, in
     public int Held => Sold.Category == ITEM_CATEGORY.EQUIPMENT
         ? PlayerDataStore.DataStore.Equipments.Values.Count(piece => piece.equipment_master_id == Sold.MasterID)
         : PlayerDataStore.DataStore.CountOf(Sold.MasterID);
-
-    private bool IsFriendHere => Sold.Category == ITEM_CATEGORY.CHARACTER && Friend != null;
 
     /// <summary>A soul has the number of its friend.</summary>
     private PlayerCharacter? Friend => PlayerDataStore.DataStore.Charas.Values.FirstOrDefault(friend => friend.character_master_id == Sold.MasterID);

@@ -21,10 +21,11 @@ public sealed class ShopList_ScrollItem : Row<ShopGoods>
     private Label costNumText = null!;
     private SceneObject awakeImageRefs = null!;
     private SceneObject sellEndImage = null!;
+    private SceneObject detailButtonRefs = null!;
 
     public void OnTap()
     {
-        if (!Record.IsSoldOut && !Record.IsUseless)
+        if (!Record.IsSoldOut && !Record.IsFullyAwake && !Record.IsSoulOfStranger)
             OnChosen();
     }
 
@@ -40,7 +41,8 @@ public sealed class ShopList_ScrollItem : Row<ShopGoods>
 
         sellEndImage.IsOn = goods.IsSoldOut;
         noHasImageRefs.IsOn = goods.IsSoulOfStranger;
-        awakeImageRefs.IsOn = goods.IsUseless && !goods.IsSoulOfStranger;
+        awakeImageRefs.IsOn = goods.IsFullyAwake;
+        detailButtonRefs.IsOn = goods.Sold.Category == ITEM_CATEGORY.CHARACTER;
         onceOnlyImage.IsOn = goods.Limit > 0 && !goods.IsSoldOut && !noHasImageRefs.IsOn;
         onceOnlyImageRed.IsOn = goods.Remaining == 1;
         limitNumText.Text = $"残り{goods.Remaining}回";

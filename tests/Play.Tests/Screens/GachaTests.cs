@@ -36,4 +36,19 @@ public class GachaTests
                 "wait Button_skip", "tap Button_skip", "sleep 3", "tap 540 600", "sleep 3", "tap 540 600", "wait マイレージゲット！", "sleep 1", "tap Button_ok", "sleep 1", "shot artifacts/screens/gacha_single.png");
             ScreenHere.Account(static account => Assert.Equal(0, account.Held(Ticket)));
         });
+
+    /// <summary>The server has drawn and taken the orbs; asked again, it tells the same cards.</summary>
+    [Fact]
+    public void A_draw_whose_answer_is_lost_is_neither_paid_nor_drawn_twice() => ScreenHere.Play(
+        static account => account.Store(KnownItem.Orbs[0], 2 * OrbsForTen),
+        static async screens =>
+        {
+            screens.CreateMenu<OutGame_GachaTop>();
+            await GameHere.Run("wait Button_ok", "sleep 1", "tap Button_ok", "sleep 1");
+            using var line = new LostAnswers("/rollGacha");
+            await GameHere.Run("tap ten", "sleep 1", "tap Button_exec", "wait Button_retry 20", "sleep 1", "shot artifacts/screens/gacha_lost.png", "tap Button_retry", "wait Button_skip", "tap Button_skip");
+            ScreenHere.Account(static account => Assert.Equal(
+                (OrbsForTen + 300, 10, 1),
+                (KnownItem.Orbs.Sum(account.Held), account.Held(DefineMasterID.ITEM_MILE), account.Gachas.player_gachas.Find(1)!.count)));
+        });
 }
