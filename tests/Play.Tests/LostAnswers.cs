@@ -5,16 +5,15 @@ using Orvel.Game;
 
 namespace Orvel.Play.Tests;
 
-/// <summary>A line to the server that breaks just when the answer to a certain call is on its way, and once more when it is called again at once.</summary>
+/// <summary>A line to the server that breaks whenever the answer to a certain call is on its way, until it is mended.</summary>
 internal sealed class LostAnswers : IDisposable
 {
-    private const int Breaks = 2;
-
     private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
     private readonly Uri _server = ApiCrypto.ApiBaseAddress!;
     private readonly string _path;
 
     private int _calls;
+    private volatile bool _isMended;
 
     /// <summary>The game calls through it from now on.</summary>
     public LostAnswers(string path)
@@ -24,6 +23,8 @@ internal sealed class LostAnswers : IDisposable
         _ = Task.Run(Serve);
         ApiCrypto.ApiBaseAddress = new Uri($"http://127.0.0.1:{((IPEndPoint)_listener.LocalEndpoint).Port}");
     }
+
+    public void Mend() => _isMended = true;
 
     public void Dispose()
     {
@@ -42,7 +43,7 @@ internal sealed class LostAnswers : IDisposable
         using var server = new TcpClient();
         await server.ConnectAsync(_server.Host, _server.Port);
         using (game)
-            await Task.WhenAny(Ask(game.GetStream(), server.GetStream()), Answer(server.GetStream(), game.GetStream()));
+            await Task.WhenAny(Answer(server.GetStream(), game.GetStream()), Ask(game.GetStream(), server.GetStream()));
     }
 
     private async Task Ask(NetworkStream game, NetworkStream server)
@@ -62,7 +63,7 @@ internal sealed class LostAnswers : IDisposable
         var before = _calls;
         while (await server.ReadAsync(bytes) is > 0 and var length)
         {
-            if (_calls > before && _calls <= Breaks)
+            if (_calls > before && !_isMended)
                 return;
             await game.WriteAsync(bytes.AsMemory(0, length));
             before = _calls;

@@ -46,7 +46,9 @@ public class GachaTests
             screens.CreateMenu<OutGame_GachaTop>();
             await GameHere.Run("wait Button_ok", "sleep 1", "tap Button_ok", "sleep 1");
             using var line = new LostAnswers("/rollGacha");
-            await GameHere.Run("tap ten", "sleep 1", "tap Button_exec", "wait Button_retry 20", "sleep 1", "shot artifacts/screens/gacha_lost.png", "tap Button_retry", "wait Button_skip", "tap Button_skip");
+            await GameHere.Run("tap ten", "sleep 1", "tap Button_exec", "wait Button_retry 20", "sleep 1", "shot artifacts/screens/gacha_lost.png");
+            line.Mend();
+            await GameHere.Run("tap Button_retry", "wait Button_skip", "tap Button_skip");
             ScreenHere.Account(static account => Assert.Equal(
                 (OrbsForTen + 300, 10, 1),
                 (KnownItem.Orbs.Sum(account.Held), account.Held(DefineMasterID.ITEM_MILE), account.Gachas.player_gachas.Find(1)!.count)));
