@@ -49,7 +49,8 @@ internal static class ScreenHere
         SystemInitializeManager.Init();
         MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
         PlayerDataStore.Instance.Initialize();
-        ApiCrypto.ApiBaseAddress = Server.Value.Address;
+        AssetBundleManager.Instance.UseLocalData = true;
+        Assert.True(await AccountService.MeetServerAsync(Server.Value.Address));
         ApiCrypto.Use((await Endpoints.EntrypointApi.SendAsync(new EntrypointRequest(""))).Data!);
         Assert.True(await AccountService.RegisterAsync("トルニ", DefineEtc.PLAYER_GENDER.FEMALE));
         Account(arrange);

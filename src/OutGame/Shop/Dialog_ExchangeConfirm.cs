@@ -53,16 +53,17 @@ public sealed class Dialog_ExchangeConfirm : Dialog_Question
     private void UpdateTexts()
     {
         Text_ExchangeCount.Text = $"{exchangeCount:#,0}";
-        Show(_heldNow, _heldAfter, master.Sold.MasterID, master.Held, master.Held + exchangeCount * master.Sold.Count);
-        Show(_costNow, _costAfter, master.PayItemID, master.Paying, master.Paying - exchangeCount * master.Cost);
+        Show(_heldNow, _heldAfter, master.Sold, master.Held, master.Held + exchangeCount * master.Sold.Count);
+        Show(_costNow, _costAfter, new(master.PayItemID, DefineEtc.ITEM_CATEGORY.ITEM, Count: 0), master.Paying, master.Paying - exchangeCount * master.Cost);
         (_ableNow.Text, _ableAfter.Text) = ($"{master.Remaining:#,0}", $"{master.Remaining - exchangeCount:#,0}");
         (_minus.IsInteractable, _plus.IsInteractable) = (exchangeCount > 1, exchangeCount < master.Most);
         confirmButton.IsInteractable = exchangeCount > 0;
     }
 
-    private static void Show(Label now, Label after, int itemId, int before, int afterwards)
+    private static void Show(Label now, Label after, Icon_Reward.Data thing, int before, int afterwards)
     {
-        var most = OutGameUserData.Instance.GetMaxDispNum(itemId);
+        var player = OutGameUserData.Instance;
+        var most = thing.Category == DefineEtc.ITEM_CATEGORY.ITEM ? player.GetMaxDispNum(thing.MasterID) : player.GetMaxDispNumFromItemType(itemType: 0);
         (now.Text, after.Text) = (DefineTexts.CappedCount(before, most), DefineTexts.CappedCount(afterwards, most));
     }
 }

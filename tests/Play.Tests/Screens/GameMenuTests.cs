@@ -20,7 +20,7 @@ public class GameMenuTests
         "tap データ引きつぎ", "tap Button_copyPassword", $"shot {Pictures}linkage.png", "tap とじる",
         "tap ヘルプ", "tap はじめに", "tap オルヴェルへようこそ", "tap とじる", "gone Dialog_WebView", "key Back", "key Back",
         "tap その他", "tap 削除する", "tap やめる", "gone Dialog_AskDelete_PlayData_GameMenu", "key Back",
-        "tap オプション", "tap 調整する", "drag 540 800 540 1000 0.1", "tap やめる", "tap ダウンロード", "tap Button_ok", "wait ぜんぶ そろっています", $"shot {Pictures}options.png");
+        "tap オプション", "tap 調整する", "drag 540 800 540 1000 0.1", "tap やめる", "wait ぜんぶ そろっています", $"shot {Pictures}options.png");
 
     [Fact]
     public void A_player_changes_who_he_is() => ScreenHere.Play(
