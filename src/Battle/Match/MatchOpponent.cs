@@ -17,6 +17,9 @@ public sealed class MatchOpponent
     /// <summary>None before the match is over for it.</summary>
     public InGameLog? Figures { get; private set; }
 
+    /// <summary>What is known of its deeds, though it may be gone.</summary>
+    public InGameLog Summary => Figures ?? new InGameLog(max_height: Status.height, max_trick: Status.trickPoint, use_skills: []);
+
     /// <summary>It has told the server how the match ended.</summary>
     public bool IsMatchReported { get; private set; }
 
@@ -37,7 +40,7 @@ public sealed class MatchOpponent
                 Fall = fall;
                 break;
             case ShareGameData_History history:
-                Figures = PeerMessage.Read<InGameLog>(history.inGameLog) ?? new InGameLog(use_skills: []);
+                Figures = PeerMessage.Read<InGameLog>(history.inGameLog) ?? Summary;
                 break;
             case ShareGameData_MatchLogResult:
                 IsMatchReported = true;

@@ -116,7 +116,7 @@ public sealed partial class MatchPlayOrvelBattleMain
 
     private PostProcessMatchArgs DescribeMatch()
     {
-        var (own, other) = (Displays.TakeLog(), Opponent.Figures ?? new InGameLog(use_skills: []));
+        var (own, other) = (Displays.TakeLog(), Opponent.Summary);
         return new PostProcessMatchArgs(
             isWinner ? PlayerNumber : 3 - PlayerNumber,
             _isOpponentLost ? OpponentWasLost : (isWinner ? Opponent.Fall : _fall) is { isGiveup: true } ? OpponentGaveUp : UsualEnd,

@@ -22,7 +22,8 @@ public sealed class OutGame_FriendMatchRoom : MenuBasePlus, IRoomCallbacks
 
     private static RoomPlayer Self => Client.LocalPlayer;
 
-    private static RoomPlayer? Friend => Client.CurrentRoom?.Players.FirstOrDefault(static x => !x.IsLocal);
+    /// <summary>Somebody who has introduced himself.</summary>
+    private static RoomPlayer? Friend => Client.CurrentRoom?.Players.FirstOrDefault(static x => !x.IsLocal && x.GetPlayerId() != 0);
 
     public override void BackKey() => OnClickLeaveButton();
 
@@ -106,7 +107,7 @@ public sealed class OutGame_FriendMatchRoom : MenuBasePlus, IRoomCallbacks
         Self.SetDataApply();
         Self.SetCustomProperties(new() { [PartyKey] = MessageJson.Write(own) });
         var members = FormationSet.FormationSlotData.CalculatSlotDatas(own.formation, CrystalBuffModel.CreateModels(own.crystalList));
-        formationNameField.Text = (Party.formationName ?? "").AsPlain();
+        formationNameField.Text = (Party.formationName is { Length: > 0 } name ? name : $"パーティ{FormationSet.LastSelectSoloIndex + 1}").AsPlain();
         totalPower.Text = $"{members.GetSum().totalPower:#,0}";
         foreach (var (i, card) in _cards.Index())
             card.SetData(members.ElementAtOrDefault(i)?.chara);

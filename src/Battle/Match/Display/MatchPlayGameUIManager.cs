@@ -40,7 +40,7 @@ public sealed class MatchPlayGameUIManager : GameUIManager
     public void ShowResult()
     {
         battleMain.TurnOffAllUI();
-        AudioManager.InstanceOrNone?.PlayBGM("bgm_out_ending", 0, 0.5f);
+        AudioManager.InstanceOrNone?.PlayBGM("bgm_out_result", 0, 0.5f);
         _ending!.ShowResult(Match);
     }
 

@@ -24,7 +24,7 @@ public sealed class MatchResultUiController : Component
         Object.IsOn = true;
         (_win.IsOn, _lose.IsOn, _loseBackdrop.IsOn) = (battle.isWinner, !battle.isWinner, !battle.isWinner);
         _time.Text = DefineTexts.INGAMERESULT_CLEAR_TIME_TEXT(battle.PlaySeconds);
-        var (own, other) = (battle.uimanager.TakeLog(), battle.Opponent.Figures ?? new InGameLog());
+        var (own, other) = (battle.uimanager.TakeLog(), battle.Opponent.Summary);
         _own.SetUpView(battle.Side.Name, own, other, battle.isWinner);
         _other.SetUpView(battle.OtherSide.Name, other, own, !battle.isWinner);
         _rank.Object.IsOn = _report.Object.IsOn = battle.playerRankMatchLog != null;

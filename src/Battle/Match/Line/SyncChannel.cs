@@ -10,6 +10,9 @@ namespace Orvel.InGame;
 /// </summary>
 public sealed class SyncChannel
 {
+    /// <summary>In seconds; what is not confirmed by then was lost, for the other side was not there yet.</summary>
+    private const double LongestConfirmation = 1;
+
     private readonly List<byte[]> _unconfirmed = [];
     private readonly List<MatchRecord> _waiting = [];
     private readonly Queue<MatchRecord> _received = [];
@@ -17,6 +20,9 @@ public sealed class SyncChannel
     /// <summary>Serials count from 1; the first one that is not confirmed, and how many from there on are on their way.</summary>
     private int _firstSerial = 1, _sent;
     private int _lastReceived;
+
+    /// <summary>Since when the first of them waits to be confirmed.</summary>
+    private long _waitsSince;
 
     /// <summary>When the other side was heard last, on the wall.</summary>
     public long HeardAt { get; private set; } = Clock.Wall.GetTimestamp();
@@ -36,6 +42,10 @@ public sealed class SyncChannel
             _unconfirmed.Add(MessagePackSerializer.Serialize(_waiting, RoomWire.Options));
             _waiting.Clear();
         }
+        if (_sent > 0 && Clock.Wall.GetElapsedTime(_waitsSince).TotalSeconds > LongestConfirmation)
+            Repeat();
+        if (_sent == 0)
+            _waitsSince = Clock.Wall.GetTimestamp();
         return _sent == _unconfirmed.Count ? [_lastReceived] : [_lastReceived, _firstSerial + _sent, _unconfirmed[_sent++]];
     }
 
@@ -64,5 +74,7 @@ public sealed class SyncChannel
         _unconfirmed.RemoveRange(0, count);
         _firstSerial += count;
         _sent -= count;
+        if (count > 0)
+            _waitsSince = Clock.Wall.GetTimestamp();
     }
 }
