@@ -1,4 +1,5 @@
 using System.Security.Cryptography.X509Certificates;
+using Orvel.Rooms;
 using Orvel.Server.Content;
 using Orvel.Server.Players;
 using Orvel.Server.Rules;
@@ -18,7 +19,7 @@ sealed class GameHost : IDisposable
     private readonly ContentFiles _files;
     private readonly Lazy<X509Certificate2> _certificate;
 
-    public GameHost(ServerSettings settings)
+    public GameHost(ServerSettings settings, RoomHall hall)
     {
         _world = new Lazy<World>(() => World.Load(settings.ContentFolder));
         var masters = new MasterFiles(settings.ContentFolder);
@@ -31,7 +32,7 @@ sealed class GameHost : IDisposable
         Sessions = new Sessions(_database);
         var presence = new Presence(settings.Time);
         var api = new Api(Players, Sessions, presence, new SecretAnswers(settings.Time), masters.Version);
-        Paths.AddTo(api, new Accounts(Players, Sessions, settings.Tell), masters, Players, new RankTickets(settings.Time, presence));
+        Paths.AddTo(api, new Accounts(Players, Sessions, settings.Tell), masters, Players, new RankTickets(settings.Time, presence), new CoopTickets(settings.Time, presence, hall));
         Front = new HttpFront(api, _files, settings);
     }
 

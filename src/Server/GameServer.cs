@@ -8,6 +8,7 @@ using Microsoft.AspNetCore.Http.Features;
 using Microsoft.AspNetCore.Server.Kestrel.Https;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
+using Orvel.Rooms;
 using Orvel.Server.Players;
 using Orvel.Server.Rooms;
 using Orvel.Server.Wire;
@@ -39,8 +40,9 @@ public sealed class GameServer : IAsyncDisposable
 
     public static async Task<GameServer> StartAsync(ServerSettings settings)
     {
-        var opening = Task.Run(() => new GameHost(settings));
-        var web = CreateWeb(settings, opening);
+        var hall = new RoomHall(settings.Time);
+        var opening = Task.Run(() => new GameHost(settings, hall));
+        var web = CreateWeb(settings, hall, opening);
         try
         {
             RoomService.AddTo(web);
@@ -76,7 +78,7 @@ public sealed class GameServer : IAsyncDisposable
             : throw new IOException($"A server listens at an IP address, such as 0.0.0.0, not at {address.Host}.");
     }
 
-    private static WebApplication CreateWeb(ServerSettings settings, Task<GameHost> host)
+    private static WebApplication CreateWeb(ServerSettings settings, RoomHall hall, Task<GameHost> host)
     {
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
@@ -91,7 +93,7 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.Limits.MaxRequestBodySize = HttpFront.LargestBody;
         });
         builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
-        RoomService.AddTo(builder.Services, settings.Time, host);
+        RoomService.AddTo(builder.Services, hall, host);
         return builder.Build();
     }
 }

@@ -4,8 +4,11 @@ namespace Orvel.Rooms;
 /// <param name="key">Stays the same when the client comes back on another line.</param>
 /// <param name="tell">Must not wait: it is called while the hall is busy.</param>
 /// <param name="hangUp">Ends the line from this side.</param>
-public sealed class Guest(string key, Action<RoomMessage> tell, Action hangUp)
+/// <param name="account">Whose client it is, where a server knows that.</param>
+public sealed class Guest(string key, Action<RoomMessage> tell, Action hangUp, long account = 0)
 {
+    internal long Account { get; } = account;
+
     internal string Key { get; } = key;
 
     internal Heartbeat Heart { get; } = new();

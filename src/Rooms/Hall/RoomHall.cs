@@ -53,6 +53,13 @@ public sealed class RoomHall(TimeProvider time)
         }
     }
 
+    /// <summary>Whether all of these players sit in one room now.</summary>
+    public bool AreTogether(string room, IEnumerable<long> accounts)
+    {
+        lock (_lock)
+            return _rooms.GetValueOrDefault(room) is { } found && accounts.All(x => _guests.Any(guest => guest.Account == x && guest.Seat?.Room == found));
+    }
+
     private void Answer(Guest guest, RoomMessage message)
     {
         switch (message)

@@ -23,4 +23,5 @@ namespace Orvel.Server.Players;
 [JsonSerializable(typeof(DiarySection))]
 [JsonSerializable(typeof(QuestPlay))]
 [JsonSerializable(typeof(RankMatchPlay))]
+[JsonSerializable(typeof(CoopPlay))]
 sealed partial class StateContext : JsonSerializerContext;

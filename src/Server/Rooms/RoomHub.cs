@@ -24,7 +24,7 @@ sealed class RoomHub(RoomHall hall, Task<GameHost> host, IHubContext<RoomHub> li
         }
         var line = lines.Clients.Client(Context.ConnectionId);
         var outbox = new Outbox(messages => line.SendAsync(RoomWire.Tell, messages));
-        var guest = new Guest($"{account} {headers[RoomWire.ClientHeader]}", outbox.Add, Context.Abort);
+        var guest = new Guest($"{account} {headers[RoomWire.ClientHeader]}", outbox.Add, Context.Abort, account);
         Context.Items[nameof(Guest)] = guest;
         Context.ConnectionAborted.Register(outbox.Close);
         _ = outbox.Run();

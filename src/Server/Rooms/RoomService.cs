@@ -11,9 +11,9 @@ sealed class RoomService(RoomHall hall) : BackgroundService
 {
     private static readonly TimeSpan ReviewInterval = TimeSpan.FromMilliseconds(100);
 
-    public static void AddTo(IServiceCollection services, TimeProvider time, Task<GameHost> host)
+    public static void AddTo(IServiceCollection services, RoomHall hall, Task<GameHost> host)
     {
-        services.AddSingleton(new RoomHall(time)).AddSingleton(host).AddHostedService<RoomService>();
+        services.AddSingleton(hall).AddSingleton(host).AddHostedService<RoomService>();
         services.AddRoutingCore();
         services.AddSignalR(static options =>
         {

@@ -10,11 +10,11 @@ static class ComputerParty
     public static Formation Make(MasterTables masters, ComputerPlayer player, int level, int rarity) =>
         new(player.Name, 1, [.. player.Party.Select(id => Member(masters, masters.Require<_SD_CharaMaster>(id), level, rarity))]);
 
-    /// <summary>One that a player can just about match: of the average level and rarity of the player's own.</summary>
-    public static Formation MakeLike(Formation other, MasterTables masters, ComputerPlayer player)
+    /// <summary>One that goes with a player's own: of its average level and rarity, unless another level is asked for.</summary>
+    public static Formation MakeLike(Formation other, MasterTables masters, ComputerPlayer player, int? level = null)
     {
         var members = other.characters.OfType<FormCharacter>().ToArray();
-        return Make(masters, player, (int)Math.Round(members.Average(static x => x.level)), (int)Math.Round(members.Average(static x => x.awaken_level)));
+        return Make(masters, player, level ?? (int)Math.Round(members.Average(static x => x.level)), (int)Math.Round(members.Average(static x => x.awaken_level)));
     }
 
     private static FormCharacter Member(MasterTables masters, _SD_CharaMaster character, int level, int rarity) => new(

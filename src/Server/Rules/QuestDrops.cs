@@ -14,7 +14,7 @@ static class QuestDrops
         var campaignRate = account.Masters.GetCampaignRate(quest.quest_area_id, campaign_effect_type_DEF.QUEST_DROP_ITEM, account.Now);
         var bonus = EventBonus(account, quest.quest_area_id, party);
         var drops = new ValueList<Item>();
-        foreach (var (category, id, count) in Draw(account, quest))
+        foreach (var (category, id, count) in Draw(account, quest.clear_reward_table_id))
         {
             var isRaised = bonus > 0 && IsRaisedByBonus(account, quest.quest_area_id, category, id);
             var amount = (long)count * campaignRate * (isRaised ? 100 + bonus : 100) / 100;
@@ -24,9 +24,13 @@ static class QuestDrops
         return drops;
     }
 
-    private static IEnumerable<(int Category, int Id, int Count)> Draw(Account account, _SD_QuestMaster quest)
+    /// <summary>Drops that no campaign raises.</summary>
+    public static ValueList<Item> GrantTable(Account account, int table) =>
+        [.. Draw(account, table).SelectMany(x => account.Grant(x.Category, x.Id, x.Count))];
+
+    private static IEnumerable<(int Category, int Id, int Count)> Draw(Account account, params int[] tables)
     {
-        foreach (var table in quest.clear_reward_table_id.Select(account.Masters.Table<_SD_ClearRewardMaster>().Find).OfType<_SD_ClearRewardMaster>())
+        foreach (var table in tables.Select(account.Masters.Table<_SD_ClearRewardMaster>().Find).OfType<_SD_ClearRewardMaster>())
         {
             for (var i = 0; i < table.item_id.Length; i++)
             {

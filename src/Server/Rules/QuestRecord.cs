@@ -50,7 +50,7 @@ static class QuestRecord
         }
     }
 
-    private static PlayerQuestAreaStatus OfArea(Account account, int areaId) =>
+    public static PlayerQuestAreaStatus OfArea(Account account, int areaId) =>
         account.Quests.quest_area_statuses.Find(areaId) ?? new PlayerQuestAreaStatus(areaId, 0, 0);
 
     /// <summary>A battle begun before the day turned does not burden the new day.</summary>

@@ -40,7 +40,8 @@ static class Quests
             QuestClear.Apply(account, quest, play, request).Keep(account);
     }
 
-    private static QuestPlay Begin(Account account, _SD_QuestMaster quest, PlayerFormation formation)
+    /// <summary>The party and the player as they go into battle.</summary>
+    public static QuestPlay Begin(Account account, _SD_QuestMaster quest, PlayerFormation formation)
     {
         var party = Party.Freeze(account, formation);
         if (party.characters.All(character => character is null))

@@ -8,7 +8,7 @@ namespace Orvel.Server.Wire;
 /// <summary>Every path of the API and the rule behind it.</summary>
 static class Paths
 {
-    public static void AddTo(Api api, Accounts accounts, MasterFiles masters, PlayerStore players, RankTickets rankTickets)
+    public static void AddTo(Api api, Accounts accounts, MasterFiles masters, PlayerStore players, RankTickets rankTickets, CoopTickets coopTickets)
     {
         api.Welcome(Endpoints.EntrypointApi, (request, _) => Addresses.Of(request.BaseAddress, masters.Version));
         api.Welcome(Endpoints.CloseAppApi, (_, _) => new CloseAppResult("", 0, 0));
@@ -67,5 +67,11 @@ static class Paths
         api.Change(Endpoints.PostRankMatchGameLogApi, RankMatches.Confirm);
         api.Change(Endpoints.ReportRankMatchApi, RankMatches.Report);
         api.Change(Endpoints.PostProcessFriendMatchApi, FriendMatches.Count);
+
+        api.Change(Endpoints.RequestCoopBattleMatchingApi, coopTickets.Request);
+        api.Tell(Endpoints.CheckCoopBattleMatchingStatusApi, coopTickets.Check);
+        api.Change(Endpoints.PrepareCoopBattleApi, new CoopBattles(coopTickets).Prepare);
+        api.Tell(Endpoints.GetCoopBattleLogApi, CoopBattles.GetLog);
+        api.Change(Endpoints.PostProcessCoopBattleApi, CoopBattles.Finish);
     }
 }

@@ -11,5 +11,5 @@ sealed class Presence(TimeProvider time)
 
     public void Hear(long account) => _heardAt[account] = time.GetTimestamp();
 
-    public bool IsAnybodyBeside(long account) => _heardAt.Any(x => x.Key != account && time.GetElapsedTime(x.Value) <= Lately);
+    public bool IsAnybodyBeside(params long[] accounts) => _heardAt.Any(x => !accounts.Contains(x.Key) && time.GetElapsedTime(x.Value) <= Lately);
 }

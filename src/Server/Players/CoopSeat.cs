@@ -1,0 +1,7 @@
+using Orvel.Messages;
+
+namespace Orvel.Server.Players;
+
+/// <summary>One of the four who fight a co-op battle.</summary>
+/// <param name="Play">None for the computer.</param>
+sealed record CoopSeat(MultiPlayPlayer Player, Formation Formation, QuestPlay? Play = null, GetCoopBattleLogResultCoopBattleReward? Reward = null);

@@ -1,0 +1,135 @@
+using Orvel.Game;
+using Orvel.Messages;
+using Orvel.Rooms;
+
+namespace Orvel.Server.Tests;
+
+public sealed class CoopTests
+{
+    private const int Whale = 15000010;
+    private const int Human = 1, Computer = 2, Left = 3;
+
+    /// <summary>Two search and find each other; one of them leaves the battle, and the other's two reports pay once.</summary>
+    [Fact]
+    public async Task Who_searches_the_same_battle_fights_it_together_and_is_paid_once()
+    {
+        await using var server = await TestServer.Start();
+        using var first = await Enter(server);
+        using var second = await Enter(server);
+        var (ticket1, ticket2) = (await Request(first), await Request(second));
+        foreach (var _ in Enumerable.Range(0, 2))
+        {
+            Assert.Equal(("WAIT", "WAIT"), ((await Check(first, ticket1)).status, (await Check(second, ticket2)).status));
+            server.Clock.Pass(TimeSpan.FromSeconds(6));
+        }
+        var (found1, found2) = (await Check(first, ticket1), await Check(second, ticket2));
+        Assert.Equal(("OK", found1.session_id), (found2.status, found2.session_id));
+        Assert.Equal([first.Id, second.Id], found2.player_ids!);
+
+        var log = await Prepare(first, ticket1, first, second);
+        Assert.Equal(log, await Prepare(second, ticket2, first, second));
+        using var stranger = await Enter(server);
+        await Assert.ThrowsAsync<RefusedException>(() => Log(stranger, log));
+        var before = await Log(first, log);
+        var others = before.other_member_formations!;
+        Assert.Equal([Human, Computer, Computer], others.Select(static x => x.multi_play_player!.player_type));
+        Assert.All(others, static x => Assert.Equal(6, x.formation!.characters.OfType<FormCharacter>().Count()));
+
+        CoopBattleInGameLog[] figures =
+        [
+            Figures(first.Id, Human, new InGameLog(total_damage: 900, max_damage: 400, max_height: 20)),
+            Figures(second.Id, Left, new InGameLog(total_damage: 800, max_height: 30)),
+            Figures(others[1].multi_play_player!.player_id, Computer, new InGameLog(total_damage: 100, max_damage: 500)),
+            Figures(others[2].multi_play_player!.player_id, Computer, new InGameLog()),
+        ];
+        var bystander = Coins(await second.State());
+        await first.Send(Endpoints.PostProcessCoopBattleApi, new(log, 60000, true, 1, [.. figures]));
+        var paid = await first.State();
+        await second.Send(Endpoints.PostProcessCoopBattleApi, new(log, 60001, true, 1, [.. figures]));
+
+        var after = await Log(first, log);
+        Assert.Equal([1, 5, 2, 100], after.coop_battle_prize_list!.Select(static x => x.coop_battle_prize_master_id % 1000));
+        Assert.Equal([900, 30, 500, 0], after.coop_battle_prize_list!.Select(static x => x.prize_received_value));
+        Assert.Equal((10, 30), (after.coop_battle_reward!.coop_battle_prize_rewards!.Single().count, after.coop_battle_reward.daily_additional_rewards!.Single().count));
+        Assert.True(after.quest_log!.first_flg);
+        Assert.True(Coins(paid) > before.quest_log!.current_coin);
+        Assert.Equal((Coins(paid), bystander), (Coins(await first.State()), Coins(await second.State())));
+    }
+
+    /// <summary>Nobody else is there: the search ends at once. The daily reward is given twice, a defeat brings nothing.</summary>
+    [Fact]
+    public async Task A_player_alone_fights_with_three_computer_players()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await Enter(server);
+        server.Arrange(player, static account => account.Stamina = account.Stamina with { stamina = 500 });
+        int[] rewards = [.. await Play(true), .. await Play(false), .. await Play(true), .. await Play(true)];
+        Assert.Equal([1, -1, 1, 0], rewards);
+
+        async Task<int[]> Play(bool isWon)
+        {
+            var ticket = await Request(player);
+            Assert.Equal([player.Id], (await Check(player, ticket)).player_ids!);
+            var log = await Prepare(player, ticket, player);
+            await player.Send(Endpoints.PostProcessCoopBattleApi, new(log, 60000, isWon, 0, [Figures(player.Id, Human, new InGameLog(total_damage: 1))]));
+            return [(await Log(player, log)).coop_battle_reward?.daily_additional_rewards!.Count ?? -1];
+        }
+    }
+
+    /// <summary>Friends who fill a room need no ticket: that they sit in it together is enough, and necessary.</summary>
+    [Fact]
+    public async Task Friends_in_one_room_need_no_search()
+    {
+        await using var server = await TestServer.Start();
+        using var host = await Enter(server);
+        using var guest = await Enter(server);
+        var clients = new[] { host, guest }.Select(x => (Player: x, Visitor: new Visitor(server.Clock))).ToArray();
+        await Assert.ThrowsAsync<RefusedException>(Start);
+        foreach (var (player, visitor) in clients)
+        {
+            visitor.Client.Connect(new HubServer(server.Address, player.SessionToken));
+            await Until(() => visitor.Client.State == ClientState.ConnectedToMaster);
+            visitor.Client.JoinOrCreateRoom("COOP_AB12C", new RoomOptions());
+            await Until(() => visitor.Client.CurrentRoom != null);
+        }
+        var log = await Start();
+        Assert.Equal(host.Id, (await Log(guest, log)).other_member_formations![0].multi_play_player!.player_id);
+        foreach (var (_, visitor) in clients)
+            visitor.Client.Disconnect();
+
+        async Task<long> Start() => (await host.Send(Endpoints.PrepareCoopBattleApi, new(Whale, "own", [new(host.Id, 1), new(guest.Id, 2)], "COOP_AB12C"))).coop_battle_log_id;
+
+        async Task Until(Func<bool> isDone)
+        {
+            for (var begun = DateTime.UtcNow; !isDone(); await Task.Delay(1))
+            {
+                Assert.True(DateTime.UtcNow - begun < TimeSpan.FromSeconds(30));
+                foreach (var (_, visitor) in clients)
+                    visitor.Frame();
+            }
+        }
+    }
+
+    /// <summary>Far enough for co-op, and with the player's data asked for, as the game does it.</summary>
+    private static async Task<TestPlayer> Enter(TestServer server)
+    {
+        var player = await server.Join();
+        await player.State();
+        return player;
+    }
+
+    private static CoopBattleInGameLog Figures(long player, int type, InGameLog log) => new(new(player, type), [], log with { use_skills = [] }, []);
+
+    private static long Coins(GetPlayerResult state) => state.CountOf(1000);
+
+    private static async Task<string> Request(TestPlayer player) =>
+        (await player.Send(Endpoints.RequestCoopBattleMatchingApi, new(Whale))).ticket_id;
+
+    private static Task<CheckCoopBattleMatchingStatusResult> Check(TestPlayer player, string ticket) =>
+        player.Send(Endpoints.CheckCoopBattleMatchingStatusApi, new(ticket));
+
+    private static async Task<long> Prepare(TestPlayer player, string ticket, params TestPlayer[] members) =>
+        (await player.Send(Endpoints.PrepareCoopBattleApi, new(Whale, ticket, [.. members.Select(static x => new PrepareCoopBattleRequestPlayerFormations(x.Id, 1))]))).coop_battle_log_id;
+
+    private static Task<GetCoopBattleLogResult> Log(TestPlayer player, long log) => player.Send(Endpoints.GetCoopBattleLogApi, new(log));
+}
