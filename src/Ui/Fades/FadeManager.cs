@@ -27,6 +27,9 @@ public sealed partial class FadeManager : PersistentSingleton<FadeManager>
     /// <summary>Any overlay is to be seen.</summary>
     public bool IsActive_ManagedFadeManager => IsActive_Loading || downloading.IsShown || whiteFade.IsShown || blackFade.IsShown;
 
+    /// <summary>How many loading views there have been. Who waits for the end of one must not wait for the next.</summary>
+    public int LoadingCount { get; private set; }
+
     public bool IsActive_Loading => LoadingView is { IsShown: true };
 
     /// <summary>Fully shown.</summary>
@@ -66,6 +69,7 @@ public sealed partial class FadeManager : PersistentSingleton<FadeManager>
         else
         {
             _loadingType = Type;
+            LoadingCount++;
             LoadingView?.Start_FadeIn(isResourceUnloadAndcallGCCollect);
         }
     }

@@ -149,7 +149,8 @@ public partial class MenuController
         var fades = FadeManager.Instance;
         if (fades.IsActive_Loading)
             fades.EndLoading();
-        while (fades.IsActive_Loading)
+        var view = fades.LoadingCount;
+        while (fades.IsActive_Loading && fades.LoadingCount == view)
             yield return null;
         if (target.IsAlive())
             target.EndLoading();
