@@ -76,7 +76,10 @@ public sealed class StoryWindow : Component
         MessageText.LettersShown = int.MaxValue;
         NextIcon.Object.IsOn = engine.Next is not ChoiceCommand;
         if (engine.Next is not ChoiceCommand)
+        {
             yield return engine.WaitForReader(text.Length, voice);
+            CueSoundManagerSystem.Instance.Play(CueSoundManagerSystem.SeGroup, "se_adv_next");
+        }
     }
 
     public void MoveSpeech(Vector2 way)

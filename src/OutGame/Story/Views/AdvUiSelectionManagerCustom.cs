@@ -19,6 +19,7 @@ public sealed class AdvUiSelectionManagerCustom : Component
     /// <summary>Ends when the player has chosen; the story goes on from the label of the answer.</summary>
     public IEnumerator Ask(StoryEngine engine)
     {
+        CueSoundManagerSystem.Instance.Play(CueSoundManagerSystem.SeGroup, "se_adv_choices");
         _filter.IsOn = Object.IsOn = true;
         for (var i = 0; i < _rows.Length; i++)
             _rows[i].Show(i < _answers.Count ? engine.Parameters.Fill(_answers[i].Text) : "");
