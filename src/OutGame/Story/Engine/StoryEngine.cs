@@ -63,13 +63,12 @@ public sealed class StoryEngine : Component
     /// <summary>A further command to be made of a row, or none: the last answer counts. Asked when a chapter is set.</summary>
     public event Func<StoryRow, StoryCommand?>? CustomCommand;
 
-    /// <summary>Takes a chapter and loads all that it will show.</summary>
+    /// <summary>Takes a chapter and loads all that it will show. It is told without what cannot be had.</summary>
     public async Task Prepare(StoryChapter chapter, StoryParameters parameters)
     {
         (Chapter, Parameters) = (chapter, parameters);
         _commands = [.. chapter.Rows.Select(Make).OfType<StoryCommand>()];
-        foreach (var command in _commands)
-            await command.Prepare(this);
+        await Task.WhenAll(_commands.Select(Prepare));
     }
 
     /// <summary>Plays from a label on.</summary>
@@ -134,6 +133,12 @@ public sealed class StoryEngine : Component
 
     /// <summary>An object of this name: one of the story before all others.</summary>
     internal SceneObject? FindObject(string name) => Stage.Object.Descendant(name) ?? Scenes.Find(name);
+
+    private async Task Prepare(StoryCommand command)
+    {
+        try { await command.Prepare(this); }
+        catch (ResourceException fault) { Log.Error($"{Chapter.Name}: {fault.Message}"); }
+    }
 
     private StoryCommand? Make(StoryRow row)
     {

@@ -4,7 +4,7 @@ using Orvel.Engine;
 namespace Orvel.Game;
 
 /// <summary>A cell with options like "x=10,y=-20,fx=true". What a command knows is asked in its own order; all else is logged.</summary>
-internal sealed class StoryOptions
+public sealed class StoryOptions
 {
     private readonly List<(string Key, Func<string, bool> Set, string Advice)> _known = [];
 
