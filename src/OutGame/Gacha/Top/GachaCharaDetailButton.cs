@@ -36,5 +36,6 @@ public sealed class GachaCharaDetailButton : Component
             DefinePaths.EQUIP_CATEGORY_ICON_SpriteName((int)DefineEtc.EQUIP_CATEGORY.WEAPONS, first.equip_category?.FirstOrDefault() ?? 0, isRed: true)).Forget(this);
     }
 
-    public void OnClickCharaDetailButton() => ItemDetail.Open(DefineEtc.ITEM_CATEGORY.CHARACTER, charaIds[0]);
+    public void OnClickCharaDetailButton() =>
+        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_CharacterDetailUI>(menu => menu.SetDataNoneMyCharacter_MaxStatus(charaIds));
 }
