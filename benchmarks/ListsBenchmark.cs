@@ -20,9 +20,9 @@ internal sealed class ListsBenchmark : IBenchmark
         EngineState.Reset();
         MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
         var masters = MasterDataStore.Instance;
-        var characters = masters.Table<Masters._SD_CharaMaster>().Rows.Select(static x => CharacterDataCalculator.Calculat_DefaultParam(x.ID, 1)).ToArray();
-        var equipment = masters.Table<Masters._SD_EquipmentMaster>().Rows;
-        var pieces = Enumerable.Range(0, Pieces).Select(i => EquipDataCalculator.MakeEquipData_DefaultParam(equipment[i % equipment.Count].ID)).ToArray();
+        var characters = masters.Table<Masters._SD_CharaMaster>().Rows.ToArray().Select(static x => CharacterDataCalculator.Calculat_DefaultParam(x.ID, 1)).ToArray();
+        var equipment = masters.Table<Masters._SD_EquipmentMaster>().Rows.ToArray();
+        var pieces = Enumerable.Range(0, Pieces).Select(i => EquipDataCalculator.MakeEquipData_DefaultParam(equipment[i % equipment.Length].ID)).ToArray();
 
         return
         [
@@ -35,6 +35,8 @@ internal sealed class ListsBenchmark : IBenchmark
     {
         var root = new SceneObject("Screen", withRectangle: true);
         root.Add<Canvas>().Mode = CanvasMode.Screen;
+        root.Add<Manager_SpriteAtlas>();
+        root.Add<Manager_LoadSprite>();
         var opening = Milliseconds(() => HeadlessLoop.Run(async () =>
         {
             await fill(Prefab.Load(prefab).Make(root).Below<TList>()!);
@@ -47,7 +49,7 @@ internal sealed class ListsBenchmark : IBenchmark
         for (var i = 0; i < Frames; i++)
         {
             area.verticalNormalizedPosition = 1 - (float)i / Frames;
-            slowest = Math.Max(slowest, Milliseconds(FrameLoop.Advance));
+            slowest = Math.Max(slowest, Milliseconds(static () => FrameLoop.Advance()));
         }
         yield return new($"its slowest frame of {Frames} while it moves", slowest, "ms", FrameLimit);
         root.Destroy();

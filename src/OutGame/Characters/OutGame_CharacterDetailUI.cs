@@ -22,7 +22,7 @@ public sealed partial class OutGame_CharacterDetailUI : Menubase, ICountApprover
     private CharacterCardData m_characterData = null!;
     private CharacterCardData[] m_detailDatas = [];
     private Action<CharacterCardData>? m_callBackData;
-    private Action? _exchange;
+    private Func<Task<bool>>? _exchange;
     private string? m_beforeMenuBGM;
 
     public int RunCount { get; set; }
@@ -46,9 +46,14 @@ public sealed partial class OutGame_CharacterDetailUI : Menubase, ICountApprover
     public void SetDataNoneMyCharacter_OtherData(CharacterCardData characterData) => m_characterData = characterData;
 
     /// <summary>The character can be had in exchange for something.</summary>
-    public void SetCallBack_ExchangeConfirm(Action exchange) => _exchange = exchange;
+    /// <param name="exchange">Asks the player; when he agrees, the screen closes.</param>
+    public void SetCallBack_ExchangeConfirm(Func<Task<bool>> exchange) => _exchange = exchange;
 
-    public void OnClickExchangeConfirmButton() => _exchange?.Invoke();
+    public async void OnClickExchangeConfirmButton()
+    {
+        if (this.IsApproval() && await _exchange!())
+            BackKey();
+    }
 
     public override void Init()
     {

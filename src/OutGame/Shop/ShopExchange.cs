@@ -25,8 +25,18 @@ public static class ShopExchange
         return true;
     }
 
-    private static async Task<int> AskForFriend(ShopGoods goods) =>
-        await Screens.ShowDialog<Dialog_MileExchangeConfirm>(dialog => dialog.SetData(goods)) is { IsAgreed: true } ? 1 : 0;
+    /// <summary>First the player sees whom he would get.</summary>
+    private static async Task<int> AskForFriend(ShopGoods goods)
+    {
+        var isAgreed = false;
+        await Screens.ShowMenu<OutGame_CharacterDetailUI>(menu =>
+        {
+            menu.SetDataNoneMyCharacter_MaxStatus([goods.Sold.MasterID]);
+            menu.SetCallBack_ExchangeConfirm(async () =>
+                isAgreed = await Screens.ShowDialog<Dialog_MileExchangeConfirm>(dialog => dialog.SetData(goods)) is { IsAgreed: true });
+        });
+        return isAgreed ? 1 : 0;
+    }
 
     private static async Task<int> AskHowMany(ShopGoods goods)
     {
