@@ -7,19 +7,27 @@ namespace Orvel.Game.Tests.Battle;
 /// <summary>Whole matches against the computer.</summary>
 public sealed class MatchTests : GameTest
 {
+    private static readonly int Matches = Environment.GetEnvironmentVariable("ORVEL_LONG_TESTS") == "1" ? 100 : 1;
+
     private readonly List<string> _errors = [];
 
     public MatchTests()
     {
         Resources.Texts = TextArchive.Open(Path.Combine(Folders.Content, "texts", TextArchive.FileName));
         MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
-        BattleHere.Prepare();
-        Errors.Raised += (owner, error) => _errors.Add($"{owner}: {error}");
     }
 
     [Fact]
     public void Both_sides_build_and_strike_until_one_falls()
     {
+        for (var match = 0; match < Matches; match++)
+            Play();
+    }
+
+    private void Play()
+    {
+        BattleHere.Prepare();
+        Errors.Raised += (owner, error) => _errors.Add($"{owner}: {error}");
         var battle = BattleHere.OpenMatch();
         Assert.True(battle != null, string.Join('\n', _errors));
         var log = new List<string>();
