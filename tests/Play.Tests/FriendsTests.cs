@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Orvel.Play.Tests;
 
 /// <summary>A player who has played alone joins a friend's server and comes home again.</summary>
@@ -73,29 +71,5 @@ public sealed class FriendsTests : IDisposable
         var (code, said) = _player.Play(steps, ["--headless", .. options]);
         Assert.True(code == 0, said);
         return said;
-    }
-
-    private sealed class FriendsServer : IDisposable
-    {
-        private readonly Process _program;
-
-        public FriendsServer(string data)
-        {
-            _program = PlayedProgram.Start("--data", data, "--serve", "127.0.0.1:0");
-            string? line;
-            do
-                line = _program.StandardOutput.ReadLine();
-            while (line?.Contains("--server") == false);
-            Way = line!.Split(' ')[^1];
-        }
-
-        /// <summary>What friends type behind "--server".</summary>
-        public string Way { get; }
-
-        public void Dispose()
-        {
-            _program.Kill();
-            _program.Dispose();
-        }
     }
 }
