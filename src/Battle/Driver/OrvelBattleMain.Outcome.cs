@@ -85,6 +85,9 @@ public abstract partial class OrvelBattleMain
 
     private PartyMemberCharaManager? Leader => PartyMembersManagerObj.GetMember(0);
 
+    /// <summary>What is shown before a boss appears.</summary>
+    public virtual IEnumerator? IntroduceBoss() => null;
+
     private IEnumerator CheckGameOverHPASync()
     {
         ShowGameOverIfHp0();

@@ -69,6 +69,9 @@ public sealed partial class EnemyManager : Component
     /// <summary>What the other player's game has told; as long as the battle goes on, somebody stands there.</summary>
     internal void Follow(int hp, int max) => (_hp, _hpmax) = (Math.Max(1, hp), Math.Max(1, max));
 
+    /// <summary>Others have hurt it too.</summary>
+    public void SetHpForCoop(int hp) => _hp = Math.Clamp(hp, 0, _hpmax);
+
     public void RecoverHP(int recover) => _hp = (int)Math.Min(_hpmax, (long)_hp + recover);
 
     /// <summary>A strike begins.</summary>

@@ -16,6 +16,7 @@ public sealed partial class EnemysManager
     private readonly EnemyUIBase _enemyUIPrefab = null!, _bossEnemyUIPrefab = null!;
     private readonly BossAppearEvent? _bossAppearEvent;
     private int _loadsLeft;
+    private bool _isIntroducingBoss;
 
     /// <summary>Everybody of the wave has arrived, or cannot.</summary>
     public bool isEnemysLoaded => _loadsLeft == 0;
@@ -23,7 +24,7 @@ public sealed partial class EnemysManager
     public bool isFirstWaveStartBossAppearPlaying { get; private set; }
 
     /// <summary>A boss makes its entrance.</summary>
-    public bool IsEnemyPerformingProcess() => _bossAppearEvent is { IsPlaying: true };
+    public bool IsEnemyPerformingProcess() => _bossAppearEvent is { IsPlaying: true } || _isIntroducingBoss;
 
     public void InitFirstWaveEnemy() => LoadWave();
 
@@ -108,6 +109,11 @@ public sealed partial class EnemysManager
         {
             if (Boss is not { } boss)
                 yield break;
+            if (battlemainobj.IntroduceBoss() is { } introduction)
+            {
+                _isIntroducingBoss = true;
+                yield return introduction;
+            }
             if (_bossAppearEvent != null)
                 yield return Start(_bossAppearEvent.Play(boss));
             else
@@ -115,7 +121,7 @@ public sealed partial class EnemysManager
             foreach (var enemy in Enemies().Where(static x => !x.IsBoss))
                 enemy.Appear();
         }
-        finally { isFirstWaveStartBossAppearPlaying = false; }
+        finally { isFirstWaveStartBossAppearPlaying = _isIntroducingBoss = false; }
     }
 
     private IEnumerator Summon(int enemyId, Action? bgEndCallback)

@@ -162,6 +162,6 @@ public sealed class OutGame_FriendMatchRoom : MenuBasePlus, IRoomCallbacks
         _isLeaving = true;
         Client.Disconnect();
         Manager_MenuAndDialog.Instance.CreateMenu<OutGame_FriendMatchTop>();
-        Manager_MenuAndDialog.Instance.DummyDialog("ルーム解散", "ルームが解散されました。");
+        Manager_MenuAndDialog.Instance.DialogOnArrival("ルーム解散", "ルームが解散されました。");
     }
 }

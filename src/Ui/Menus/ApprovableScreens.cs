@@ -39,7 +39,7 @@ public static class ApprovableScreens
 
     private static bool TryCreate<T>(IApprover? approver, Func<Action<T>, Action<DefineNetwork.ErrorCode>, IEnumerator> open, out Task<T?> creation) where T : ScreenBase
     {
-        var mayBegin = approver.IsApproval() && !ScreenToCome.Announce<T>();
+        var mayBegin = approver.IsApproval();
         creation = mayBegin ? Create(approver, open) : Task.FromResult<T?>(null);
         return mayBegin;
     }

@@ -19,8 +19,6 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
     /// <param name="path">Only for a class with several prefabs.</param>
     public void CreateMenu<T>(Action<T>? prepare = null, string? path = null) where T : ScreenBase
     {
-        if (ScreenToCome.Announce<T>())
-            return;
         Run(MenuController.Instance.CreateMenu<T>(menu => Open(menu, prepare), error => Ask(error, retries =>
         {
             if (retries)
@@ -34,8 +32,6 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
     /// <inheritdoc cref="CreateMenu"/>
     public void CreateDialog<T>(Action<T>? prepare = null, string? path = null) where T : ScreenBase
     {
-        if (ScreenToCome.Announce<T>())
-            return;
         Run(MenuController.Instance.CreateDialog<T>(dialog => Open(dialog, prepare), error => Ask(error, retries =>
         {
             if (retries)
@@ -91,6 +87,18 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
         dialog.SetDialogData(null, 0, title, details, ["閉じる"]);
         dialog.Show();
     }, error => Ask(error, static _ => Log.Error("ダミーダイアログの表示に失敗しました"))));
+
+    /// <summary>Tells the player something as soon as the menu is there that is being opened.</summary>
+    public void DialogOnArrival(string title, string details)
+    {
+        TellOnArrival().Forget(this);
+
+        async Task TellOnArrival()
+        {
+            await Delay.Until(() => !IsEnableEvent, EndToken);
+            DummyDialog(title, details);
+        }
+    }
 
     private static void Open<T>(T screen, Action<T>? prepare) where T : ScreenBase
     {

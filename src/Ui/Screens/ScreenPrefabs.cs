@@ -12,7 +12,7 @@ public static class ScreenPrefabs
         return AppDomain.CurrentDomain.GetAssemblies()
             .Where(x => x == own || Array.Exists(x.GetReferencedAssemblies(), name => name.FullName == own.FullName))
             .SelectMany(static x => x.GetTypes())
-            .Where(static x => ScreenAttribute.Of(x).Path.Length > 0 && !x.IsAssignableTo(typeof(ScreenToCome)))
+            .Where(static x => ScreenAttribute.Of(x).Path.Length > 0)
             .Select(FaultOf).OfType<string>();
     }
 

@@ -88,6 +88,12 @@ public partial class GameUIManager
             battleMain.SetTutorialAutoContinue();
             yield break;
         }
+        yield return ShowDefeat();
+    }
+
+    /// <summary>The party has fallen, and the player chooses how it goes on.</summary>
+    protected virtual IEnumerator ShowDefeat()
+    {
         _loseView.StartEffect();
         while (_loseView.isEffectPlaying)
             yield return null;

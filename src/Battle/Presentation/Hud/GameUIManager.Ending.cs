@@ -58,8 +58,7 @@ public partial class GameUIManager
         PlayerQuestLog? log = null;
         if (IsQuestLogged)
         {
-            _staminaBefore = OutGameUserData.Instance.PlayerStamina - battleMain.modelData.QuestData!.RequiredStamina;
-            _notification.Initialize();
+            RememberBefore();
             yield return DefineNetwork.PostProcessQuestRequestForSoloClear(Parameter.logID, GetTurnTimeInt(), battleMain.CheckQuestMissionClearIDs(), TakeLog());
             var answer = DefineNetwork.GetQuestLogRequest(Parameter.logID);
             yield return answer;
@@ -73,8 +72,15 @@ public partial class GameUIManager
             ShowResult(log);
     }
 
+    /// <summary>What the result compares with, before the server is told of the victory.</summary>
+    protected void RememberBefore()
+    {
+        _staminaBefore = OutGameUserData.Instance.PlayerStamina - battleMain.modelData.QuestData!.RequiredStamina;
+        _notification.Initialize();
+    }
+
     /// <summary>What the server made of rewards, for the screens after the battle.</summary>
-    private static void KeepConversions(PlayerQuestLog? log)
+    protected static void KeepConversions(PlayerQuestLog? log)
     {
         if (log == null)
             return;
@@ -85,7 +91,7 @@ public partial class GameUIManager
                 Parameter.conversionItem.Add(conversion);
     }
 
-    private IEnumerator PlayQuestClearEffect(bool isFirstClear)
+    protected IEnumerator PlayQuestClearEffect(bool isFirstClear)
     {
         PlayVoiceResult();
         battleMain.PlaySEMain("se_win");
@@ -120,14 +126,16 @@ public partial class GameUIManager
     }
 
     /// <summary>Behind the white or the loading view.</summary>
-    private void ShowResult(PlayerQuestLog log)
+    /// <param name="more">Finds that the quest's log does not tell of.</param>
+    protected void ShowResult(PlayerQuestLog log, params GameResultManager.CResultData.DropItemData[] more)
     {
         PrepareForShowResult();
         if (FadeManager.InstanceOrNone is { IsActive_Loading: true } told)
             told.EndLoading();
         else
             FadeManager.InstanceOrNone?.WhiteFadeOut(GameResultManager.WHITE_FADE_TIME);
-        _result.ResultStart(battleMain, GameResultManager.CResultData.Of(battleMain, log, Parameter.getQuestLogResult!, _staminaBefore));
+        var data = GameResultManager.CResultData.Of(battleMain, log, Parameter.getQuestLogResult!, _staminaBefore);
+        _result.ResultStart(battleMain, data with { Items = [.. data.Items, .. more] });
     }
 
     /// <summary>Leaves only the structure on the field.</summary>

@@ -93,10 +93,10 @@ public partial class GameUIManager : Component
     }
 
     /// <summary>A button is held, or a cut-in fills the screen: a touch is not meant for the block.</summary>
-    public bool isTouchDisplayIgnoreStatus() =>
+    public virtual bool isTouchDisplayIgnoreStatus() =>
         isSkillCutinView() || battleMain.BeginnerSupportManagerObj.isUseButtonDown() || _speedButton.isButtonDown() || _autoButton.isButtonDown();
 
-    public void ButtonDownReflesh()
+    public virtual void ButtonDownReflesh()
     {
         battleMain.BeginnerSupportManagerObj.UIObject?.UseButtonDownReflesh();
         _speedButton.UseButtonDownReflesh();

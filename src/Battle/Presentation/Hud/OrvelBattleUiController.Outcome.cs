@@ -12,7 +12,7 @@ public partial class OrvelBattleUiController
     }
 
     /// <summary>The last boss has gone. If the party has fallen with it, only a continue wins.</summary>
-    public void OpenWinAfterBoss()
+    public virtual void OpenWinAfterBoss()
     {
         if (battleMain.EnemysManagerObj.IsDefeatLastWave() && battleMain.PartyMembersManagerObj.GetNowHP() > 0)
             uiManager.OnWinOpen();

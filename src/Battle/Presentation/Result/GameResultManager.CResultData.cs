@@ -108,7 +108,8 @@ public sealed partial class GameResultManager
         public sealed record CharaLevelData(int GraphicId, int Attribute, int Exp, int ExpAfter, int HighestLevel, bool IsFriendlier);
 
         /// <param name="RateUp">By how many per cent bonuses have raised the find.</param>
-        public sealed record DropItemData(Item Item, bool IsFirstReward, int RateUp);
+        /// <param name="Tag">What it was given for, where that is said.</param>
+        public sealed record DropItemData(Item Item, bool IsFirstReward, int RateUp, string Tag = "");
 
         /// <summary>A new rank fills the stamina up.</summary>
         public readonly record struct StaminaRefill(int Before, int After, int Most);

@@ -16,7 +16,7 @@ public sealed class ResultDropItemObject : Component
         var isCounted = (ITEM_CATEGORY)category is ITEM_CATEGORY.ITEM or ITEM_CATEGORY.SOUL;
         _icon.SetData(ItemIcon.ItemIconData.OfReward(category, id, isCounted ? count : 0));
         _icon.onLongTap_callback = _ => showDetail(drop);
-        _rateUp.Object.Parent!.IsOn = drop.RateUp > 0;
-        _rateUp.Text = DefineTexts.Gat_Specific_effectiveness_display_Text(drop.RateUp);
+        _rateUp.Object.Parent!.IsOn = drop.RateUp > 0 || drop.Tag != "";
+        _rateUp.Text = drop.Tag != "" ? drop.Tag : DefineTexts.Gat_Specific_effectiveness_display_Text(drop.RateUp);
     }
 }

@@ -51,9 +51,15 @@ public static partial class SettingParameter
 
         public static long coopBattleLogID { get; set; }
 
+        /// <summary>The four of a co-op battle, in the same order for everybody.</summary>
+        public static MultiPlayPlayerFormation[] coopSeats { get; set; } = [];
+
+        /// <summary>This player's place among them.</summary>
+        public static int coopPlayerNumber { get; set; }
+
         /// <summary>Where a co-op party meets again after the battle.</summary>
         public static string coopWaitingRoomId { get; set; } = "";
 
-        public static string coopWaitingHostUserId { get; set; } = "";
+        public static long coopWaitingHostId { get; set; }
     }
 }

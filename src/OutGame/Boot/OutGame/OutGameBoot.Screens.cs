@@ -15,8 +15,21 @@ public sealed partial class OutGameBoot
         DefineOutGameUI.MATCH_TOP => OpenAboveHome<OutGame_MatchTop>(),
         DefineOutGameUI.MATCH_FRIENDROOM => OpenAbove(CreateMenu<OutGame_FriendMatchRoom>(),
             CreateMenuForBoot<OutGame_Home>(), CreateMenuForBoot<OutGame_MatchTop>(), CreateMenuForBoot<OutGame_FriendMatchTop>()),
+        DefineOutGameUI.FIGHT_TOGETHER_TOPMENU when CreateQuestData(param.QuestID) is { } quest => OpenCoop(quest),
         _ => CreateMenu<OutGame_Home>(),
     };
+
+    /// <summary>Friends meet again in the room that they had agreed on.</summary>
+    private static IEnumerator OpenCoop(ToInGame quest)
+    {
+        var (room, host) = (SettingParameter.FromOutGameParamator.coopWaitingRoomId, SettingParameter.FromOutGameParamator.coopWaitingHostId);
+        SettingParameter.FromOutGameParamator.coopWaitingRoomId = "";
+        yield return CreateMenuForBoot<OutGame_Home>(static home => MenuController.Instance.SetBG_CasheOnly(home, HomeOtherData.Background));
+        yield return CreateMenuForBoot<OutGame_QuestArea>();
+        yield return room == ""
+            ? CreateMenu<QuestListCoopPresenter>(x => x.SetData(quest, isFirstClear: false, isAfterQuest: true))
+            : CreateMenu<WaitingRoomMenuPresenter>(x => x.SetData(quest.selectQuest!.ID, room, host));
+    }
 
     /// <param name="others">The screens to which the player can go back, from the lowest.</param>
     private static IEnumerator OpenAbove(IEnumerator screen, params IEnumerator[] others)

@@ -39,6 +39,13 @@ public sealed class ToOutGame
         GoToOutGame(ListOf(questId));
     }
 
+    /// <summary>After a battle together: friends to their room, others to the list.</summary>
+    public void GoToOutGame_Coop(int questId, IReadOnlyList<Conversion_ForItem> conversionItem)
+    {
+        transitionParam = transitionParam with { QuestID = questId, Conversion_ForItem = conversionItem };
+        GoToOutGame(DefineOutGameUI.FIGHT_TOGETHER_TOPMENU);
+    }
+
     /// <summary>Behind the loading view, which the first screen takes away. It opens what was handed over before.</summary>
     public static IEnumerator GoToOutGameWithFade()
     {

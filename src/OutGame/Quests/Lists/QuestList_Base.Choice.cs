@@ -49,7 +49,7 @@ public abstract partial class QuestList_Base
                 recovered?.Invoke();
         }));
 
-    protected void TryToBriefing(QuestData quest)
+    protected virtual void TryToBriefing(QuestData quest)
     {
         if (CanNotAction)
             return;

@@ -38,7 +38,7 @@ public abstract partial class QuestList_Base : MenuBasePlus
     {
         var (screens, area) = (Manager_MenuAndDialog.Instance, toInGame.selectQuestArea!);
         if (area.CategoryId == QuestCategory_DEF.COOP)
-            screens.CreateMenu<QuestListCoopPresenter>();
+            screens.CreateMenu<QuestListCoopPresenter>(list => list.SetData(toInGame, isFirstClear: false, isAfterQuest: false));
         else if (area.CategoryId == QuestCategory_DEF.TRIAL)
             screens.CreateMenu<OutGame_TrialOrvelPresenter>();
         else

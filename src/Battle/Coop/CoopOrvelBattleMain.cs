@@ -1,0 +1,164 @@
+using System.Collections;
+using Orvel.Engine;
+using Orvel.Game;
+using R3;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+
+namespace Orvel.InGame;
+
+/// <summary>
+/// The driver of a battle together. Everybody builds a tower of his own and strikes the same boss: its hit points are what all blows
+/// together have left, so all games agree without anybody deciding. The first in the room plays for the seats that nobody holds.
+/// </summary>
+public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
+{
+    public const float FASTMODE_COOP_AFTER = 1.5f;
+
+    private const double OPERATION_TIME_LIMIT = 12, OPERATION_TIME_ALERT = 3, LongestLoading = 60;
+
+    private double _operatableSince;
+    private bool _isOperationSuspended = true;
+
+    /// <summary>By their seats.</summary>
+    public List<CoopPlayerData> PlayerDataList { get; } = [];
+
+    public int MyPlayerNumber { get; } = Parameter.coopPlayerNumber;
+
+    public CoopPlayerData MyPlayerData => PlayerDataList[MyPlayerNumber];
+
+    public EnemyManager CoopTargetEnemy => EnemysManagerObj.GetEnemyByManageNum(0)!;
+
+    public CoopFeverConditionManager FeverConditionManager { get; private set; } = null!;
+
+    public CoopBotManager BotManager { get; private set; } = null!;
+
+    public bool IsCoopGameStarted { get; private set; }
+
+    /// <summary>The own party has fallen while others go on.</summary>
+    public bool IsGhost { get; private set; }
+
+    private CoopGameUIManager Displays => (CoopGameUIManager)uimanager;
+
+    public override void InitTimeScale() => fasttimeScale_after = FASTMODE_COOP_AFTER;
+
+    /// <summary>The others play on while this window is in the background.</summary>
+    public override bool ChangeBackgroundStatus(bool isBackground) => false;
+
+    public override bool CanUseSkillorSupport() =>
+        base.CanUseSkillorSupport() && !FeverConditionManager.IsFeverRequested && !Displays.IsBlockingEffectPlaying && !CoopTargetEnemy.isHP0();
+
+    /// <summary>Only when everybody is down the battle is lost.</summary>
+    public override void ShowGameOverIfHp0()
+    {
+        if (isSettled || !IsCoopGameStarted)
+            return;
+        var areOthersUp = PlayerDataList.Exists(x => x != MyPlayerData && x.currentHp > 0);
+        if (PartyMembersManagerObj.GetNowHP() > 0)
+            return;
+        if (!areOthersUp)
+            uiController.SetGameOver();
+        else if (!IsGhost)
+        {
+            IsGhost = true;
+            uimanager.OnLoseOpen();
+        }
+    }
+
+    public override IEnumerator IntroduceBoss() => Displays.ShowPlayers();
+
+    protected override void OnFirstFrame()
+    {
+        CurrentGameMode = GameMode.Coop;
+        if (!RoomNetwork.Client.InRoom)
+        {
+            TellOfLostLine();
+            return;
+        }
+        foreach (var (number, seat) in Parameter.coopSeats.Index())
+            PlayerDataList.Add(new CoopPlayerData(number, seat));
+        foreach (var player in PlayerDataList)
+            if (!player.isBot && !RoomNetwork.Client.CurrentRoom!.Players.Any(x => x.GetPlayerId() == player.multiPlayPlayer.player_id))
+                player.multiPlayPlayer.MarkLeft();
+        FeverConditionManager = new CoopFeverConditionManager(this);
+        BotManager = new CoopBotManager(this);
+        RoomNetwork.Tell(this);
+        base.OnFirstFrame();
+    }
+
+    protected override void SetController()
+    {
+        base.SetController();
+        uiController = new CoopOrvelBattleUiController();
+        ConnectControllers();
+    }
+
+    /// <summary>Nobody begins before the battle has loaded for all who are still in the room.</summary>
+    protected override IEnumerator StartGameWhenReady()
+    {
+        while (!dataLoadController.CheckPreloadVoiceFinish() || !EnemysManagerObj.isEnemysLoaded)
+            yield return null;
+        ListenToBattle();
+        Share(new() { [CoopPlayerData.KEY_IS_READY] = true });
+        for (var begun = Clock.Wall.GetTimestamp(); PlayerDataList.Exists(static x => x is { isBot: false, IsReady: false }) && Clock.Wall.GetElapsedTime(begun).TotalSeconds < LongestLoading;)
+            yield return null;
+        IsStartDirecting = true;
+        yield return Start(GameStartObj.SetStartDirecting(isWaveDisplay: true, isMatchMode: false));
+        yield return Start(GameStartObj.StartDirectingASync());
+        IsCoopGameStarted = true;
+        BotManager.StartAllBots();
+    }
+
+    protected override void OnFrame()
+    {
+        if (PlayerDataList.Count == 0)
+            return;
+        base.OnFrame();
+        ShareDamage();
+        if (initFinished)
+            FeverConditionManager.Advance();
+    }
+
+    /// <summary>A block that nobody touches drops by itself.</summary>
+    protected override void AutoFallOperate()
+    {
+        if (!CanUseSkillorSupport() || OrvelBattleTouchManagerObj.IsInGameMenuOpen())
+        {
+            _isOperationSuspended = true;
+            Displays.ShowOperationTime(null);
+            return;
+        }
+        if (_isOperationSuspended)
+            ExtendOperation();
+        var left = _operatableSince + OPERATION_TIME_LIMIT - Clock.RealTime;
+        Displays.ShowOperationTime(left < OPERATION_TIME_ALERT ? left : null);
+        if (left <= 0 && blockController.GeneOrvelObject is { } held)
+            OrvelBattleTouchManagerObj.Drop(held);
+    }
+
+    public override void Multi_ShareFallPosStart() => Displays.ShowOperationTime(null);
+
+    private void ExtendOperation() => (_isOperationSuspended, _operatableSince) = (false, Clock.RealTime);
+
+    private void ListenToBattle()
+    {
+        CoopTargetEnemy.OnDamageHpEvent += x => _unsharedDamage += x;
+        OnOrvelHeightChangeEvent += (meter, top) => Share(new() { [CoopPlayerData.KEY_ORVEL_HEIGHT_MATER] = meter, [CoopPlayerData.KEY_ORVEL_HEIGHT_POS] = top });
+        PartyMembersManagerObj.OnInitMaxHpEvent += x => Share(new() { [CoopPlayerData.KEY_MAX_HP] = x, [CoopPlayerData.KEY_CURRENT_HP] = x });
+        PartyMembersManagerObj.OnCurrentHpChangeEvent += x => Share(new() { [CoopPlayerData.KEY_CURRENT_HP] = x });
+        OnSettledEvent += () =>
+        {
+            if (isSettled)
+                BotManager.StopAllBots();
+        };
+        OnBlockGeneratedObservable.Subscribe(_ =>
+        {
+            ExtendOperation();
+            FeverConditionManager.ActivateBuffIfAvailable();
+            ShareProgress();
+        });
+        OrvelBattleTouchManagerObj.OnBlockMoveObservable.Merge(OrvelBattleTouchManagerObj.OnBlockRotatedObservable).Subscribe(_ => ExtendOperation());
+    }
+
+    private static async void TellOfLostLine() => await DefineNetwork.ExecErrorDialog(
+        0, DefineTexts.COOP_DISCONNECTED_ERROR_TITLE, DefineTexts.COOP_DISCONNECTED_ERROR_MESSAGE, isRetry: false, DefineNetwork.DialogType.WithoutErrorCode);
+}

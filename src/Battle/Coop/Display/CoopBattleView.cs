@@ -1,0 +1,116 @@
+using System.Numerics;
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+using Orvel.OutGame;
+
+namespace Orvel.InGame;
+
+/// <summary>What a battle together adds to the displays.</summary>
+public sealed class CoopBattleView : Component
+{
+    private readonly CoopAllPlayerDataView _stats = null!;
+    private readonly CoopTimeCount _time = null!;
+    private readonly CoopFeverButtonView _fever = null!;
+    private readonly CoopFeverTurnView _turns = null!;
+    private readonly CoopFeverConditionNotificationView _notice = null!;
+    private readonly CoopFeverStartView _starter = null!, _receiver = null!;
+    private readonly CoopPlayerCutInController _cutIn = null!;
+    private readonly ClipPlayer _down = null!;
+    private readonly InMainGameButton _stampButton = null!;
+    private readonly StampListDialogPresenter _stamps = null!;
+    private readonly List<CoopOtherPlayerLine> _lines = [];
+    private readonly List<CoopOtherPlayerAttackEffectPlayer> _attacks = [];
+    private readonly SceneObject _hitMin = null!, _hitMax = null!, _damages = null!;
+    private readonly CoopDamageText _damagePrefab = null!;
+
+    private CoopOrvelBattleMain _battle = null!;
+
+    /// <summary>Something fills the screen that must be answered or seen.</summary>
+    public bool IsBlocking => _starter.Object.IsOn || _receiver.Object.IsOn || _cutIn.Object.IsOn;
+
+    /// <summary>A touch is meant for something here.</summary>
+    public bool IsTouched => _fever.IsPressed || _stampButton.onButtonDown || _stamps.Object.IsOn;
+
+    private CoopFeverConditionManager Fever => _battle.FeverConditionManager;
+
+    public void SetUp(CoopOrvelBattleMain battle)
+    {
+        _battle = battle;
+        _cutIn.SetUp(battle.PlayerDataList);
+        _fever.SetUp(Fever.Call);
+        _receiver.SetUp(Fever.Call);
+        _stampButton.SetUpPointerUpCheck(() => _stamps.Object.IsOn = !_stamps.Object.IsOn);
+        foreach (var player in battle.PlayerDataList)
+        {
+            _lines[player.playerNumber].SetUp(battle, player);
+            _attacks[player.playerNumber].SetUp(player);
+        }
+        battle.OnBotAndPlayerDataUpdateEvent += _ => _stats.Show(battle.PlayerDataList);
+        RoomStamps.Tell(this, (player, stamp) =>
+            _lines.ElementAtOrDefault(battle.PlayerDataList.FindIndex(x => x.multiPlayPlayer.IsHuman && x.multiPlayPlayer.player_id == player))?.ShowStamp(stamp));
+    }
+
+    public void ReleaseButtons()
+    {
+        _fever.Release();
+        _stampButton.onButtonDown = false;
+    }
+
+    public Task ShowPlayers(string clip) => _cutIn.Play(clip);
+
+    public async Task ShowDown()
+    {
+        _down.Object.IsOn = true;
+        _down.Play("UI_Ingame_CoopDown");
+        await _down.WaitForEnd();
+        _down.Object.IsOn = false;
+    }
+
+    public void ShowOperationTime(double? left) => _time.Show(left);
+
+    public void ShowFeverAmount(int amount) => _fever.Show(amount);
+
+    public void ShowFeverTurns(int turns) => _turns.UpdateLeftTurn(turns);
+
+    public void TellCondition(_SD_CoopBattleFeverGaugeConditionMaster condition, string name, int score) => _notice.Enqueue(condition, name, score);
+
+    public void AskForFever(CoopPlayerData caller)
+    {
+        _notice.Clear();
+        (caller == _battle.MyPlayerData ? _starter : _receiver).Show(caller, Fever);
+    }
+
+    public void CloseFeverCall(bool isAccepted)
+    {
+        foreach (var view in (ReadOnlySpan<CoopFeverStartView>)[_starter, _receiver])
+            if (view.Object.IsOn)
+                view.Close(isAccepted).Forget(this);
+    }
+
+    public void ShowFever(bool on)
+    {
+        if (on)
+            _cutIn.Play("Coop_Player_CutIn_FeverStart").Forget(this);
+        _turns.Object.IsOn = on;
+    }
+
+    public void ViewOnOff(bool on)
+    {
+        _stats.Object.IsOn = _fever.Object.IsOn = on;
+        if (!on)
+            _stamps.Object.IsOn = false;
+    }
+
+    public async Task ShowAttack(CoopPlayerData from, int damage, bool isSkill)
+    {
+        var random = RandomSource.Shared;
+        var place = new Vector2(
+            float.Lerp(_hitMin.WorldPosition.X, _hitMax.WorldPosition.X, random.Next(0f, 1f)),
+            float.Lerp(_hitMin.WorldPosition.Y, _hitMax.WorldPosition.Y, random.Next(0f, 1f)));
+        if (!await _attacks[from.playerNumber].Strike(place, isSkill))
+            return;
+        _damagePrefab.Copy(_damages).Show(place, damage, from.playerNumber);
+        _battle.CoopTargetEnemy.SetDamageQuake(0);
+    }
+}

@@ -1,0 +1,55 @@
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>What all have filled together. Full, it can be pressed.</summary>
+public sealed class CoopFeverButtonView : Component
+{
+    private const float FEVER_GAUGE_AMOUNT_DURATION = 0.5f;
+
+    private readonly InMainGameButton button = null!;
+    private readonly ClipPlayer feverButtonAnimation = null!, feverGaugeAnimation = null!;
+    private readonly Image feverGaugeFills = null!;
+    private readonly Label feverGaugeValueLabel = null!;
+
+    private float _amount, _shown;
+    private Tween? _rise;
+
+    public bool IsPressed => button.onButtonDown;
+
+    public void SetUp(Action pressed) => button.SetUpPointerUpCheck(() =>
+    {
+        if (_shown < 1)
+            return;
+        feverButtonAnimation.Play("UI_FeverButton_PushEffect");
+        pressed();
+    });
+
+    public void Release() => button.onButtonDown = false;
+
+    /// <param name="percent">It counts up, but falls at once.</param>
+    public void Show(int percent)
+    {
+        var amount = percent / 100f;
+        if (amount == _amount)
+            return;
+        _amount = amount;
+        _rise?.Cancel();
+        if (amount < _shown)
+        {
+            feverGaugeAnimation.Play("UI_FeverButton_Charge_Reset");
+            Draw(amount);
+            return;
+        }
+        feverGaugeAnimation.Play("UI_FeverButton_Charge_Start");
+        _rise = Tween.Number(Object, _shown, amount, FEVER_GAUGE_AMOUNT_DURATION, Draw).With(Ease.Linear)
+            .Then(() => feverGaugeAnimation.Play(_shown < 1 ? "UI_FeverButton_Charge_End" : "UI_FeverButton_Charge_Full"));
+    }
+
+    private void Draw(float amount)
+    {
+        _shown = amount;
+        feverGaugeFills.FillAmount = amount;
+        feverGaugeValueLabel.Text = $"{(int)MathF.Round(amount * 100)}";
+    }
+}

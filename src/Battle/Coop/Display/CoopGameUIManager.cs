@@ -1,0 +1,160 @@
+using System.Collections;
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Masters;
+using Orvel.Messages;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+
+namespace Orvel.InGame;
+
+/// <summary>The displays of a battle together: the other players, the fever, and what everybody has earned.</summary>
+public sealed class CoopGameUIManager : GameUIManager
+{
+    private const string KEY_IS_POST_PROCESS_FINISHED = nameof(KEY_IS_POST_PROCESS_FINISHED);
+    private const double LongestReport = 15;
+
+    private CoopBattleView? _coop;
+    private CoopFeverBGEffectController? _sky;
+
+    public bool IsBlockingEffectPlaying => _coop is { IsBlocking: true };
+
+    private CoopOrvelBattleMain Coop => (CoopOrvelBattleMain)battleMain;
+
+    /// <summary>Somebody has told the server how this battle ended.</summary>
+    private static bool IsReported => RoomNetwork.Client.CurrentRoom?.CustomProperties.Get<long>(KEY_IS_POST_PROCESS_FINISHED) == Parameter.coopBattleLogID;
+
+    public override async Task SceneSetAssetsLoad()
+    {
+        await base.SceneSetAssetsLoad();
+        HideSoloButtons();
+        _sky = await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<CoopFeverBGEffectController>(
+            DefinePaths.INGAME_UI_PREFABPATH(DefinePaths.INGAME_PREFAB_PATH_COOP_FEVER_BG), battleMain.BG2DsManagerObj.Object.Parent);
+        _coop = await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<CoopBattleView>(DefinePaths.INGAME_UI_PREFABPATH("Coop/CoopBattleView"), Object);
+        _coop.SetUp(Coop);
+    }
+
+    public IEnumerator ShowPlayers()
+    {
+        if (_coop != null)
+            yield return _coop.ShowPlayers("Coop_Player_CutIn_BattleStart");
+    }
+
+    /// <summary>Ends when the blow of another player meets the boss.</summary>
+    public Task ShowAttack(CoopPlayerData from, int damage, bool isSkill) => _coop?.ShowAttack(from, damage, isSkill) ?? Task.CompletedTask;
+
+    /// <param name="left">Until the held block drops by itself; none while that is far.</param>
+    public void ShowOperationTime(double? left) => _coop?.ShowOperationTime(left);
+
+    public void ShowFeverAmount(int amount) => _coop?.ShowFeverAmount(amount);
+
+    public void ShowFeverTurns(int turns) => _coop?.ShowFeverTurns(turns);
+
+    public void TellCondition(_SD_CoopBattleFeverGaugeConditionMaster condition, string name, int score) => _coop?.TellCondition(condition, name, score);
+
+    public void AskForFever(CoopPlayerData caller) => _coop?.AskForFever(caller);
+
+    public void CloseFeverCall(bool isAccepted) => _coop?.CloseFeverCall(isAccepted);
+
+    /// <summary>The fever begins or ends.</summary>
+    public void ShowFever(bool on)
+    {
+        _sky?.Show(on);
+        _coop?.ShowFever(on);
+    }
+
+    public override void ViewOnOff_Etc(bool on)
+    {
+        base.ViewOnOff_Etc(on);
+        _coop?.ViewOnOff(on);
+    }
+
+    public override bool isTouchDisplayIgnoreStatus() => base.isTouchDisplayIgnoreStatus() || _coop is { IsTouched: true } || Coop.FeverConditionManager.IsFeverRequested;
+
+    public override void ButtonDownReflesh()
+    {
+        base.ButtonDownReflesh();
+        _coop?.ReleaseButtons();
+    }
+
+    /// <summary>The party is down, and the player watches the others.</summary>
+    protected override IEnumerator ShowDefeat()
+    {
+        yield return _coop!.ShowDown();
+        OpenDialog_Async<Dialog_IngameSingleButton>(DefinePaths.INGAME_DIALOG_COOP_LOSEDOWN, x => x.SetData(CloseLose), CloseLose);
+    }
+
+    protected override IEnumerator PrepareResultSequence()
+    {
+        ShowFever(false);
+        _coop!.Object.IsOn = false;
+        return base.PrepareResultSequence();
+    }
+
+    protected override IEnumerator RunResultSequence()
+    {
+        RememberBefore();
+        yield return Report(isClear: true);
+        var answer = DefineNetwork.GetCoopBattleLogAsync(Parameter.coopBattleLogID, null, ApiRequestHandling.ALL);
+        yield return answer;
+        if (answer.Result is not { quest_log: { } log } result)
+        {
+            LeaveBattle();
+            yield break;
+        }
+        KeepConversions(log);
+        yield return PlayerDataStore.SGetPlayerAsync(GetPlayerRequest.CreateAll());
+        yield return PlayQuestClearEffect(isFirstClear: false);
+        yield return ShowPrizes(result);
+        ShowResult(log,
+        [
+            .. Tagged(result.coop_battle_reward?.coop_battle_prize_rewards, DefineTexts.COOP_REWARD_TAG_PRIZE_BONUS),
+            .. Tagged(result.coop_battle_reward?.daily_additional_rewards, DefineTexts.COOP_REWARD_TAG_DAILY_BONUS),
+        ]);
+    }
+
+    /// <summary>Who gives up while others play on has nothing to tell.</summary>
+    protected override IEnumerator GameOverPostRequestAsync()
+    {
+        if (!battleMain.isGiveupSelectedByMenu || !RoomNetwork.Client.HasCompany)
+            yield return Report(isClear: false);
+    }
+
+    /// <summary>Friends meet again in a room that was agreed on before.</summary>
+    protected override void GoToOutGame()
+    {
+        RoomNetwork.Client.Disconnect();
+        new ToOutGame().GoToOutGame_Coop(Parameter.questID, Parameter.conversionItem);
+    }
+
+    private static IEnumerable<GameResultManager.CResultData.DropItemData> Tagged(IEnumerable<Item>? items, string tag) =>
+        (items ?? []).Select(x => new GameResultManager.CResultData.DropItemData(x, IsFirstReward: false, x.affected_ratio ?? 0, tag));
+
+    /// <summary>The master client reports. If nobody does, everybody may: the server takes the first report.</summary>
+    private async Task Report(bool isClear)
+    {
+        var client = RoomNetwork.Client;
+        if (!client.IsMasterClient)
+            await PeerWait.Until(() => IsReported || client.IsMasterClient, LongestReport, token: EndToken);
+        if (IsReported)
+            return;
+        await DefineNetwork.PostProcessCoopBattleAsync(
+            Parameter.coopBattleLogID, GetTurnTimeInt(), isClear, Coop.FeverConditionManager.FeverCount,
+            [.. Coop.PlayerDataList.Select(static x => x.CreateCoopBattleInGameLog())], null, ApiRequestHandling.ALL);
+        client.CurrentRoom?.SetCustomProperties(new() { [KEY_IS_POST_PROCESS_FINISHED] = Parameter.coopBattleLogID });
+    }
+
+    private IEnumerator ShowPrizes(GetCoopBattleLogResult result)
+    {
+        var loading = GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<PrizeBoardView>(DefinePaths.INGAME_UI_PREFABPATH(DefinePaths.INGAME_UI_PREFABNAME_COOP_PRIZE_BOARD), Front);
+        yield return loading;
+        var board = loading.Result;
+        board.SetData(Coop, result);
+        FadeManager.InstanceOrNone?.WhiteFadeOut(GameResultManager.WHITE_FADE_TIME);
+        while (!board.IsRead)
+            yield return null;
+        FadeManager.InstanceOrNone?.WhiteFadeIn(GameResultManager.WHITE_FADE_TIME);
+        while (FadeManager.InstanceOrNone?.CheckWhiteFadeInEnd() == true)
+            yield return null;
+        board.Object.Destroy();
+    }
+}

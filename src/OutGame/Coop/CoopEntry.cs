@@ -1,0 +1,64 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Messages;
+using Orvel.Rooms;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+
+namespace Orvel.OutGame;
+
+/// <summary>What all ways into a battle together share.</summary>
+public static class CoopEntry
+{
+    public const int MAX_PLAYER_COUNT = 4;
+
+    /// <summary>The battle that the room has prepared; everybody in it goes there.</summary>
+    public const string LogKey = "CoopBattleLogID";
+
+    public static RoomOptions Options => new() { MaxPlayers = MAX_PLAYER_COUNT };
+
+    private static PlayerData Player => PlayerDataStore.DataStore;
+
+    private static Room? Room => RoomNetwork.Client.CurrentRoom;
+
+    /// <summary>Tells the room who this player is, and with which party he comes.</summary>
+    public static void Introduce()
+    {
+        var self = RoomNetwork.Client.LocalPlayer;
+        MatchEntry.Introduce(self);
+        self.SetFormationNO(FormationSet.LastSelectSoloIndex + 1);
+        self.SetDataApply();
+    }
+
+    /// <summary>Lets the server prepare the battle for everybody in the room, which then knows its number.</summary>
+    /// <param name="room">The players need no ticket, for they sit in this room.</param>
+    public static async Task<bool> Prepare(int quest, string ticket, string? room, ApiRequestHandling handling)
+    {
+        var players = Room?.Players.Where(static x => x is { IsInactive: false } && x.GetPlayerId() != 0).Select(static x => new PrepareCoopBattleRequestPlayerFormations(x.GetPlayerId(), x.GetFormationNO()));
+        if (players == null || (await Endpoints.PrepareCoopBattleApi.SendAsync(new PrepareCoopBattleRequest(quest, ticket, [.. players], room), null, handling)).Data is not { } prepared)
+            return false;
+        return Room?.SetCustomProperties(new() { [LogKey] = prepared.coop_battle_log_id }) == true;
+    }
+
+    /// <summary>Goes to the battle that the room has prepared; false when it is not to be had.</summary>
+    /// <param name="nextRoom">Where friends meet again afterwards; empty for those who do not know each other.</param>
+    /// <param name="host">Who makes that room.</param>
+    public static async Task<bool> Begin(int quest, string nextRoom = "", long host = 0)
+    {
+        var id = Room?.CustomProperties.Get<long>(LogKey) ?? 0;
+        if (await DefineNetwork.GetCoopBattleLogAsync(id, null, ApiRequestHandling.ALL) is not { quest_log: not null, formation: { } party } log || Room == null)
+            return false;
+        var own = new MultiPlayPlayerFormation(new MultiPlayPlayer(Player.Player.id, 1, Player.Player.name, Player.Player.player_badge_master_id), party);
+        MultiPlayPlayerFormation[] all = [own, .. log.other_member_formations ?? []];
+        Parameter.coopSeats = [.. all.Where(static x => x.multi_play_player!.IsHuman).OrderBy(static x => x.multi_play_player!.player_id), .. all.Where(static x => !x.multi_play_player!.IsHuman)];
+        Parameter.coopPlayerNumber = Array.IndexOf(Parameter.coopSeats, own);
+        (Parameter.coopBattleLogID, Parameter.questID, Parameter.coopWaitingRoomId, Parameter.coopWaitingHostId) = (id, quest, nextRoom, host);
+        Parameter.getQuestLogResult = new GetQuestLogResult(log.quest_status, log.quest_log, party);
+        Parameter.crystalBuffs = CrystalBuffModel.CreateModels(Player.PlayerCrystals.Values);
+        (Parameter.isFirstCleared, Parameter.conversionItem, Parameter.totalPointEventID) = (false, [], null);
+        _ = new KpiCoopQuestTotalPower(id, FormationSet.FormationSlotData.GetFormationTotalPower(party), quest);
+        FadeManager.Instance.StartLoading(FadeManager.LoadingType.LongLoading);
+        await Delay.Until(static () => !FadeManager.Instance.IsFadeIn_Loading);
+        ToInGame.GoInGame(DefineScene.CONST_INGAME_COOP);
+        return true;
+    }
+}

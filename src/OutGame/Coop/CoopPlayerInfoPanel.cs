@@ -1,0 +1,39 @@
+using Orvel.Engine;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+/// <summary>Somebody in the room: who he is, whether he is ready, and his party.</summary>
+public sealed class CoopPlayerInfoPanel : Component
+{
+    private readonly Label playerNameText = null!;
+    private readonly Image titleImage = null!;
+    private readonly SceneObject hostFrameObj = null!;
+    private readonly SceneObject? guestFrameObj, readyStateText, guestKickButton;
+    private readonly List<CharacterCard> characterCards = [];
+
+    private RoomPlayer? _player;
+
+    /// <summary>Told when the host wants this player to leave.</summary>
+    public event Action<RoomPlayer>? Kicked;
+
+    public void OnKick()
+    {
+        if (_player is { } player)
+            Kicked?.Invoke(player);
+    }
+
+    /// <param name="canKick">This client may send the player away.</param>
+    public void SetData(RoomPlayer player, CharacterCard.CharacterCardData?[] party, bool canKick)
+    {
+        _player = player;
+        playerNameText.Text = player.GetUserName().AsPlain();
+        titleImage.Sprite = Resources.Sprites.Find(DefineTexture.PLAYER_TITLE_SPRITE_NAME(MasterDataStore.Instance.GetPlayerBadgeMaster(player.GetUserTitleID())?.player_title_icon ?? 1));
+        hostFrameObj.IsOn = player.IsMasterClient;
+        guestFrameObj?.IsOn = !player.IsMasterClient && !player.IsReady();
+        readyStateText?.IsOn = !player.IsMasterClient && player.IsReady();
+        guestKickButton?.IsOn = canKick;
+        foreach (var (place, card) in characterCards.Index())
+            card.SetData(party.ElementAtOrDefault(place));
+    }
+}

@@ -1,0 +1,310 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Messages;
+using Orvel.Rooms;
+using RoomTasker;
+
+namespace Orvel.OutGame;
+
+/// <summary>
+/// The room in which friends gather before they go. Its host chooses the quest and the moment; for free places companions are looked for.
+/// Who goes with whom, and where, stands in the room's properties, so that nobody misses it.
+/// </summary>
+[Screen(DefineOutGameUI.WAITING_ROOM_MENU, IsCurtained = true)]
+public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
+{
+    public const int CodeLength = 5;
+
+    private const string ROOM_ID_STR = "ACDEFGHJKLMNPQRSTUVWXYZ2345679", ROOM_ID_PREFIX = "COOP_";
+    private const string QUEST_ID = "CoopQuestID", HOST = "wuid", ROOM_UNIQUE_CLIENT_ID = "ucid", ROOM_NEXT_ROOM_ID = "nri", TICKET_ID = "TicketID", PartyKey = "FORM";
+    private const double WaitReconveningJoinRetryTime = 30, WaitReconveningJoinCycleTime = 1;
+
+    private readonly Label roomIdText = null!, questNameText = null!, _readyWords = null!;
+    private readonly QuestList_ScrollItem_EnemyThumbnail hintEnemy = null!;
+    private readonly CoopPlayerInfoPanel selfPlayerPanel = null!;
+    private readonly List<CoopPlayerInfoPanel> otherPlayerPanels = [];
+    private readonly List<StampIconPresenter> _stamps = [];
+    private readonly StampListDialogPresenter _stampList = null!;
+    private readonly Button readyButton = null!;
+
+    private int _quest;
+    private string _code = "";
+    private long _returningHost;
+    private bool _isLeaving, _isBeginning;
+
+    private static RoomClient Client => RoomNetwork.Client;
+
+    private static RoomPlayer Self => Client.LocalPlayer;
+
+    private static long OwnId => PlayerDataStore.DataStore.Player.id;
+
+    private static IEnumerable<RoomPlayer> Others => Client.CurrentRoom?.Players.Where(static x => !x.IsLocal) ?? [];
+
+    /// <param name="quest">For a new room.</param>
+    /// <param name="code">Of a friend's room; empty makes a new one.</param>
+    /// <param name="returningHost">After a battle: who makes the room of this code anew.</param>
+    public void SetData(int quest, string code, long returningHost = 0) => (_quest, _code, _returningHost) = (quest, code, returningHost);
+
+    public override void BackKey() => OnBack();
+
+    public void OnBack()
+    {
+        if (!_isLeaving && !_isBeginning)
+            AskToLeave().Forget(this);
+    }
+
+    public void OnShare()
+    {
+        Device.SetClipboard(_code);
+        Notice.Show("ルームIDを、コピーしました。");
+    }
+
+    public void OnStampButton() => _stampList.Object.IsOn = !_stampList.Object.IsOn;
+
+    public void OnFormation()
+    {
+        if (!_isLeaving && !_isBeginning && Client.InRoom && (Client.IsMasterClient || !Self.IsReady()) && MasterDataStore.Instance.GetQuestData(_quest) is { } quest)
+            Manager_MenuAndDialog.Instance.CreateMenu<CoopFormationMenuPresenter>(x => x.SetData(new QuestModel(quest)));
+    }
+
+    /// <summary>What has happened in the room meanwhile is seen now.</summary>
+    public override void BackCash_Call()
+    {
+        if (!Client.InRoom)
+        {
+            Leave("通信エラー", "通信エラーが発生しました。\nルームから退出します。");
+            return;
+        }
+        ShareParty();
+        Follow();
+    }
+
+    public void OnPrevious() => ChangeParty(-1);
+
+    public void OnNext() => ChangeParty(1);
+
+    public void OnReady()
+    {
+        if (_isLeaving || _isBeginning || !Client.InRoom)
+            return;
+        if (!Client.IsMasterClient)
+        {
+            Self.SetReadyWithApply(!Self.IsReady());
+            Refresh();
+        }
+        else if (Others.All(static x => x.IsReady()))
+            Go().Forget(this);
+    }
+
+    void IRoomCallbacks.OnPlayerEnteredRoom(RoomPlayer player) => Refresh();
+
+    void IRoomCallbacks.OnPlayerPropertiesUpdate(RoomPlayer player, PropertyTable changes) => Refresh();
+
+    void IRoomCallbacks.OnRoomPropertiesUpdate(PropertyTable changes) => Follow();
+
+    /// <summary>With its host the room is gone.</summary>
+    void IRoomCallbacks.OnPlayerLeftRoom(RoomPlayer player)
+    {
+        if (player.GetPlayerId() == Client.CurrentRoom?.CustomProperties.Get<long>(HOST))
+            Leave("ルーム解散", "ルームが解散されました。\nルームから退出します。");
+        else
+            Refresh();
+    }
+
+    void IRoomCallbacks.OnLeftRoom() => Leave("ルーム退出", "ルームから退出しました。");
+
+    void IRoomCallbacks.OnDisconnected(DisconnectCause cause) => Leave("通信エラー", "通信エラーが発生しました。\nルームから退出します。");
+
+    protected override void Init_Original()
+    {
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true });
+        foreach (var panel in otherPlayerPanels)
+        {
+            panel.Object.IsOn = false;
+            panel.Kicked += x => Kick(x).Forget(this);
+        }
+        Enter().Forget(this);
+    }
+
+    private static string DrawCode() => string.Concat(Enumerable.Range(0, CodeLength).Select(static _ => ROOM_ID_STR[RandomSource.Shared.Next(0, ROOM_ID_STR.Length)]));
+
+    private async Task Enter()
+    {
+        try
+        {
+            await RoomTaskerNetwork.DisconnectAsync();
+            await RoomTaskerNetwork.ConnectUsingSettingsAsync(new ConnectionSettings(), startInOfflineMode: false);
+            if (_code == "" || _returningHost == OwnId)
+                await Create();
+            else
+                await Join();
+        }
+        catch (RoomTaskerError error)
+        {
+            Log.Info($"No waiting room: {error.Message}");
+            MenuController.Instance.EndLoading(this);
+            if (error is JoinRoomError)
+                Leave("ルーム入室失敗", "ルームが見つかりませんでした。\n入力したルームIDが間違っていないか\nご確認ください。");
+            else
+                Leave("ルーム作成失敗", "ルーム作成に失敗しました。");
+            return;
+        }
+        if (_isLeaving)
+            return;
+        _quest = Client.CurrentRoom!.CustomProperties.Get<int>(QUEST_ID);
+        roomIdText.Text = _code;
+        ShowQuest();
+        RoomNetwork.Tell(this);
+        RoomStamps.Tell(this, ShowStamp);
+        Self.SetReady(Client.IsMasterClient);
+        ShareParty();
+        MenuController.Instance.EndLoading(this);
+    }
+
+    private Task Create()
+    {
+        if (_code == "")
+            _code = DrawCode();
+        var options = CoopEntry.Options;
+        options.CustomProperties = new()
+        {
+            [QUEST_ID] = _quest,
+            [HOST] = OwnId,
+            [ROOM_UNIQUE_CLIENT_ID] = Guid.NewGuid().ToString("N"),
+            [ROOM_NEXT_ROOM_ID] = DrawCode(),
+        };
+        return RoomTaskerNetwork.CreateRoomAsync(ROOM_ID_PREFIX + _code, options);
+    }
+
+    /// <summary>After a battle the host may come later than his friends.</summary>
+    private async Task Join()
+    {
+        for (var begun = Clock.RealTime; ;)
+        {
+            try
+            {
+                await RoomTaskerNetwork.JoinRoomAsync(ROOM_ID_PREFIX + _code);
+                return;
+            }
+            catch (JoinRoomError) when (_returningHost != 0 && Clock.RealTime - begun < WaitReconveningJoinRetryTime) { }
+            await Delay.RealSeconds(WaitReconveningJoinCycleTime, EndToken);
+        }
+    }
+
+    private void ShowQuest()
+    {
+        if (MasterDataStore.Instance.GetQuestData(_quest) is not { } master)
+            return;
+        var quest = new QuestModel(master);
+        questNameText.Text = quest.QuestName;
+        hintEnemy.SetEnemyData(null, quest.HintEnemyGraphicID, quest.WeekAttribute, quest.WeekWeapon1, quest.WeekWeapon2);
+    }
+
+    private void ChangeParty(int step)
+    {
+        if (CanNotAction || (Self.IsReady() && !Client.IsMasterClient))
+            return;
+        var count = PlayerDataStore.DataStore.Formations.Count;
+        FormationSet.LastSelectSoloIndex = (FormationSet.LastSelectSoloIndex + step + count) % count;
+        ShareParty();
+    }
+
+    private void ShareParty()
+    {
+        CoopEntry.Introduce();
+        Self.SetCustomProperties(new() { [PartyKey] = MessageJson.Write(FormationSet.GetLastSavedMyFormation_Coop()) });
+        Refresh();
+    }
+
+    private static CharacterCard.CharacterCardData?[] PartyOf(RoomPlayer player) =>
+        PeerMessage.Read<Formation>(player.CustomProperties.Get<byte[]>(PartyKey)) is { } party ? FormationSet.FormationSlotData.GetCharacterCardDatas(party) : [];
+
+    private void Refresh()
+    {
+        if (!Client.InRoom || _isBeginning || _isLeaving)
+            return;
+        var isHost = Client.IsMasterClient;
+        selfPlayerPanel.SetData(Self, PartyOf(Self), canKick: false);
+        var others = Others.ToArray();
+        foreach (var (place, panel) in otherPlayerPanels.Index())
+        {
+            panel.Object.IsOn = place < others.Length;
+            if (place < others.Length)
+                panel.SetData(others[place], PartyOf(others[place]), canKick: isHost);
+        }
+        var areReady = others.All(static x => x.IsReady());
+        readyButton.IsInteractable = !isHost || areReady;
+        _readyWords.Text = !isHost ? Self.IsReady() ? "準備をやめる" : "準備OK！" : areReady ? "出発する！" : "みんなの準備まち…";
+    }
+
+    private void ShowStamp(long player, int stamp) =>
+        _stamps.ElementAtOrDefault(Others.Select(static x => x.GetPlayerId()).ToList().IndexOf(player))?.Pop(stamp);
+
+    /// <summary>Four go at once; fewer look for companions first.</summary>
+    private async Task Go()
+    {
+        using var guard = new TouchGuardScope();
+        var room = Client.CurrentRoom!;
+        room.IsOpen = false;
+        var isSent = room.PlayerCount == CoopEntry.MAX_PLAYER_COUNT
+            ? await CoopEntry.Prepare(_quest, room.CustomProperties.Get(ROOM_UNIQUE_CLIENT_ID, ""), room.Name, ApiRequestHandling.ALL)
+            : await RequestTicket(room);
+        if (!isSent && Client.InRoom)
+            room.IsOpen = true;
+    }
+
+    private async Task<bool> RequestTicket(Room room)
+    {
+        var request = new RequestCoopBattleMatchingRequest(_quest, [.. Others.Select(static x => x.GetPlayerId())], room.Name);
+        return (await Endpoints.RequestCoopBattleMatchingApi.SendAsync(request, null, ApiRequestHandling.ALL)).Data is { } answer
+            && room.SetCustomProperties(new() { [TICKET_ID] = answer.ticket_id });
+    }
+
+    private void Follow()
+    {
+        if (_isBeginning || _isLeaving || Client.CurrentRoom is not { CustomProperties: var properties })
+            return;
+        var (next, host) = (properties.Get(ROOM_NEXT_ROOM_ID, ""), properties.Get<long>(HOST));
+        if (properties.ContainsKey(CoopEntry.LogKey))
+        {
+            _isBeginning = true;
+            Begin(next, host).Forget(this);
+        }
+        else if (properties.Get(TICKET_ID, "") is not "" and var ticket)
+        {
+            _isBeginning = true;
+            Manager_MenuAndDialog.Instance.CreateMenu<MatchingCoopMenuPresenter>(x => x.SetData(_quest, ticket, next, host));
+        }
+    }
+
+    private async Task Begin(string next, long host)
+    {
+        if (await CoopEntry.Begin(_quest, next, host))
+            return;
+        _isBeginning = false;
+        Leave("通信エラー", "通信エラーが発生しました。\nルームから退出します。");
+    }
+
+    private async Task Kick(RoomPlayer player)
+    {
+        if (await Manager_MenuAndDialog.Instance.Ask("ルーム退出確認", "このプレイヤーをルームから\n退出させますか？", "キャンセル", "退出させる") == 1)
+            Client.CloseConnection(player);
+    }
+
+    private async Task AskToLeave()
+    {
+        var words = Client.IsMasterClient ? "ルームから退出しますか？\n\nホストが退出すると、\nルームは解散されます。" : "ルームから退出しますか？";
+        if (await Manager_MenuAndDialog.Instance.Ask("ルーム退出確認", words, "キャンセル", "退出する") == 1)
+            Leave("ルーム退出", "ルームから退出しました。");
+    }
+
+    private void Leave(string title, string words)
+    {
+        if (_isLeaving || _isBeginning)
+            return;
+        _isLeaving = true;
+        Client.Disconnect();
+        QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(QuestOtherData.GetCoopQuestArea()!.ID)!);
+        Manager_MenuAndDialog.Instance.DialogOnArrival(title, words);
+    }
+}

@@ -1,0 +1,40 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.InGame;
+using Orvel.OutGame;
+
+namespace Orvel.Play.Tests.Screens;
+
+public sealed class CoopTests
+{
+    /// <summary>From the list through the search into the battle, to the prizes and back.</summary>
+    [Fact]
+    public void Three_computer_players_help_whoever_finds_nobody() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
+        await GameHere.Run(
+            "wait Button_solo", "shot coop_list.png", "tap Button_solo", "sleep 1", "shot coop_quests.png", "tap くもの上のモクモクジラ", "tap Button_sortie",
+            "wait Button_stop", "sleep 1", "shot coop_matching.png", "wait Coop_MainScene 60");
+        var battle = Scenes.Find<CoopOrvelBattleMain>()!;
+        await Delay.Until(() => battle.IsStartDirecting);
+        await GameHere.Run("sleep 3.5", "shot coop_players.png", "sleep 6", "drag 404 700 404 1000 0.1", "sleep 1", "shot coop_battle.png");
+        await Delay.Until(() => battle.PlayerDataList.TrueForAll(x => x == battle.MyPlayerData || x.heightMeter > 0));
+        Assert.True(battle.IsCoopGameStarted);
+        await GameHere.Run("sleep 20", "shot coop_helpers.png");
+        battle.CoopTargetEnemy.DamageHP(10000000);
+        await GameHere.Run("wait PrizeBoardView 60", "sleep 2", "shot coop_prizes.png", "tap つぎへ", "sleep 5", "shot coop_result.png");
+        battle.uimanager.LeaveBattle();
+        await GameHere.Run("wait Button_solo 30");
+        Assert.Equal(1, PlayerDataStore.DataStore.QuestAreaStatus[501].received_daily_reward_count);
+    });
+
+    /// <summary>A room of one's own: its code, the party, and the way out.</summary>
+    [Fact]
+    public void A_host_waits_in_a_room() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
+        await GameHere.Run(
+            "tap Button_create", "sleep 1", "tap くもの上のモクモクジラ", "wait Button_ready", "sleep 1", "shot coop_room.png", "tap Button_stamp", "sleep 1", "shot coop_stamps.png",
+            "tap Button_stamp", "tap Button_back", "tap 退出する", "tap 閉じる", "wait Button_solo");
+    });
+}
