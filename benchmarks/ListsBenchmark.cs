@@ -18,6 +18,7 @@ internal sealed class ListsBenchmark : IBenchmark
     public IEnumerable<Measurement> Run()
     {
         EngineState.Reset();
+        SystemInitializeManager.Init();
         MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
         var masters = MasterDataStore.Instance;
         var characters = masters.Table<Masters._SD_CharaMaster>().Rows.ToArray().Select(static x => CharacterDataCalculator.Calculat_DefaultParam(x.ID, 1)).ToArray();
@@ -35,8 +36,6 @@ internal sealed class ListsBenchmark : IBenchmark
     {
         var root = new SceneObject("Screen", withRectangle: true);
         root.Add<Canvas>().Mode = CanvasMode.Screen;
-        root.Add<Manager_SpriteAtlas>();
-        root.Add<Manager_LoadSprite>();
         var opening = Milliseconds(() => HeadlessLoop.Run(async () =>
         {
             await fill(Prefab.Load(prefab).Make(root).Below<TList>()!);
