@@ -1,3 +1,4 @@
+using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
@@ -14,6 +15,7 @@ public sealed partial class OutGame_LoginBonusUI : Menubase
 {
     private const int VOICE_CHARA_ID = 11900100;
     private const int VID_NORMAL_NEXT = 2710;
+    private const float WhiteTime = 0.15f;
 
     /// <summary>Kinds of bonus in the order in which they are shown; all others come last.</summary>
     private static readonly int[] LoginBonusDisplayOrder =
@@ -91,6 +93,15 @@ public sealed partial class OutGame_LoginBonusUI : Menubase
     private static void EndLoginBonus()
     {
         AudioManager.Instance.StopVoice();
-        MenuController.Instance.Start(OutGameBoot.ReBoot());
+        MenuController.Instance.Start(GoOn());
+    }
+
+    /// <summary>From one bright screen to the next.</summary>
+    private static IEnumerator GoOn()
+    {
+        FadeManager.Instance.WhiteFadeIn(WhiteTime);
+        while (FadeManager.Instance.CheckWhiteFadeInEnd())
+            yield return null;
+        yield return OutGameBoot.ReBoot();
     }
 }

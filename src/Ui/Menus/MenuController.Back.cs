@@ -8,6 +8,8 @@ public partial class MenuController
     /// <summary>Ways back and ends of loading views, strictly one after another.</summary>
     private readonly Queue<(ScreenBase Screen, IEnumerator Steps)> _queue = new();
 
+    private const float BrightensIn = 0.2f;
+
     private IEnumerator? _loadKeyAction;
 
     /// <summary>Screens that are on their way out or in may ask whether that is over.</summary>
@@ -147,6 +149,8 @@ public partial class MenuController
             target.Object.MoveToFront();
         }
         var fades = FadeManager.Instance;
+        if (fades.IsActive_WhiteFade)
+            fades.WhiteFadeOut(BrightensIn);
         if (fades.IsActive_Loading)
             fades.EndLoading();
         var view = fades.LoadingCount;

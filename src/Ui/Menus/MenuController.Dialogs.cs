@@ -45,12 +45,14 @@ public partial class MenuController
             callback?.Invoke(dialog);
         }, errorCallback);
 
-    /// <summary>The dialog is closing.</summary>
+    /// <summary>The dialog is closing: the one below it turns bright, or everything.</summary>
     public void HideDialog(Dialogbase dialog)
     {
         dialogStack.Remove(dialog);
         if (dialogStack.Count == 0)
             _BackScreen?.Leave();
+        else
+            SetBackScreen(dialogStack[^1]);
     }
 
     public void ClearAllDialog()

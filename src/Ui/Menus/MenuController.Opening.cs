@@ -110,10 +110,10 @@ public partial class MenuController
         return made.Get<T>()!;
     }
 
-    /// <summary>Ends when the screen is covered. A loading view that is just leaving goes first.</summary>
+    /// <summary>Ends when the screen is covered, which white does too. A loading view that is just leaving goes first.</summary>
     private static IEnumerable ShowLoading(FadeManager.LoadingType type)
     {
-        if (type == FadeManager.LoadingType.None)
+        if (type == FadeManager.LoadingType.None || FadeManager.Instance.IsActive_WhiteFade)
             yield break;
         var fades = FadeManager.Instance;
         while (fades.IsFadeOut_Loading)
