@@ -26,7 +26,7 @@ public sealed partial class MiniCharaSkelController
         cameras.NormalAttackCameraAnimeStart();
         cameras.FocusCenter(top, record.target, FocusTime);
         body.Play(Fight);
-        yield return Start(WaitForSignal(record));
+        yield return Start(WaitForSignal(body, record));
         var angle = LandingAngles[(variant + record.attackcount) % LandingAngles.Length];
         if (record.target.isHP0())
             angle = ChooseFlight(target.Object.WorldPosition.X, angle);
@@ -97,8 +97,11 @@ public sealed partial class MiniCharaSkelController
         }
     }
 
-    /// <summary>A breath before the last jump; before the strike of all members a call and its cut-in.</summary>
-    private IEnumerator WaitForSignal(DamageData record)
+    /// <summary>
+    /// A breath before the last jump; before the strike of all members a call and its cut-in. While the others strike, the leader is
+    /// out of the picture: it would stand before the enemy.
+    /// </summary>
+    private IEnumerator WaitForSignal(MiniCharaSkelForEffect body, DamageData record)
     {
         if (!Battle.isGoalTurnForAttack)
         {
@@ -111,7 +114,9 @@ public sealed partial class MiniCharaSkelController
         Battle.playerActionController.AllAttack_CutIn_Character_AnimationStart();
         while (!Battle.playerActionController.AllAttack_CutIn_Character_AnimationPlayCharaMoveOK())
             yield return null;
+        body.Object.IsOn = false;
         yield return Wait.Seconds(AfterCutin + Stagger * record.attackcount);
+        body.Appear(body.Object.WorldPosition, isLookingRight: true);
     }
 
     private IEnumerator Strike(MiniCharaSkelForEffect body, string move)

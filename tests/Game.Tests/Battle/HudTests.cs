@@ -16,5 +16,17 @@ public sealed class HudTests : BattleTest
         Assert.Equal($"{Battle.TotalDamage:#,0}", Shown);
     }
 
+    [Fact]
+    public void Effects_lie_over_those_whom_they_meet()
+    {
+        Begin(FirstQuest);
+        var (party, enemies) = (PlaceOf(Battle.uimanager.SkillEffectToPlayerPositionManager), PlaceOf(Battle.uimanager.SkillEffectToEnemyPositionManager));
+        Assert.Equal((540, 540), ((int)MathF.Round(party.X), (int)MathF.Round(enemies.X)));
+        Assert.InRange(party.Y, 100, 400);
+        Assert.InRange(enemies.Y, 1400, 1700);
+
+        System.Numerics.Vector2 PlaceOf(Component effects) => Battle.uiCamera.ToScreen(effects.Object.WorldPosition);
+    }
+
     private static string Shown => Scenes.Find<TotalDamageDisplayer>()!.damageText.Text;
 }

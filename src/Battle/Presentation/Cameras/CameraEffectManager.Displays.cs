@@ -37,6 +37,14 @@ public sealed partial class CameraEffectManager
         _battle.AllOrvelAlphaHidden(false);
     }
 
+    /// <summary>The party is cheered alone.</summary>
+    private void LeaveOnlyParty()
+    {
+        foreach (var display in _displays)
+            if (display.ReturnsAtEnd && display.Name != Footer)
+                display.SlideOut();
+    }
+
     internal void SlideInFooter() => Find(Footer)?.SlideIn();
 
     /// <summary>At once, without a move.</summary>
