@@ -3,6 +3,7 @@ using Orvel.Game;
 using Orvel.Game.Tests.Battle;
 using Orvel.InGame;
 using Orvel.Masters;
+using Orvel.Messages;
 
 namespace Orvel.Benchmarks;
 
@@ -20,6 +21,16 @@ internal static class HeadlessBattle
     public static SoloPlayOrvelBattleMain Begin(int quest, int level)
     {
         var battle = BattleHere.Open(quest, level);
+        WaitForTurn(battle);
+        return battle;
+    }
+
+    /// <param name="seed">The same one brings the same blocks and the same chance.</param>
+    public static SoloPlayOrvelBattleMain Begin(int quest, Formation party, int seed)
+    {
+        BattleHere.Prepare();
+        Clock.Wall = new StoppedWallClock(new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).AddTicks(seed));
+        var battle = BattleHere.Open(quest, party);
         WaitForTurn(battle);
         return battle;
     }

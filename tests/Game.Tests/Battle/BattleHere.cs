@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.InGame;
+using Orvel.Messages;
 using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.Game.Tests.Battle;
@@ -22,10 +23,13 @@ internal static class BattleHere
     /// <summary>Opens the battle of a quest, which then loads.</summary>
     /// <param name="level">Of the party; 0 leaves the quest's recommendation.</param>
     /// <param name="characters">The six characters that every player begins with unless others are given.</param>
-    public static SoloPlayOrvelBattleMain Open(int quest, int level = 0, int[]? characters = null)
+    public static SoloPlayOrvelBattleMain Open(int quest, int level = 0, int[]? characters = null) =>
+        Open(quest, BattleParty.AtLevel(level > 0 ? level : MasterDataStore.Instance.GetQuestData(quest)!.recommended_level, characters));
+
+    public static SoloPlayOrvelBattleMain Open(int quest, Formation party)
     {
         Parameter.questID = quest;
-        Parameter.getQuestLogResult = new(null, null, BattleParty.AtLevel(level > 0 ? level : MasterDataStore.Instance.GetQuestData(quest)!.recommended_level, characters));
+        Parameter.getQuestLogResult = new(null, null, party);
         Scenes.Load(DefineScene.CONST_INGAME_MAIN);
         FrameLoop.Advance();
         return Scenes.Find<SoloPlayOrvelBattleMain>()!;
