@@ -63,17 +63,20 @@ internal sealed class BattlePlayer(PlayerManner manner, int seed)
     /// <summary>As high as the player dares while its weight is over its foot, and the foot on the top of the structure.</summary>
     private (int Taps, float Place) BestStand(OrvelBattleMain battle, OrvelObject held)
     {
+        // Nobody who plays well takes risks with the last of their HP.
+        var party = battle.PartyMembersManagerObj;
+        var daring = 2 * party.GetNowHP() < party.GetMaxHP() ? Math.Min(0, manner.Daring) : manner.Daring;
         var top = battle.blockController.GetOrvelMaxPos(isBackGroundIncluded: false, isDisturbBlockIncluded: true)?.X ?? 0;
-        var (taps, foot, _) = Enumerable.Range(0, 12).Select(taps => Stand(held, taps)).MaxBy(static x => x.Merit);
+        var (taps, foot, _) = Enumerable.Range(0, 12).Select(taps => Stand(held, taps, daring)).MaxBy(static x => x.Merit);
         return (taps, top - foot);
     }
 
-    private (int Taps, float Foot, float Merit) Stand(OrvelObject block, int taps)
+    private static (int Taps, float Foot, float Merit) Stand(OrvelObject block, int taps, float daring)
     {
         var turn = Matrix3x2.CreateRotation(float.DegreesToRadians(block.Object.WorldAngle - 30 * taps));
         var cells = Array.ConvertAll(block.hexCenterList, x => Vector2.Transform(x, turn));
         var low = cells.Min(static x => x.Y);
         var foot = cells.Where(x => x.Y < low + 0.1f).Average(static x => x.X);
-        return (taps, foot, manner.Daring * (cells.Max(static x => x.Y) - low) - 3 * MathF.Abs(cells.Average(static x => x.X) - foot));
+        return (taps, foot, daring * (cells.Max(static x => x.Y) - low) - 3 * MathF.Abs(cells.Average(static x => x.X) - foot));
     }
 }
