@@ -40,6 +40,9 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
 
     private static IEnumerable<RoomPlayer> Others => Client.CurrentRoom?.Players.Where(static x => !x.IsLocal) ?? [];
 
+    /// <summary>Those who have introduced themselves.</summary>
+    private static IEnumerable<RoomPlayer> Known => Others.Where(static x => x.GetPlayerId() != 0);
+
     /// <param name="quest">For a new room.</param>
     /// <param name="code">Of a friend's room; empty makes a new one.</param>
     /// <param name="returningHost">After a battle: who makes the room of this code anew.</param>
@@ -225,20 +228,20 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
             return;
         var isHost = Client.IsMasterClient;
         selfPlayerPanel.SetData(Self, PartyOf(Self), canKick: false);
-        var others = Others.ToArray();
+        var others = Known.ToArray();
         foreach (var (place, panel) in otherPlayerPanels.Index())
         {
             panel.Object.IsOn = place < others.Length;
             if (place < others.Length)
                 panel.SetData(others[place], PartyOf(others[place]), canKick: isHost);
         }
-        var areReady = others.All(static x => x.IsReady());
+        var areReady = Others.All(static x => x.IsReady());
         readyButton.IsInteractable = !isHost || areReady;
         _readyWords.Text = !isHost ? Self.IsReady() ? "準備をやめる" : "準備OK！" : areReady ? "出発する！" : "みんなの準備まち…";
     }
 
     private void ShowStamp(long player, int stamp) =>
-        _stamps.ElementAtOrDefault(Others.Select(static x => x.GetPlayerId()).ToList().IndexOf(player))?.Pop(stamp);
+        _stamps.ElementAtOrDefault(Known.Select(static x => x.GetPlayerId()).ToList().IndexOf(player))?.Pop(stamp);
 
     /// <summary>Four go at once; fewer look for companions first.</summary>
     private async Task Go()
