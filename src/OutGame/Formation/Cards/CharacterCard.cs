@@ -7,11 +7,8 @@ namespace Orvel.OutGame;
 /// Shows a character. Each part may be missing; a prefab has those that its card needs. A record that comes while another one is
 /// still loading takes over.
 /// </summary>
-public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrollment, IHeavyContent<CharacterCard>
+public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrollment
 {
-    /// <summary>Figures cost so much to build that only one comes in a frame.</summary>
-    private static readonly HeavyCallQueueByFlame<CharacterCard> Figures = new();
-
     protected SceneObject characterSet = null!;
     protected SceneObject emptySet = null!;
     protected Image? backFrame;
@@ -50,8 +47,6 @@ public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrol
 
     /// <summary>Something of the record is still loading.</summary>
     public bool IsWaitTarget { get; private set; }
-
-    public int Order => slotNo;
 
     public bool OnClick_Active { get; set; } = true;
 
@@ -190,9 +185,6 @@ public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrol
         if (characterSkeletonParent == null || _panelGraphics == data.graId)
             return;
         var prefab = await CharaPanelPrefabData.GetSkeletonData(data.graId, Object, EndToken);
-        if (!Figures.IsNextRenderTarget(this))
-            await Delay.Until(() => bind != _binds || Figures.IsNextRenderTarget(this), EndToken);
-        Figures.TryRemoveRenderTarget(this);
         if (bind != _binds || !this.IsAlive())
             return;
         if (prefab == null)
