@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.OutGame;
 
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
@@ -30,6 +31,7 @@ internal static class GameHere
         var data = Directory.CreateTempSubdirectory("orvel-play-");
         Folders.Use(data.FullName);
         EngineState.Reset();
+        CharaPanelPrefabData.Clear();
         var errors = new ConcurrentQueue<string>();
         Errors.Raised += (owner, error) => errors.Enqueue($"{owner}: {error}");
         try

@@ -18,6 +18,7 @@ public sealed class ReBootManager : Component
         TouchGuardManager.Instance.ResetFlagCounter();
         TouchGuardManager.Instance.ResetGuardScreen();
         Home_MiniCharaManager.ClearCache();
+        CharaPanelPrefabData.Clear();
         AudioManager.InstanceOrNone?.Reset();
         AssetBundleManager.Instance.UnloadAssetAll();
         UnusedResources.Release();

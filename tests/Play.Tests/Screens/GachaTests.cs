@@ -8,8 +8,6 @@ public class GachaTests
 {
     private const int Ticket = 10070010, OrbsForTen = 3000;
 
-    private static readonly string[] GreetEverybody = [.. Enumerable.Repeat(new[] { "sleep 2.5", "tap 540 600" }, 22).SelectMany(static x => x)];
-
     [Fact]
     public void Ten_cards_are_drawn_with_the_film_and_bring_mileage_and_rewards() => ScreenHere.Play(
         static account => account.Store(KnownItem.Orbs[0], OrbsForTen),
@@ -19,8 +17,7 @@ public class GachaTests
             await GameHere.Run("wait Button_ok", "sleep 1", "shot artifacts/screens/gacha_first.png", "tap Button_ok", "sleep 1", "shot artifacts/screens/gacha.png",
                 "tap bonus/touch", "sleep 1", "shot artifacts/screens/gacha_bonus.png", "tap Button_close", "sleep 1",
                 "tap ten", "sleep 1", "shot artifacts/screens/gacha_ask.png", "tap Button_exec", "wait Button_skip", "sleep 1", "shot artifacts/screens/gacha_film.png", "tap Button_skip");
-            await GameHere.Run(GreetEverybody);
-            await GameHere.Run("wait マイレージゲット！", "sleep 1", "shot artifacts/screens/gacha_miles.png", "tap Button_ok", "wait ガチャ回数特典ゲット！", "sleep 1", "shot artifacts/screens/gacha_step.png", "tap Button_ok",
+            await GameHere.Run("until マイレージゲット！ 300", "tap 540 600", "sleep 2", "again", "sleep 1", "shot artifacts/screens/gacha_miles.png", "tap Button_ok", "wait ガチャ回数特典ゲット！", "sleep 1", "shot artifacts/screens/gacha_step.png", "tap Button_ok",
                 "wait 追加報酬ゲット！", "sleep 1", "tap Button_ok", "sleep 1", "tap Button_ok", "sleep 1", "shot artifacts/screens/gacha_result.png",
                 "tap もう一度 引く", "wait Button_exec", "sleep 1", "shot artifacts/screens/gacha_orbs.png", "tap Button_cancel", "sleep 1", "tap Button_back", "wait Button_detail", "sleep 1", "shot artifacts/screens/gacha_after.png");
             ScreenHere.Account(static account => Assert.Equal((300, 10), (account.Held(KnownItem.Orbs[0]) + account.Held(KnownItem.Orbs[1]), account.Held(DefineMasterID.ITEM_MILE))));

@@ -47,6 +47,13 @@ public sealed partial class CharaPanelPrefabData
     public static async Task<Skeleton?> GetSkeleton(int graId, SceneObject user, CancellationToken token = default) =>
         (await GetSkeletonData(graId, user, token))?.Original.Get<CharaPanelPrefabData>()!.SkeletonData.Skeleton;
 
+    /// <summary>Nobody uses or awaits a panel any more: the session is over.</summary>
+    public static void Clear()
+    {
+        m_counter.Clear();
+        m_panelDict.Clear();
+    }
+
     public static void AddCounter(int graId) => m_counter[graId] = m_counter.GetValueOrDefault(graId) + 1;
 
     public static void SubCounter_TryUnLoad(int graId)
@@ -60,7 +67,7 @@ public sealed partial class CharaPanelPrefabData
         if (!FormationSet.IsUnloadTargetChara(graId) || !m_panelDict.TryGetValue(graId, out var panel))
             return;
         await panel;
-        if (m_counter[graId] <= 0 && m_panelDict.Remove(graId))
+        if (m_counter.GetValueOrDefault(graId) <= 0 && m_panelDict.Remove(graId))
             Resources.Release(DefinePaths.FORMATION_CHARA_PREFAB_PATH(graId));
     }
 
