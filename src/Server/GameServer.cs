@@ -21,10 +21,9 @@ public sealed class GameServer : IAsyncDisposable
     private readonly WebApplication _web;
     private readonly GameHost _host;
 
-    private GameServer(WebApplication web, GameHost host)
+    private GameServer(WebApplication web, GameHost host, RoomHall hall)
     {
-        _web = web;
-        _host = host;
+        (_web, _host, Hall) = (web, host, hall);
         var addresses = web.Services.GetRequiredService<IServer>().Features.GetRequiredFeature<IServerAddressesFeature>().Addresses;
         Address = new Uri(addresses.First(static x => x.StartsWith(Uri.UriSchemeHttp + ":")));
         Door = addresses.FirstOrDefault(static x => x.StartsWith(Uri.UriSchemeHttps)) is { } door ? new Uri(door) : null;
@@ -38,6 +37,8 @@ public sealed class GameServer : IAsyncDisposable
 
     internal PlayerStore Players => _host.Players;
 
+    internal RoomHall Hall { get; }
+
     public static async Task<GameServer> StartAsync(ServerSettings settings)
     {
         var hall = new RoomHall(settings.Time);
@@ -50,7 +51,7 @@ public sealed class GameServer : IAsyncDisposable
             await web.StartAsync();
             var host = await opening;
             _ = Task.Run(host.LoadWorld);
-            return new GameServer(web, host);
+            return new GameServer(web, host, hall);
         }
         catch
         {

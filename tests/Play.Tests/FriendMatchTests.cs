@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text.RegularExpressions;
 
 namespace Orvel.Play.Tests;
@@ -18,26 +17,19 @@ public sealed partial class FriendMatchTests : IDisposable
         quit
         """;
 
-    private static readonly string ToHome = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "scripts", "to-home.script"));
+    private const string ToRoom = "tap 対戦\ntap Button_friend\n";
 
-    private static readonly string ToRoom = ToHome + "\ntap 対戦\ntap Button_friend\n";
+    private const string ToBosses = "tap Button_quest\nwait Button_event 30\ntap Button_event\ntap くもの上の共闘\nwait Button_create 30\n";
 
-    private static readonly string ToBosses = ToHome + "\ntap Button_quest\nwait Button_event 30\ntap Button_event\ntap くもの上の共闘\nwait Button_create 30\n";
+    private readonly PlayedProgram _server = new();
 
-    private readonly PlayedProgram _server = new(), _host = new(), _guest = new();
-
-    public void Dispose()
-    {
-        _server.Dispose();
-        _host.Dispose();
-        _guest.Dispose();
-    }
+    public void Dispose() => _server.Dispose();
 
     [Fact]
     public void Who_gives_up_loses_and_friends_play_another_match()
     {
         using var server = new FriendsServer(_server.Folder);
-        using var host = Start(_host, server, $"""
+        using var host = new DistantPlayer(server, $"""
             {ToRoom}
             tap Button_create
             wait Button_ready 20
@@ -52,18 +44,18 @@ public sealed partial class FriendMatchTests : IDisposable
             tap giveUp
             tap yes
             """ + Again);
-        var code = ReadCode(host);
-        using var guest = Start(_guest, server, $"""
+        using var guest = new DistantPlayer(server, $"""
             {ToRoom}
             tap roomNo
-            type {code}
+            type {host.Hear(Code())}
             tap Button_enter
             wait Button_ready 20
             tap Button_ready
             wait 対戦終了 120
             tap OK
             """ + Again);
-        Assert.All([guest, host], SeeOff);
+        guest.SeeOff();
+        host.SeeOff();
     }
 
     /// <summary>The guest leaves in the midst of it, and the host fights on.</summary>
@@ -71,7 +63,7 @@ public sealed partial class FriendMatchTests : IDisposable
     public void Friends_meet_in_a_room_and_fight_a_boss_together()
     {
         using var server = new FriendsServer(_server.Folder);
-        using var host = Start(_host, server, $"""
+        using var host = new DistantPlayer(server, $"""
             {ToBosses}
             tap Button_create
             sleep 1
@@ -88,11 +80,10 @@ public sealed partial class FriendMatchTests : IDisposable
             wait つぎ
             quit
             """);
-        var code = ReadCode(host);
-        using var guest = Start(_guest, server, $"""
+        using var guest = new DistantPlayer(server, $"""
             {ToBosses}
             tap roomID
-            type {code}
+            type {host.Hear(Code())}
             sleep 1
             tap Button_enter
             wait Button_ready 60
@@ -103,32 +94,10 @@ public sealed partial class FriendMatchTests : IDisposable
             sleep 10
             quit
             """);
-        Assert.All([guest, host], SeeOff);
+        guest.SeeOff();
+        host.SeeOff();
     }
 
     [GeneratedRegex("^[A-Z0-9]{5}$")]
     private static partial Regex Code();
-
-    private static string ReadCode(Process host)
-    {
-        string? code;
-        do
-            code = host.StandardOutput.ReadLine();
-        while (code != null && !Code().IsMatch(code));
-        Assert.NotNull(code);
-        return code;
-    }
-
-    private static void SeeOff(Process player)
-    {
-        Assert.True(player.WaitForExit(TimeSpan.FromMinutes(3)));
-        Assert.True(player.ExitCode == 0, player.StandardError.ReadToEnd() + player.StandardOutput.ReadToEnd());
-    }
-
-    private static Process Start(PlayedProgram player, FriendsServer server, string steps)
-    {
-        var script = Path.Combine(player.Folder, "play.script");
-        File.WriteAllText(script, steps);
-        return PlayedProgram.Start("--data", Path.Combine(player.Folder, "data"), "--script", script, "--headless", "--server", server.Way);
-    }
 }

@@ -32,6 +32,7 @@ internal static class GameHere
         Folders.Use(data.FullName);
         EngineState.Reset();
         CharaPanelPrefabData.Clear();
+        RoomNetwork.Reset();
         var errors = new ConcurrentQueue<string>();
         Errors.Raised += (owner, error) => errors.Enqueue($"{owner}: {error}");
         try

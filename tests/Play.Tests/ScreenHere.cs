@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Messages;
+using Orvel.Rooms;
 using Orvel.Server;
 using Orvel.Server.Players;
 using Orvel.Server.Security;
@@ -13,6 +14,12 @@ internal static class ScreenHere
 {
     private static readonly Lazy<GameServer> Server = new(StartServer);
     private static readonly ConcurrentQueue<Exception> Faults = new();
+
+    public static Uri Address => Server.Value.Address;
+
+    public static RoomHall Hall => Server.Value.Hall;
+
+    public static PlayerStore Players => Server.Value.Players;
 
     /// <summary>Opens a screen, plays a script there and answers the lines that it has printed.</summary>
     /// <param name="arrange">Gives the player what the test needs, by the server's own rules.</param>

@@ -6,7 +6,7 @@ namespace Orvel.Game;
 public static class RoomNetwork
 {
     private static RoomClient? _client;
-    private static bool _isOfflineMode;
+    private static bool _isOfflineMode, _keepsPaceOfWall;
 
     static RoomNetwork() => FrameLoop.WriteNetwork += Write;
 
@@ -33,7 +33,9 @@ public static class RoomNetwork
         if (Client.State != ClientState.Disconnected)
             return false;
         IsOfflineMode = startInOfflineMode;
-        return Client.Connect(startInOfflineMode ? new OwnHall(Clock.Wall) : Server(settings));
+        var server = startInOfflineMode ? new OwnHall(Clock.Wall) : Server(settings);
+        _keepsPaceOfWall = server.KeepsPaceOfWall;
+        return Client.Connect(server);
     }
 
     /// <summary>A component hears of the connection and the room until it ends.</summary>
@@ -64,7 +66,7 @@ public static class RoomNetwork
         if (_client == null)
             return;
         _client.IsLoading = Scenes.IsChanging;
-        Pace.IsShared = _client.State != ClientState.Disconnected && !IsOfflineMode;
+        Pace.IsShared = _client.State != ClientState.Disconnected && _keepsPaceOfWall;
         NetworkViews.Tick(_client);
         _client.Write();
     }

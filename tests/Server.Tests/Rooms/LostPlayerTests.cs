@@ -145,6 +145,8 @@ public sealed class LostPlayerTests
 
         public TimeProvider Time => time;
 
+        public bool KeepsPaceOfWall => false;
+
         public IRoomLine Open(string clientKey, RoomInbox inbox) => new Line(this, _hall.Open(clientKey, inbox));
 
         private sealed class Line(DeafServer server, IRoomLine line) : IRoomLine
@@ -165,6 +167,8 @@ public sealed class LostPlayerTests
         private RoomInbox? _inbox;
 
         public TimeProvider Time => server.Time;
+
+        public bool KeepsPaceOfWall => false;
 
         public IRoomLine Open(string clientKey, RoomInbox inbox) => server.Open(clientKey, _inbox = inbox);
 

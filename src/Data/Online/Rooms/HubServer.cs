@@ -14,6 +14,8 @@ public sealed class HubServer(Uri address, string sessionToken) : IRoomServer
     /// <summary>A game that runs fast or slowly changes nothing on the server.</summary>
     public TimeProvider Time => TimeProvider.System;
 
+    public bool KeepsPaceOfWall => true;
+
     public IRoomLine Open(string clientKey, RoomInbox inbox)
     {
         var connection = new HubConnectionBuilder()

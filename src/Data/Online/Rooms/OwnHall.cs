@@ -11,6 +11,8 @@ public sealed class OwnHall(RoomHall hall, TimeProvider time) : IRoomServer
 
     public TimeProvider Time => time;
 
+    public bool KeepsPaceOfWall => false;
+
     public IRoomLine Open(string clientKey, RoomInbox inbox)
     {
         var guest = new Guest(clientKey, inbox.Add, () => inbox.End(DisconnectCause.LineLost));

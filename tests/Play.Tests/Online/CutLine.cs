@@ -8,6 +8,7 @@ internal sealed class CutLine : IDisposable
 {
     private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
     private readonly Uri _server;
+    private CancellationTokenSource _connections = new();
     private long _left = long.MaxValue;
 
     public CutLine(Uri server)
@@ -22,6 +23,13 @@ internal sealed class CutLine : IDisposable
 
     /// <summary>The line breaks when the server has sent so many bytes more.</summary>
     public void CutAfter(long bytes) => Interlocked.Exchange(ref _left, bytes);
+
+    /// <summary>Breaks all connections at once; no new one comes about until the line is mended.</summary>
+    public void Cut()
+    {
+        CutAfter(0);
+        Interlocked.Exchange(ref _connections, new()).Cancel();
+    }
 
     public void Mend() => CutAfter(long.MaxValue);
 
@@ -41,12 +49,13 @@ internal sealed class CutLine : IDisposable
     {
         using var near = client;
         using var far = new TcpClient();
+        using var cut = _connections.Token.Register(near.Close);
         try
         {
             await far.ConnectAsync(_server.Host, _server.Port).ConfigureAwait(false);
             await Task.WhenAny(near.GetStream().CopyToAsync(far.GetStream()), Bring(far.GetStream(), near.GetStream())).ConfigureAwait(false);
         }
-        catch (Exception error) when (error is SocketException or IOException) { }
+        catch (Exception error) when (error is SocketException or IOException or ObjectDisposedException or InvalidOperationException) { }
     }
 
     private async Task Bring(NetworkStream from, NetworkStream to)

@@ -1,0 +1,78 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.InGame;
+using Orvel.Messages;
+using Orvel.OutGame;
+using Orvel.Server.Tests;
+
+namespace Orvel.Play.Tests;
+
+/// <summary>The other side of a rank match. It tells the game whatever a test wants it to.</summary>
+internal sealed class Rival : OtherPlayer
+{
+    private const string LogKey = "MLOG";
+    private const int Seed = 7;
+
+    private string _ticket = "", _session = "";
+    private int _object;
+
+    private Rival(RoomsHere rooms, TestPlayer account) : base(rooms, account) => Client.ObjectRead += tick => Line.Read(tick.Values);
+
+    public SyncChannel Line { get; } = new();
+
+    /// <summary>All that the game's side has told.</summary>
+    public List<MatchRecord> Heard { get; } = [];
+
+    public static async Task<Rival> Join(RoomsHere rooms) => new(rooms, await LogIn("ライバル"));
+
+    /// <summary>Asks for an opponent until the server has brought the two together.</summary>
+    public async Task Search()
+    {
+        _ticket = (await Send(Endpoints.RequestRankMatchApi, new())).ticket_id;
+        do
+        {
+            await Delay.RealSeconds(0.5);
+            _session = (await Send(Endpoints.CheckRankMatchStatusApi, new(_ticket))).session_id ?? "";
+        }
+        while (_session == "");
+    }
+
+    public Task Enter() => Enter(_session, MatchEntry.Options);
+
+    /// <summary>Tells the game who is there.</summary>
+    public void Introduce()
+    {
+        Client.LocalPlayer.SetPlayerId(Id);
+        Client.LocalPlayer.SetUserName("ライバル");
+        Client.LocalPlayer.SetUserTitleID(1);
+        Client.LocalPlayer.SetFormationNO(1);
+        Client.LocalPlayer.SetDataApply();
+    }
+
+    /// <summary>Lets the server prepare the match, as the first of the two does.</summary>
+    public async Task Prepare()
+    {
+        var opponent = Client.CurrentRoom!.Players.First(static x => !x.IsLocal);
+        var match = await Send(Endpoints.PrepareRankMatchApi, new(_ticket, opponent.GetPlayerId(), 1, opponent.GetFormationNO(), npc: false));
+        Client.CurrentRoom.SetCustomProperties(new() { [LogKey] = match.rank_match_log_id });
+    }
+
+    /// <summary>Its battle has loaded.</summary>
+    public void Begin()
+    {
+        _object = Client.MakeObject(nameof(NetworkObject))!.Id;
+        Line.Send(new ShareGameData_PlayerInfo(Seed));
+    }
+
+    public async Task<int> Points() => (await Send(Endpoints.GetPlayerApi, GetPlayerRequest.CreateAll())).player_rank_match!.point;
+
+    public Task Hears<T>() where T : MatchRecord => Delay.Until(() => Heard.OfType<T>().Any());
+
+    protected override void Act()
+    {
+        while (Line.TryTake(out var record))
+            Heard.Add(record!);
+        if (_object != 0 && Client.HasCompany)
+            Client.Tick(_object, Line.Write());
+    }
+}
