@@ -83,11 +83,9 @@ public sealed class TutorialGuide : Component
     /// <param name="target">What the player is to tap on the last page.</param>
     private async Task Talk(TutorialPage[] pages, bool isUpper, string? target = null)
     {
-        var prefab = await Resources.Load<Prefab>(Navigation);
-        var guide = prefab.Make<OutGame_TutorialNavi>();
+        var guide = await Call(pages);
         try
         {
-            await guide.LoadVoices(pages);
             for (var i = 0; i < pages.Length; i++)
                 if (i == pages.Length - 1 && target != null && FindButton(target) is { } button)
                     await guide.Point(pages[i], isUpper, button);
@@ -95,6 +93,16 @@ public sealed class TutorialGuide : Component
                     await guide.Say(pages[i], isUpper);
         }
         finally { guide.Object.Destroy(); }
+    }
+
+    /// <summary>Until somebody speaks, nothing can be touched: a quick tap would lead the player away from what he is to be shown.</summary>
+    private static async Task<OutGame_TutorialNavi> Call(TutorialPage[] pages)
+    {
+        using var _ = new TouchGuardScope(buttonFlag: true);
+        var prefab = await Resources.Load<Prefab>(Navigation);
+        var guide = prefab.Make<OutGame_TutorialNavi>();
+        await guide.LoadVoices(pages);
+        return guide;
     }
 
     private static Button? FindButton(string path) => Scenes.Find(path)?.Get<Button>();
