@@ -62,6 +62,12 @@ public sealed class FirstHourTests : IDisposable
             {Again}{ListenUntil("Button_quest")}tap Button_quest
             {ListenUntil("つぎへ")}tap つぎへ
             tap とじる
+            tap つぎへ
+            tap つぎへ
+            tap OK
+            tap club1
+            tap 決定
+            tap よろしく！
             tap そらの落とし物
             wait はじめの一段
             text Header

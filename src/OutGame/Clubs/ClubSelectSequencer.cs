@@ -9,16 +9,13 @@ public static class ClubSelectSequencer
 {
     private const int NoClub = 999;
 
-    /// <summary>Who has just begun has other things to learn first.</summary>
-    private const int LeastRank = 3;
-
     private static Manager_MenuAndDialog Screens => Manager_MenuAndDialog.Instance;
 
-    /// <summary>Ends at once for a player who has a club, and between two terms. Whoever has not chosen is asked again after the next title.</summary>
+    /// <summary>Ends at once for a player who has a club, and between two terms.</summary>
     public static async Task PlayAsync()
     {
         var player = PlayerDataStore.DataStore;
-        if (player.Club.club_master_id != NoClub || player.Player.rank < LeastRank || MasterDataStore.Instance.GetCurrentTermClubs() is not { Length: > 0 } clubs)
+        if (player.Club.club_master_id != NoClub || MasterDataStore.Instance.GetCurrentTermClubs() is not { Length: > 0 } clubs)
             return;
         await Screens.ShowDialog<DialogClubTutorial>();
         var choice = await Screens.ShowDialog<DialogClubSelect>(dialog => dialog.SetData(clubs));

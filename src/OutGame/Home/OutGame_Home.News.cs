@@ -8,6 +8,8 @@ namespace Orvel.OutGame;
 /// <summary>What opens by itself, once after the title.</summary>
 public sealed partial class OutGame_Home
 {
+    private const int LeastRankForClubs = 3;
+
     /// <summary>Nobody has told the news since the title.</summary>
     private static bool IsNewsDue => OutGameBoot.FromTitle && !Tutorial.Instance.IsInTutorial;
 
@@ -34,7 +36,7 @@ public sealed partial class OutGame_Home
     /// <summary>One after another; what cannot be shown keeps nothing else from being shown.</summary>
     private async Task TellNews(Task<HomeResult> invitation)
     {
-        foreach (var tell in (Func<Task>[])[ShowNewsPage, ClubSelectSequencer.PlayAsync, ShowNotices, () => TellInvitation(invitation, isGuarded: false, EndToken), Home_ExpiringMileage.Warn])
+        foreach (var tell in (Func<Task>[])[ShowNewsPage, AskForClub, ShowNotices, () => TellInvitation(invitation, isGuarded: false, EndToken), Home_ExpiringMileage.Warn])
             await Settle(tell());
     }
 
@@ -49,6 +51,10 @@ public sealed partial class OutGame_Home
             Errors.Report(nameof(OutGame_Home), error);
         }
     }
+
+    /// <summary>Whoever left the game while he was asked after the tutorial has other things to learn first.</summary>
+    private static Task AskForClub() =>
+        PlayerDataStore.DataStore.Player.rank < LeastRankForClubs ? Task.CompletedTask : ClubSelectSequencer.PlayAsync();
 
     private static Task ShowNewsPage() => ApiCrypto.NewsUrl is not { } address || !IsSomethingNew()
         ? Task.CompletedTask

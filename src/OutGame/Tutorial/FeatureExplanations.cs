@@ -10,7 +10,7 @@ public static class FeatureExplanations
     private static readonly FeatureExplanation[] All =
     [
         new(typeof(OutGame_FormationUI), Flag.FORMATION, ["01", "02"]),
-        new(typeof(OutGame_QuestArea), Flag.QUEST, ["03", "04"]),
+        new(typeof(OutGame_QuestArea), Flag.QUEST, ["03", "04"], Then: ClubSelectSequencer.PlayAsync),
         new(typeof(OutGame_QuestList_Story), Flag.CHALLENGE_LEVEL, ["06"], Quest: 11000790),
         new(typeof(OutGame_QuestList_Story), Flag.TRIAL_GUIDE, ["induction_01"], Quest: 11000080),
         new(typeof(OutGame_MatchTop), Flag.FIGHT_TOP, ["07", "08", "09"]),
@@ -22,7 +22,7 @@ public static class FeatureExplanations
     ];
 
     /// <summary>Explains a screen once more, for its button with the question mark.</summary>
-    public static void Show<T>() where T : ScreenBase => Show(All.First(static x => x.Screen == typeof(T)));
+    public static void Show<T>() where T : ScreenBase => Show(All.First(static x => x.Screen == typeof(T))).Forget(Manager_MenuAndDialog.Instance);
 
     /// <summary>Looks at whatever the player opens, until all has been explained.</summary>
     internal static async Task Watch(CancellationToken end)
@@ -30,18 +30,19 @@ public static class FeatureExplanations
         while (Tutorial.Instance.DialogFlags != Flag.ALL)
         {
             await Delay.Until(static () => MenuController.Instance.IsQuiet && FindDue() != null, end);
-            Show(FindDue()!);
-            await Delay.Until(static () => !Manager_MenuAndDialog.Instance.IsEnableEvent, end);
+            var explanation = FindDue()!;
+            await Show(explanation);
+            await (explanation.Then?.Invoke() ?? Task.CompletedTask);
         }
     }
 
     private static FeatureExplanation? FindDue() =>
         MenuController.Instance.TopScreen is { } top ? Array.Find(All, x => x.Screen == top.GetType() && x.IsDue) : null;
 
-    private static void Show(FeatureExplanation explanation)
+    private static async Task Show(FeatureExplanation explanation)
     {
         Tutorial.Instance.DialogFlags |= explanation.Flag;
         Tutorial.Instance.Save();
-        Manager_MenuAndDialog.Instance.CreateDialog<Dialog_TutorialCommon>(x => x.SetData(explanation.Pages));
+        await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_TutorialCommon>(x => x.SetData(explanation.Pages));
     }
 }
