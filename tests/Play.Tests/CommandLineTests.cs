@@ -1,5 +1,6 @@
 namespace Orvel.Play.Tests;
 
+[Collection(nameof(CommandLineTests))]
 public class CommandLineTests
 {
     [Theory]

@@ -1,6 +1,7 @@
 namespace Orvel.Play.Tests;
 
 /// <summary>The tutorial from an empty data folder to the quests, as a newcomer meets it.</summary>
+[Collection(nameof(FirstHourTests))]
 public sealed class FirstHourTests : IDisposable
 {
     private const string Again = "tap skip\ntap Button_start\n";

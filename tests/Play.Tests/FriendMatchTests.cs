@@ -3,6 +3,7 @@ using System.Text.RegularExpressions;
 namespace Orvel.Play.Tests;
 
 /// <summary>Two programs play with each other, as friends at two machines do.</summary>
+[Collection(nameof(FriendMatchTests))]
 public sealed partial class FriendMatchTests : IDisposable
 {
     private const string Again = """

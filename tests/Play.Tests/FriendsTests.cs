@@ -1,6 +1,7 @@
 namespace Orvel.Play.Tests;
 
 /// <summary>A player who has played alone joins a friend's server and comes home again.</summary>
+[Collection(nameof(FriendsTests))]
 public sealed class FriendsTests : IDisposable
 {
     /// <summary>The title tells who has an account.</summary>

@@ -3,7 +3,8 @@ using Orvel.Engine;
 using Orvel.Game;
 using Orvel.OutGame;
 
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
+// One game at a time fits into this program. Tests that start programs of their own name a collection, and run beside the others.
+[assembly: CollectionBehavior(CollectionBehavior.CollectionPerAssembly)]
 
 namespace Orvel.Play.Tests;
 

@@ -1,6 +1,7 @@
 namespace Orvel.Play.Tests;
 
 /// <summary>The game as a new player meets it.</summary>
+[Collection(nameof(LoopTests))]
 public sealed class LoopTests : IDisposable
 {
     private const string ToTheFirstBattle = """

@@ -2,6 +2,7 @@ using SkiaSharp;
 
 namespace Orvel.Play.Tests;
 
+[Collection(nameof(StartTests))]
 public sealed class StartTests : IDisposable
 {
     private const string ToTheCaution = """
