@@ -20,7 +20,7 @@ public sealed class CoopBotManager(CoopOrvelBattleMain battle)
 
     private static _SD_CoopBattleBotRoutineMaster? Routine => MasterDataStore.Instance.GetFirstCoopBattleBotRoutine();
 
-    private bool IsBotActive => _playing.Count > 0 && !battle.isSettled && RoomNetwork.Client.IsMasterClient;
+    private bool IsBotActive => _playing.Count > 0 && !battle.IsDecided && RoomNetwork.Client.IsMasterClient;
 
     /// <summary>Those who play already go on.</summary>
     public void StartAllBots()

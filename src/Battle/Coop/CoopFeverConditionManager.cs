@@ -120,7 +120,7 @@ public sealed class CoopFeverConditionManager
             if (_battle.PlayerDataList.Find(static x => x.isBot) is { playerNumber: > 0 and var bot })
                 Room?.SetCustomProperties(new() { [KEY_FEVER_CALL] = bot });
         }
-        if (waited >= (_callers.Count >= Callers ? 2 * REQUEST_DURATION : REQUEST_DURATION))
+        if (waited >= REQUEST_DURATION)
             End(isAccepted: false);
     }
 
@@ -165,12 +165,12 @@ public sealed class CoopFeverConditionManager
         if (FeverAmount < MAX_FEVER_AMOUNT || _callers.Contains(seat) || _callers.Count >= Callers || _battle.isSettled)
             return;
         _callers.Add(seat);
+        (_calledAt, _isBotAsked) = (Clock.RealTime, _callers.Count >= Callers);
         if (_callers.Count >= Callers)
         {
             StartIfConfirmed();
             return;
         }
-        (_calledAt, _isBotAsked) = (Clock.RealTime, false);
         if (_battle.OrvelBattleTouchManagerObj.IsInGameMenuOpen())
             _battle.OrvelBattleTouchManagerObj.MenuBackKey();
         Displays.AskForFever(_battle.PlayerDataList[seat]);

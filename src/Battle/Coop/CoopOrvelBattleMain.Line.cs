@@ -15,6 +15,8 @@ public sealed partial class CoopOrvelBattleMain : IRoomCallbacks
 
     private static Room? Room => RoomNetwork.Client.CurrentRoom;
 
+    private bool IsAttacking => playerActionController.isPlayerAttackAction || playerActionController.isSkillPlaying;
+
     /// <summary>Tells the others about the own seat.</summary>
     public void Share(PropertyTable figures) => Share(MyPlayerNumber, figures);
 
@@ -34,29 +36,30 @@ public sealed partial class CoopOrvelBattleMain : IRoomCallbacks
             var (damage, skills) = (player.totalDamage, player.skillCount);
             if (!player.Take(changes))
                 continue;
-            if (player != MyPlayerData && player.totalDamage > damage && initFinished)
+            if (player.totalDamage > damage && _isBossThere)
                 TakeBlow(player, player.totalDamage - damage, isSkill: player.skillCount > skills).Forget(this);
-            if (initFinished)
-                ShowGameOverIfHp0();
             FeverConditionManager.Evaluate();
             OnBotAndPlayerDataUpdateEvent?.Invoke(player);
         }
+        if (_isBossThere)
+            Decide();
         FeverConditionManager.Read(changes);
     }
 
     /// <summary>The computer takes the seat. Once the battle is decided, seats stay as they are.</summary>
     void IRoomCallbacks.OnPlayerLeftRoom(RoomPlayer player)
     {
-        if (!isSettled && PlayerDataList.Find(x => x.multiPlayPlayer.IsHuman && x.multiPlayPlayer.player_id == player.GetPlayerId()) is { } seat)
+        if (!IsDecided && PlayerDataList.Find(x => x.multiPlayPlayer.IsHuman && x.multiPlayPlayer.player_id == player.GetPlayerId()) is { } seat)
             seat.multiPlayPlayer.MarkLeft();
         TakeOver();
     }
 
     void IRoomCallbacks.OnMasterClientSwitched(RoomPlayer master) => TakeOver();
 
+    /// <summary>A battle that is decided ends well without the others.</summary>
     void IRoomCallbacks.OnDisconnected(DisconnectCause cause)
     {
-        if (isSettled)
+        if (IsDecided)
             return;
         SetSettled(true);
         TellOfLostLine();
@@ -64,10 +67,27 @@ public sealed partial class CoopOrvelBattleMain : IRoomCallbacks
 
     private void TakeOver()
     {
-        if (!IsCoopGameStarted || isSettled)
+        if (!IsCoopGameStarted || IsDecided)
             return;
         BotManager.StartAllBots();
         FeverConditionManager.StartIfConfirmed();
+    }
+
+    /// <summary>
+    /// All hear everything in one order. What comes first in it counts, the last blow or the fall of the last party, so that all games come
+    /// to the same end without asking each other.
+    /// </summary>
+    private void Decide()
+    {
+        if (IsDecided)
+            return;
+        IsWon = PlayerDataList.Sum(static x => (long)x.totalDamage) >= CoopTargetEnemy.GetMaxHP();
+        if (IsWon)
+            CoopTargetEnemy.SetHpForCoop(0);
+        else if (PlayerDataList.TrueForAll(static x => x.currentHp < 1))
+            uiController.SetGameOver();
+        else if (initFinished)
+            ShowGameOverIfHp0();
     }
 
     /// <summary>Each blow is told once, in the frame in which it has hurt the boss here.</summary>
@@ -105,12 +125,15 @@ public sealed partial class CoopOrvelBattleMain : IRoomCallbacks
     private async Task TakeBlow(CoopPlayerData from, int damage, bool isSkill)
     {
         var boss = CoopTargetEnemy;
-        boss.SetHpForCoop(boss.GetNowHP() - damage);
-        if (!playerActionController.isPlayerAttackAction && !playerActionController.isSkillPlaying && !isSettled)
-            await Displays.ShowAttack(from, damage, isSkill);
-        await Delay.Until(() => !playerActionController.isPlayerAttackAction && !playerActionController.isSkillPlaying, EndToken);
+        if (from != MyPlayerData)
+        {
+            boss.SetHpForCoop(boss.GetNowHP() - damage);
+            if (initFinished && !IsAttacking && !isSettled)
+                await Displays.ShowAttack(from, damage, isSkill);
+        }
+        await Delay.Until(() => initFinished && !IsAttacking, EndToken);
         boss.HPViewUpdate();
-        if (!boss.isHP0() || isSettled)
+        if (!IsWon || isSettled)
             return;
         boss.SetStatusDefeat(-1);
         CheckEnemyDefeat();

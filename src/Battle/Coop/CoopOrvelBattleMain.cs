@@ -17,7 +17,7 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
     private const double OPERATION_TIME_LIMIT = 12, OPERATION_TIME_ALERT = 3, LongestLoading = 60;
 
     private double _operatableSince;
-    private bool _isOperationSuspended = true;
+    private bool _isOperationSuspended = true, _isBossThere;
 
     /// <summary>By their seats.</summary>
     public List<CoopPlayerData> PlayerDataList { get; } = [];
@@ -34,8 +34,17 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
 
     public bool IsCoopGameStarted { get; private set; }
 
-    /// <summary>The own party has fallen while others go on.</summary>
+    /// <summary>The own party has fallen.</summary>
+    public bool IsDown => IsCoopGameStarted && PartyMembersManagerObj.GetNowHP() < 1;
+
+    /// <summary>It has, and the player watches the others go on.</summary>
     public bool IsGhost { get; private set; }
+
+    /// <summary>All blows together have felled the boss.</summary>
+    public bool IsWon { get; private set; }
+
+    /// <summary>From then on nobody needs the room any more, and whoever is in it is paid.</summary>
+    public bool IsDecided => IsWon || isSettled;
 
     private CoopGameUIManager Displays => (CoopGameUIManager)uimanager;
 
@@ -47,21 +56,13 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
     public override bool CanUseSkillorSupport() =>
         base.CanUseSkillorSupport() && !FeverConditionManager.IsFeverRequested && !Displays.IsBlockingEffectPlaying && !CoopTargetEnemy.isHP0();
 
-    /// <summary>Only when everybody is down the battle is lost.</summary>
+    /// <summary>Whoever is down watches the others. Only when everybody is, the battle is lost.</summary>
     public override void ShowGameOverIfHp0()
     {
-        if (isSettled || !IsCoopGameStarted)
+        if (IsDecided || IsGhost || !IsDown || !PlayerDataList.Exists(x => x != MyPlayerData && x.currentHp > 0))
             return;
-        var areOthersUp = PlayerDataList.Exists(x => x != MyPlayerData && x.currentHp > 0);
-        if (PartyMembersManagerObj.GetNowHP() > 0)
-            return;
-        if (!areOthersUp)
-            uiController.SetGameOver();
-        else if (!IsGhost)
-        {
-            IsGhost = true;
-            uimanager.OnLoseOpen();
-        }
+        IsGhost = true;
+        uimanager.OnLoseOpen();
     }
 
     public override IEnumerator IntroduceBoss() => Displays.ShowPlayers();
@@ -79,6 +80,8 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
         foreach (var player in PlayerDataList)
             if (!player.isBot && !RoomNetwork.Client.CurrentRoom!.Players.Any(x => x.GetPlayerId() == player.multiPlayPlayer.player_id))
                 player.multiPlayPlayer.MarkLeft();
+            else
+                player.Take(RoomNetwork.Client.CurrentRoom!.CustomProperties); // some have loaded faster
         FeverConditionManager = new CoopFeverConditionManager(this);
         BotManager = new CoopBotManager(this);
         RoomNetwork.Tell(this);
@@ -141,15 +144,13 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
 
     private void ListenToBattle()
     {
+        _isBossThere = true;
+        CoopTargetEnemy.SetHpForCoop(CoopTargetEnemy.GetMaxHP() - PlayerDataList.Sum(static x => x.totalDamage));
         CoopTargetEnemy.OnDamageHpEvent += x => _unsharedDamage += x;
         OnOrvelHeightChangeEvent += (meter, top) => Share(new() { [CoopPlayerData.KEY_ORVEL_HEIGHT_MATER] = meter, [CoopPlayerData.KEY_ORVEL_HEIGHT_POS] = top });
         PartyMembersManagerObj.OnInitMaxHpEvent += x => Share(new() { [CoopPlayerData.KEY_MAX_HP] = x, [CoopPlayerData.KEY_CURRENT_HP] = x });
         PartyMembersManagerObj.OnCurrentHpChangeEvent += x => Share(new() { [CoopPlayerData.KEY_CURRENT_HP] = x });
-        OnSettledEvent += () =>
-        {
-            if (isSettled)
-                BotManager.StopAllBots();
-        };
+        OnSettledEvent += BotManager.StopAllBots;
         OnBlockGeneratedObservable.Subscribe(_ =>
         {
             ExtendOperation();

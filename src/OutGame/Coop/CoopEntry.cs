@@ -14,6 +14,11 @@ public static class CoopEntry
     /// <summary>The battle that the room has prepared; everybody in it goes there.</summary>
     public const string LogKey = "CoopBattleLogID";
 
+    /// <summary>Under which the friends in a room look for companions; empty while they do not.</summary>
+    public const string TicketKey = "TicketID";
+
+    private const string PartyKey = "FORM", CompleteKey = "pcm";
+
     public static RoomOptions Options => new() { MaxPlayers = MAX_PLAYER_COUNT };
 
     private static PlayerData Player => PlayerDataStore.DataStore;
@@ -27,7 +32,17 @@ public static class CoopEntry
         MatchEntry.Introduce(self);
         self.SetFormationNO(FormationSet.LastSelectSoloIndex + 1);
         self.SetDataApply();
+        self.SetCustomProperties(new() { [PartyKey] = MessageJson.Write(FormationSet.GetLastSavedMyFormation_Coop()), [CompleteKey] = false });
     }
+
+    /// <summary>Tells the friends in the waiting room that this player knows with whom they will fight.</summary>
+    public static void TellComplete() => RoomNetwork.Client.LocalPlayer.SetCustomProperties(new() { [CompleteKey] = true });
+
+    public static bool IsComplete(RoomPlayer player) => player.CustomProperties.Get<bool>(CompleteKey);
+
+    /// <summary>The party with which a player in the room comes; empty as long as he has not told.</summary>
+    public static CharacterCard.CharacterCardData?[] PartyOf(RoomPlayer player) =>
+        PeerMessage.Read<Formation>(player.CustomProperties.Get<byte[]>(PartyKey)) is { } party ? FormationSet.FormationSlotData.GetCharacterCardDatas(party) : [];
 
     /// <summary>Lets the server prepare the battle for everybody in the room, which then knows its number.</summary>
     /// <param name="room">The players need no ticket, for they sit in this room.</param>
@@ -42,7 +57,8 @@ public static class CoopEntry
     /// <summary>Goes to the battle that the room has prepared; false when it is not to be had.</summary>
     /// <param name="nextRoom">Where friends meet again afterwards; empty for those who do not know each other.</param>
     /// <param name="host">Who makes that room.</param>
-    public static async Task<bool> Begin(int quest, string nextRoom = "", long host = 0)
+    /// <param name="introduce">Shows who fights together, before the loading view comes.</param>
+    public static async Task<bool> Begin(int quest, string nextRoom = "", long host = 0, Func<Task>? introduce = null)
     {
         var id = Room?.CustomProperties.Get<long>(LogKey) ?? 0;
         if (await DefineNetwork.GetCoopBattleLogAsync(id, null, ApiRequestHandling.ALL) is not { quest_log: not null, formation: { } party } log || Room == null)
@@ -55,6 +71,8 @@ public static class CoopEntry
         Parameter.getQuestLogResult = new GetQuestLogResult(log.quest_status, log.quest_log, party);
         Parameter.crystalBuffs = CrystalBuffModel.CreateModels(Player.PlayerCrystals.Values);
         (Parameter.isFirstCleared, Parameter.conversionItem, Parameter.totalPointEventID) = (false, [], null);
+        if (introduce != null)
+            await introduce();
         _ = new KpiCoopQuestTotalPower(id, FormationSet.FormationSlotData.GetFormationTotalPower(party), quest);
         FadeManager.Instance.StartLoading(FadeManager.LoadingType.LongLoading);
         await Delay.Until(static () => !FadeManager.Instance.IsFadeIn_Loading);

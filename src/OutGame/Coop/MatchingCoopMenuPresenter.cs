@@ -12,7 +12,7 @@ namespace Orvel.OutGame;
 [Screen(DefineOutGameUI.MATCHING_MULTI_MENU, IsCurtained = true)]
 public sealed class MatchingCoopMenuPresenter : MenuBasePlus
 {
-    private const string Waiting = "WAIT", Found = "OK";
+    private const string Waiting = "WAIT", Found = "OK", StoppedTitle = "マッチング中止", Unexpected = "予期せぬエラーが発生しました。\n共闘トップに戻ります。";
     private const double PollingPause = 2, LongestGathering = 10, LongestPreparation = 40, ACCEPT_MATCHING_STAY_TIME = 1.5;
     private const int PolingRetryCount = 10;
 
@@ -24,49 +24,77 @@ public sealed class MatchingCoopMenuPresenter : MenuBasePlus
     private long _host;
     private string _ticket = "", _nextRoom = "";
 
+    /// <summary>Friends who search together have not left their room yet.</summary>
+    private bool _isInWaitingRoom;
+
+    private static Room? Room => RoomNetwork.Client.CurrentRoom;
+
+    private static bool IsPrepared => Room?.CustomProperties.ContainsKey(CoopEntry.LogKey) == true;
+
     /// <param name="ticket">That of the friends who search together; none for somebody alone.</param>
     /// <param name="nextRoom">Where they meet again after the battle.</param>
     public void SetData(int quest, string ticket = "", string nextRoom = "", long host = 0) => (_quest, _ticket, _nextRoom, _host) = (quest, ticket, nextRoom, host);
 
     public override void BackKey() => OnStop();
 
+    /// <summary>Friends all return to their room when its host gives up the search.</summary>
     public void OnStop()
     {
         if (!stopWaitingButton.IsOn)
             return;
-        Leave();
-        Manager_MenuAndDialog.Instance.DialogOnArrival("マッチング中止", "マッチングを中止しました。\n共闘トップに戻ります。");
+        if (_isInWaitingRoom)
+            Room?.SetCustomProperties(new() { [CoopEntry.TicketKey] = "" });
+        else
+            Leave(StoppedTitle, "マッチングを中止しました。\n共闘トップに戻ります。");
     }
 
     protected override void Init_Original()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true });
-        var party = FormationSet.FormationSlotData.GetCharacterCardDatas(FormationSet.GetLastSavedMyFormation_Coop());
-        _places[0].SetData(PlayerDataStore.DataStore.Player.name, party.FirstOrDefault(static x => x != null)?.graId ?? 0);
+        _isInWaitingRoom = _ticket != "";
+        stopWaitingButton.IsOn = !_isInWaitingRoom || RoomNetwork.Client.IsMasterClient;
+        if (_isInWaitingRoom)
+            foreach (var (place, friend) in (Room?.Players ?? []).Index())
+                Show(place, friend.GetUserName(), CoopEntry.PartyOf(friend));
+        else
+            Show(0, PlayerDataStore.DataStore.Player.name, FormationSet.FormationSlotData.GetCharacterCardDatas(FormationSet.GetLastSavedMyFormation_Coop()));
         MenuController.Instance.EndLoading(this);
         Search().Forget(this);
     }
 
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (_isInWaitingRoom)
+            LookAfterFriends();
+    }
+
     protected override void OnDestroyed() => _stop.Cancel();
+
+    /// <summary>What the room knows counts, so that nobody misses anything while this menu opens.</summary>
+    private void LookAfterFriends()
+    {
+        if (Room is not { } room)
+            Leave("通信エラー", Unexpected);
+        else if (room.CustomProperties.Get(CoopEntry.TicketKey, "") != _ticket)
+        {
+            End();
+            MenuController.Instance.BackCashe(this);
+        }
+        else if (!room.Players.Any(x => x.GetPlayerId() == _host || CoopEntry.IsComplete(x)))
+            Leave(StoppedTitle, Unexpected);
+    }
 
     private async Task Search()
     {
         try
         {
-            if (await Meet() && await Prepare())
-            {
-                ShowPlayers();
-                await Delay.RealSeconds(ACCEPT_MATCHING_STAY_TIME, _stop.Token);
-                if (await CoopEntry.Begin(_quest, _nextRoom, _host))
-                    return;
-            }
+            if (await Meet() && await Prepare() && await CoopEntry.Begin(_quest, _nextRoom, _host, ShowPlayers))
+                return;
         }
         catch (OperationCanceledException) when (_stop.IsCancellationRequested) { return; }
         catch (RoomTaskerError error) { Log.Warning($"No room for the battle: {error.Message}"); }
-        if (_stop.IsCancellationRequested)
-            return;
-        Leave();
-        Manager_MenuAndDialog.Instance.DialogOnArrival("通信エラー", "予期せぬエラーが発生しました。\n共闘トップに戻ります。");
+        Leave("通信エラー", Unexpected);
     }
 
     /// <summary>Waits for the server to form the group, and for the group to gather in its room.</summary>
@@ -77,12 +105,14 @@ public sealed class MatchingCoopMenuPresenter : MenuBasePlus
         if (await WaitForGroup() is not { session_id: { } session } group)
             return false;
         stopWaitingButton.IsOn = false;
+        if (_isInWaitingRoom)
+            await SetOffTogether();
         await RoomTaskerNetwork.DisconnectAsync();
         await RoomTaskerNetwork.ConnectUsingSettingsAsync(new ConnectionSettings(), startInOfflineMode: false, _stop.Token);
         await RoomTaskerNetwork.JoinOrCreateRoomAsync(session, CoopEntry.Options, _stop.Token);
         CoopEntry.Introduce();
         var expected = group.player_ids?.Count ?? CoopEntry.MAX_PLAYER_COUNT;
-        await PeerWait.Until(() => RoomNetwork.Client.CurrentRoom?.Players.Count(static x => x.GetPlayerId() != 0) >= expected, LongestGathering, static () => false, _stop.Token);
+        await PeerWait.Until(() => IsPrepared || Room?.Players.Count(static x => x.GetPlayerId() != 0) >= expected, LongestGathering, static () => false, _stop.Token);
         return RoomNetwork.Client.InRoom;
     }
 
@@ -101,6 +131,14 @@ public sealed class MatchingCoopMenuPresenter : MenuBasePlus
         }
     }
 
+    /// <summary>Nobody leaves the friends' room before all know where to go: they would take him for lost.</summary>
+    private async Task SetOffTogether()
+    {
+        CoopEntry.TellComplete();
+        await PeerWait.Until(static () => Room?.Players.All(CoopEntry.IsComplete) == true, LongestGathering, static () => false, _stop.Token);
+        _isInWaitingRoom = false;
+    }
+
     /// <summary>The room's master client has the battle prepared; if he goes before, the next one does.</summary>
     private async Task<bool> Prepare()
     {
@@ -115,18 +153,31 @@ public sealed class MatchingCoopMenuPresenter : MenuBasePlus
         return await CoopEntry.Prepare(_quest, _ticket, null, ApiRequestHandling.NONE);
     }
 
-    private static bool IsPrepared => RoomNetwork.Client.CurrentRoom?.CustomProperties.ContainsKey(CoopEntry.LogKey) == true;
-
-    private void ShowPlayers()
+    /// <summary>All four, the computer's players too.</summary>
+    private Task ShowPlayers()
     {
-        foreach (var (place, player) in _places.Skip(1).Zip(RoomNetwork.Client.CurrentRoom?.Players.Where(static x => !x.IsLocal) ?? []))
-            place.SetData(player.GetUserName(), 0);
+        foreach (var (place, seat) in SettingParameter.FromOutGameParamator.coopSeats.Index())
+            Show(place, seat.multi_play_player!.player_name ?? "", FormationSet.FormationSlotData.GetCharacterCardDatas(seat.formation!));
+        return Delay.RealSeconds(ACCEPT_MATCHING_STAY_TIME, _stop.Token);
     }
 
-    private void Leave()
+    private void Show(int place, string name, CharacterCard.CharacterCardData?[] party) =>
+        _places[place].SetData(name, party.FirstOrDefault(static x => x != null)?.graId ?? 0);
+
+    private void End()
     {
+        _isInWaitingRoom = false;
         _stop.Cancel();
+    }
+
+    /// <summary>To the co-op top; only the first reason counts.</summary>
+    private void Leave(string title, string words)
+    {
+        if (_stop.IsCancellationRequested)
+            return;
+        End();
         RoomNetwork.Client.Disconnect();
         QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaDataFromQuestID(_quest)!);
+        Manager_MenuAndDialog.Instance.DialogOnArrival(title, words);
     }
 }

@@ -16,8 +16,9 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
     public const int CodeLength = 5;
 
     private const string ROOM_ID_STR = "ACDEFGHJKLMNPQRSTUVWXYZ2345679", ROOM_ID_PREFIX = "COOP_";
-    private const string QUEST_ID = "CoopQuestID", HOST = "wuid", ROOM_UNIQUE_CLIENT_ID = "ucid", ROOM_NEXT_ROOM_ID = "nri", TICKET_ID = "TicketID", PartyKey = "FORM";
-    private const double WaitReconveningJoinRetryTime = 30, WaitReconveningJoinCycleTime = 1;
+    private const string QUEST_ID = "CoopQuestID", HOST = "wuid", ROOM_UNIQUE_CLIENT_ID = "ucid", ROOM_NEXT_ROOM_ID = "nri";
+    private const string LineLost = "通信エラーが発生しました。\nルームから退出します。";
+    private const double WaitReconveningJoinStartTime = 2, WaitReconveningJoinRetryTime = 30, WaitReconveningJoinCycleTime = 1;
 
     private readonly Label roomIdText = null!, questNameText = null!, _readyWords = null!;
     private readonly QuestList_ScrollItem_EnemyThumbnail hintEnemy = null!;
@@ -30,15 +31,25 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
     private int _quest;
     private string _code = "";
     private long _returningHost;
-    private bool _isLeaving, _isBeginning;
+    private bool _isInside, _isLeaving, _isBeginning;
+
+    /// <summary>The search for which this room has been left to another menu.</summary>
+    private string _ticket = "";
 
     private static RoomClient Client => RoomNetwork.Client;
 
     private static RoomPlayer Self => Client.LocalPlayer;
 
+    private static string Ticket => Client.CurrentRoom?.CustomProperties.Get(CoopEntry.TicketKey, "") ?? "";
+
     private static long OwnId => PlayerDataStore.DataStore.Player.id;
 
     private static IEnumerable<RoomPlayer> Others => Client.CurrentRoom?.Players.Where(static x => !x.IsLocal) ?? [];
+
+    /// <summary>With its host the room is gone.</summary>
+    private static bool IsHostGone => Client.CurrentRoom is { } room && room.Players.All(x => x.GetPlayerId() != Host);
+
+    private static long Host => Client.CurrentRoom?.CustomProperties.Get<long>(HOST) ?? 0;
 
     /// <summary>Those who have introduced themselves.</summary>
     private static IEnumerable<RoomPlayer> Known => Others.Where(static x => x.GetPlayerId() != 0);
@@ -70,16 +81,18 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
             Manager_MenuAndDialog.Instance.CreateMenu<CoopFormationMenuPresenter>(x => x.SetData(new QuestModel(quest)));
     }
 
-    /// <summary>What has happened in the room meanwhile is seen now.</summary>
+    /// <summary>From the parties, from a dialog, or from a search that the host has given up.</summary>
     public override void BackCash_Call()
     {
-        if (!Client.InRoom)
+        if (_ticket != "" && _ticket != Ticket)
         {
-            Leave("通信エラー", "通信エラーが発生しました。\nルームから退出します。");
-            return;
+            (_ticket, _isBeginning) = ("", false);
+            if (Client.IsMasterClient)
+                Client.CurrentRoom!.IsOpen = true;
+            Manager_MenuAndDialog.Instance.DummyDialog("マッチング中止", "ホストが待機を中止したため、\n共闘ルームに戻ります。");
         }
-        ShareParty();
-        Follow();
+        if (_isInside)
+            CatchUp();
     }
 
     public void OnPrevious() => ChangeParty(-1);
@@ -105,18 +118,17 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
 
     void IRoomCallbacks.OnRoomPropertiesUpdate(PropertyTable changes) => Follow();
 
-    /// <summary>With its host the room is gone.</summary>
     void IRoomCallbacks.OnPlayerLeftRoom(RoomPlayer player)
     {
-        if (player.GetPlayerId() == Client.CurrentRoom?.CustomProperties.Get<long>(HOST))
-            Leave("ルーム解散", "ルームが解散されました。\nルームから退出します。");
+        if (IsHostGone)
+            Dissolve();
         else
             Refresh();
     }
 
     void IRoomCallbacks.OnLeftRoom() => Leave("ルーム退出", "ルームから退出しました。");
 
-    void IRoomCallbacks.OnDisconnected(DisconnectCause cause) => Leave("通信エラー", "通信エラーが発生しました。\nルームから退出します。");
+    void IRoomCallbacks.OnDisconnected(DisconnectCause cause) => Leave("通信エラー", LineLost);
 
     protected override void Init_Original()
     {
@@ -133,17 +145,19 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
 
     private async Task Enter()
     {
+        var isHost = _code == "" || _returningHost == OwnId;
         try
         {
             await RoomTaskerNetwork.DisconnectAsync();
             await RoomTaskerNetwork.ConnectUsingSettingsAsync(new ConnectionSettings(), startInOfflineMode: false);
-            if (_code == "" || _returningHost == OwnId)
-                await Create();
-            else
-                await Join();
+            Self.SetReady(isHost);
+            CoopEntry.Introduce();
+            await (isHost ? Create() : _returningHost != 0 ? WaitForHost() : Join());
         }
         catch (RoomTaskerError error)
         {
+            if (_isLeaving)
+                return;
             Log.Info($"No waiting room: {error.Message}");
             MenuController.Instance.EndLoading(this);
             if (error is JoinRoomError)
@@ -154,13 +168,17 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
         }
         if (_isLeaving)
             return;
-        _quest = Client.CurrentRoom!.CustomProperties.Get<int>(QUEST_ID);
-        roomIdText.Text = _code;
+        if (_returningHost != 0 && Host != _returningHost)
+        {
+            Leave("通信エラー", LineLost);
+            return;
+        }
+        _isInside = true;
+        _quest = Client.CurrentRoom?.CustomProperties.Get<int>(QUEST_ID) ?? _quest;
         ShowQuest();
         RoomNetwork.Tell(this);
         RoomStamps.Tell(this, ShowStamp);
-        Self.SetReady(Client.IsMasterClient);
-        ShareParty();
+        CatchUp();
         MenuController.Instance.EndLoading(this);
     }
 
@@ -179,23 +197,60 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
         return RoomTaskerNetwork.CreateRoomAsync(ROOM_ID_PREFIX + _code, options);
     }
 
-    /// <summary>After a battle the host may come later than his friends.</summary>
-    private async Task Join()
+    private Task Join() => RoomTaskerNetwork.JoinRoomAsync(ROOM_ID_PREFIX + _code);
+
+    /// <summary>After a battle the host may come later than his friends. They can wait for him or leave.</summary>
+    private async Task WaitForHost()
     {
-        for (var begun = Clock.RealTime; ;)
+        ShowQuest();
+        MenuController.Instance.EndLoading(this);
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(EndToken);
+        AskMeanwhile(end.Token).Forget(this);
+        try
         {
-            try
+            while (true)
             {
-                await RoomTaskerNetwork.JoinRoomAsync(ROOM_ID_PREFIX + _code);
-                return;
+                try
+                {
+                    await Join();
+                    return;
+                }
+                catch (JoinRoomError) { }
+                await Delay.RealSeconds(WaitReconveningJoinCycleTime, EndToken);
             }
-            catch (JoinRoomError) when (_returningHost != 0 && Clock.RealTime - begun < WaitReconveningJoinRetryTime) { }
-            await Delay.RealSeconds(WaitReconveningJoinCycleTime, EndToken);
         }
+        finally { end.Cancel(); }
+    }
+
+    private async Task AskMeanwhile(CancellationToken end)
+    {
+        while (true)
+        {
+            await Delay.RealSeconds(WaitReconveningJoinStartTime, end);
+            var wantsToLeave = await Choose(end, "ルーム帰還中", "ホストがルームに戻るのを\n待っています。", "退出する") == 0;
+            var words = wantsToLeave ? "ルームから退出してもよろしいですか？" : "ホストがルームに帰還しませんでした。\nルームから退出しますか？\n\nいいえを選択した場合\nホストが帰還するのを待つことができます。";
+            if (!end.IsCancellationRequested && await Choose(end, "退出確認", words, "いいえ", "はい") == 1)
+                Leave("ルーム退出", "ルームから退出しました。");
+        }
+    }
+
+    /// <summary>None when the time is over, or the wait for which the question is asked. A question with a choice waits as long as the player does.</summary>
+    private static async Task<int?> Choose(CancellationToken end, string title, string words, params string[] buttons)
+    {
+        int? choice = null;
+        DialogCommon? dialog = null;
+        var asked = Manager_MenuAndDialog.Instance.ShowDialog<DialogCommon>(x => (dialog = x).SetDialogData(no => choice = no, DialogCommon.NoBackKey, title, words, buttons));
+        var begun = Clock.RealTime;
+        await Delay.Until(() => asked.IsCompleted || end.IsCancellationRequested || (buttons.Length == 1 && Clock.RealTime - begun > WaitReconveningJoinRetryTime));
+        if (dialog.IsAlive())
+            dialog.Hide();
+        await asked;
+        return choice;
     }
 
     private void ShowQuest()
     {
+        roomIdText.Text = _code;
         if (MasterDataStore.Instance.GetQuestData(_quest) is not { } master)
             return;
         var quest = new QuestModel(master);
@@ -215,25 +270,21 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
     private void ShareParty()
     {
         CoopEntry.Introduce();
-        Self.SetCustomProperties(new() { [PartyKey] = MessageJson.Write(FormationSet.GetLastSavedMyFormation_Coop()) });
         Refresh();
     }
-
-    private static CharacterCard.CharacterCardData?[] PartyOf(RoomPlayer player) =>
-        PeerMessage.Read<Formation>(player.CustomProperties.Get<byte[]>(PartyKey)) is { } party ? FormationSet.FormationSlotData.GetCharacterCardDatas(party) : [];
 
     private void Refresh()
     {
         if (!Client.InRoom || _isBeginning || _isLeaving)
             return;
         var isHost = Client.IsMasterClient;
-        selfPlayerPanel.SetData(Self, PartyOf(Self), canKick: false);
+        selfPlayerPanel.SetData(Self, CoopEntry.PartyOf(Self), canKick: false);
         var others = Known.ToArray();
         foreach (var (place, panel) in otherPlayerPanels.Index())
         {
             panel.Object.IsOn = place < others.Length;
             if (place < others.Length)
-                panel.SetData(others[place], PartyOf(others[place]), canKick: isHost);
+                panel.SetData(others[place], CoopEntry.PartyOf(others[place]), canKick: isHost);
         }
         var areReady = Others.All(static x => x.IsReady());
         readyButton.IsInteractable = !isHost || areReady;
@@ -260,23 +311,37 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
     {
         var request = new RequestCoopBattleMatchingRequest(_quest, [.. Others.Select(static x => x.GetPlayerId())], room.Name);
         return (await Endpoints.RequestCoopBattleMatchingApi.SendAsync(request, null, ApiRequestHandling.ALL)).Data is { } answer
-            && room.SetCustomProperties(new() { [TICKET_ID] = answer.ticket_id });
+            && room.SetCustomProperties(new() { [CoopEntry.TicketKey] = answer.ticket_id });
+    }
+
+    /// <summary>What has happened in the room while this menu did not listen is seen now.</summary>
+    private void CatchUp()
+    {
+        if (!Client.InRoom)
+            Leave("通信エラー", LineLost);
+        else if (IsHostGone)
+            Dissolve();
+        else
+        {
+            ShareParty();
+            Follow();
+        }
     }
 
     private void Follow()
     {
         if (_isBeginning || _isLeaving || Client.CurrentRoom is not { CustomProperties: var properties })
             return;
-        var (next, host) = (properties.Get(ROOM_NEXT_ROOM_ID, ""), properties.Get<long>(HOST));
+        var (next, host) = (properties.Get(ROOM_NEXT_ROOM_ID, ""), Host);
         if (properties.ContainsKey(CoopEntry.LogKey))
         {
             _isBeginning = true;
             Begin(next, host).Forget(this);
         }
-        else if (properties.Get(TICKET_ID, "") is not "" and var ticket)
+        else if (Ticket != "")
         {
-            _isBeginning = true;
-            Manager_MenuAndDialog.Instance.CreateMenu<MatchingCoopMenuPresenter>(x => x.SetData(_quest, ticket, next, host));
+            (_ticket, _isBeginning) = (Ticket, true);
+            Manager_MenuAndDialog.Instance.CreateMenu<MatchingCoopMenuPresenter>(x => x.SetData(_quest, _ticket, next, host));
         }
     }
 
@@ -285,7 +350,7 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
         if (await CoopEntry.Begin(_quest, next, host))
             return;
         _isBeginning = false;
-        Leave("通信エラー", "通信エラーが発生しました。\nルームから退出します。");
+        Leave("通信エラー", LineLost);
     }
 
     private async Task Kick(RoomPlayer player)
@@ -300,6 +365,8 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
         if (await Manager_MenuAndDialog.Instance.Ask("ルーム退出確認", words, "キャンセル", "退出する") == 1)
             Leave("ルーム退出", "ルームから退出しました。");
     }
+
+    private void Dissolve() => Leave("ルーム解散", "ルームが解散されました。\nルームから退出します。");
 
     private void Leave(string title, string words)
     {

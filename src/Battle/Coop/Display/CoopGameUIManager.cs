@@ -102,7 +102,6 @@ public sealed class CoopGameUIManager : GameUIManager
             yield break;
         }
         KeepConversions(log);
-        yield return PlayerDataStore.SGetPlayerAsync(GetPlayerRequest.CreateAll());
         yield return PlayQuestClearEffect(isFirstClear: false);
         yield return ShowPrizes(result);
         ShowResult(log,
@@ -112,10 +111,12 @@ public sealed class CoopGameUIManager : GameUIManager
         ]);
     }
 
-    /// <summary>Who gives up while others play on has nothing to tell.</summary>
+    /// <summary>Who gives up while others play on has nothing to tell, and leaves his seat at once.</summary>
     protected override IEnumerator GameOverPostRequestAsync()
     {
-        if (!battleMain.isGiveupSelectedByMenu || !RoomNetwork.Client.HasCompany)
+        if (battleMain.isGiveupSelectedByMenu && RoomNetwork.Client.HasCompany)
+            RoomNetwork.Client.Disconnect();
+        else
             yield return Report(isClear: false);
     }
 
@@ -129,8 +130,15 @@ public sealed class CoopGameUIManager : GameUIManager
     private static IEnumerable<GameResultManager.CResultData.DropItemData> Tagged(IEnumerable<Item>? items, string tag) =>
         (items ?? []).Select(x => new GameResultManager.CResultData.DropItemData(x, IsFirstReward: false, x.affected_ratio ?? 0, tag));
 
-    /// <summary>The master client reports. If nobody does, everybody may: the server takes the first report.</summary>
+    /// <summary>Whoever reports does it for all, and all have other things and missions afterwards.</summary>
     private async Task Report(bool isClear)
+    {
+        await ReportOnce(isClear);
+        await PlayerDataStore.SGetPlayerAsync(GetPlayerRequest.CreateAll());
+    }
+
+    /// <summary>The master client reports. If nobody does, everybody may: the server takes the first report.</summary>
+    private async Task ReportOnce(bool isClear)
     {
         var client = RoomNetwork.Client;
         if (!client.IsMasterClient)
