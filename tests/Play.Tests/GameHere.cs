@@ -31,9 +31,9 @@ internal static class GameHere
     {
         var data = Directory.CreateTempSubdirectory("orvel-play-");
         Folders.Use(data.FullName);
+        RoomNetwork.Reset();
         EngineState.Reset();
         CharaPanelPrefabData.Clear();
-        RoomNetwork.Reset();
         var errors = new ConcurrentQueue<string>();
         Errors.Raised += (owner, error) => errors.Enqueue($"{owner}: {error}");
         try

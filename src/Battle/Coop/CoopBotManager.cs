@@ -20,8 +20,6 @@ public sealed class CoopBotManager(CoopOrvelBattleMain battle)
 
     private static _SD_CoopBattleBotRoutineMaster? Routine => MasterDataStore.Instance.GetFirstCoopBattleBotRoutine();
 
-    private bool IsBotActive => _playing.Count > 0 && !battle.IsDecided && RoomNetwork.Client.IsMasterClient;
-
     /// <summary>Those who play already go on.</summary>
     public void StartAllBots()
     {
@@ -29,17 +27,26 @@ public sealed class CoopBotManager(CoopOrvelBattleMain battle)
             return;
         foreach (var bot in battle.PlayerDataList)
             if (bot is { isBot: true, currentHp: > 0 } && _playing.Add(bot.playerNumber))
-                Play(bot, routine).Forget(battle);
+                PlayToEnd(bot, routine).Forget(battle);
     }
 
     public void StopAllBots() => _playing.Clear();
+
+    private bool IsActive(CoopPlayerData bot) => _playing.Contains(bot.playerNumber) && !battle.IsDecided && RoomNetwork.Client.IsMasterClient;
+
+    /// <summary>Or until somebody else takes over, who may give the seat back one day.</summary>
+    private async Task PlayToEnd(CoopPlayerData bot, _SD_CoopBattleBotRoutineMaster routine)
+    {
+        try { await Play(bot, routine); }
+        finally { _playing.Remove(bot.playerNumber); }
+    }
 
     private async Task Play(CoopPlayerData bot, _SD_CoopBattleBotRoutineMaster routine)
     {
         int[] rhythm = [.. bot.Members.Select(static x => Math.Max(1, (MasterDataStore.Instance.GetCharaSkillData(x.chara?.skillId ?? 0)?.action_usecount ?? 0) / 10))];
         int[] charges = [.. rhythm];
         var untilHurt = Draw(routine.damage_interval_turn_min, routine.damage_interval_turn_max);
-        while (bot.currentHp > 0 && await Pause(Draw(routine.turn_interval_min, routine.turn_interval_max)))
+        while (bot.currentHp > 0 && await Pause(bot, Draw(routine.turn_interval_min, routine.turn_interval_max)))
         {
             for (var i = 0; i < charges.Length; i++)
             {
@@ -47,7 +54,7 @@ public sealed class CoopBotManager(CoopOrvelBattleMain battle)
                     continue;
                 charges[i] = rhythm[i];
                 Strike(bot, CalcBotSkillAttackDamage(bot, i), isSkill: true);
-                if (!await Pause(AfterSkill))
+                if (!await Pause(bot, AfterSkill))
                     return;
             }
             await Build(bot, routine);
@@ -55,7 +62,7 @@ public sealed class CoopBotManager(CoopOrvelBattleMain battle)
                 continue;
             untilHurt = Draw(routine.damage_interval_turn_min, routine.damage_interval_turn_max);
             Tell(bot, new() { [CoopPlayerData.KEY_CURRENT_HP] = Math.Max(0, bot.currentHp - battle.CoopTargetEnemy.GetEnemyData.attack_power) });
-            if (!await Pause(AfterHeight))
+            if (!await Pause(bot, AfterHeight))
                 return;
         }
     }
@@ -81,7 +88,7 @@ public sealed class CoopBotManager(CoopOrvelBattleMain battle)
         }
         Tell(bot, figures);
         var interval = Math.Max(1, battle.modelData.StageData!.attack_line_rize);
-        if (await Pause(AfterHeight) && before / interval < height / interval)
+        if (await Pause(bot, AfterHeight) && before / interval < height / interval)
             Strike(bot, CalcBotAttackDamage(bot), isSkill: false);
     }
 
@@ -95,7 +102,7 @@ public sealed class CoopBotManager(CoopOrvelBattleMain battle)
 
     private void Tell(CoopPlayerData bot, PropertyTable figures)
     {
-        if (IsBotActive)
+        if (IsActive(bot))
             CoopOrvelBattleMain.Share(bot.playerNumber, figures);
     }
 
@@ -109,10 +116,10 @@ public sealed class CoopBotManager(CoopOrvelBattleMain battle)
         (int)((MasterDataStore.Instance.GetCharaSkillData(bot.Members[member].chara?.skillId ?? 0)?.sp_attack ?? 0) / 100f * CalcBotAttackDamage(bot));
 
     /// <summary>False when there is nothing more to play.</summary>
-    private async Task<bool> Pause(double seconds)
+    private async Task<bool> Pause(CoopPlayerData bot, double seconds)
     {
         await Delay.Seconds(seconds, battle.EndToken);
-        return IsBotActive;
+        return IsActive(bot);
     }
 
     private static bool IsDrawn(int probability) => RandomSource.Shared.Next(0, Whole) < probability;

@@ -11,6 +11,7 @@ public sealed class CoopTests
     [Fact]
     public void Three_computer_players_help_whoever_finds_nobody() => ScreenHere.Play(static _ => { }, static async screens =>
     {
+        using var rooms = new RoomsHere();
         QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
         await GameHere.Run(
             "wait Button_solo", "shot coop_list.png", "tap Button_solo", "sleep 1", "shot coop_quests.png", "tap くもの上のモクモクジラ", "tap Button_sortie",
@@ -32,6 +33,7 @@ public sealed class CoopTests
     [Fact]
     public void A_host_waits_in_a_room() => ScreenHere.Play(static _ => { }, static async screens =>
     {
+        using var rooms = new RoomsHere();
         QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
         await GameHere.Run(
             "tap Button_create", "sleep 1", "tap くもの上のモクモクジラ", "wait Button_ready", "sleep 1", "shot coop_room.png", "tap Button_stamp", "sleep 1", "shot coop_stamps.png",

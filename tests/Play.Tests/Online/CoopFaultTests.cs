@@ -1,0 +1,177 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.InGame;
+using Orvel.OutGame;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+
+namespace Orvel.Play.Tests;
+
+/// <summary>What becomes of four who want to fight together when one of them goes, above all the one who decides for the others.</summary>
+public sealed class CoopFaultTests
+{
+    private const int Area = 501, Human = 1, Computer = 2, Left = 3;
+
+    private static readonly string[] SearchAlone = ["tap Button_solo", "sleep 1", "tap くもの上のモクモクジラ", "tap Button_sortie", "wait 仲間をさがしています…"];
+
+    private static CoopOrvelBattleMain Battle => Scenes.Find<CoopOrvelBattleMain>()!;
+
+    private static IEnumerable<int> Types => Battle.PlayerDataList.Select(static x => x.multiPlayPlayer.player_type);
+
+    /// <summary>In the room, in the search, and after a search that the host has given up.</summary>
+    [Fact]
+    public void Without_their_host_friends_return_to_the_top() => Play(static async rooms =>
+    {
+        using var stranger = await Companion.Join(rooms);
+        using var host = await Companion.Join(rooms);
+        await host.Host("ROOMA");
+        await GameHere.Run(EnterRoom("ROOMA"));
+        host.Door.Cut();
+        await GameHere.Run("wait ルーム解散", "shot artifacts/coop/dissolved.png", "tap 閉じる", "wait Button_solo");
+
+        host.Door.Mend();
+        await host.Host("ROOMB");
+        await GameHere.Run(EnterRoom("ROOMB"));
+        await host.BeginSearch();
+        await GameHere.Run("wait 仲間をさがしています…", "sleep 1", "shot artifacts/coop/search.png");
+        host.Room.SetCustomProperties(new() { [CoopEntry.TicketKey] = "" });
+        await GameHere.Run("wait マッチング中止", "tap 閉じる", "wait Button_ready");
+        await host.BeginSearch();
+        await GameHere.Run("wait 仲間をさがしています…");
+        host.Door.Cut();
+        await GameHere.Run("wait マッチング中止", "tap 閉じる", "wait Button_solo");
+        await host.Find(); // or the next test would meet them
+    });
+
+    /// <summary>The server has prepared the battle already, or not.</summary>
+    [Theory]
+    [InlineData(false, new[] { Human, Computer, Computer, Computer })]
+    [InlineData(true, new[] { Human, Left, Computer, Computer })]
+    public void Who_is_left_in_the_gathering_prepares_the_battle(bool isPrepared, int[] expected) => Play(async rooms =>
+    {
+        using var master = await Companion.Join(rooms);
+        await GameHere.Run(SearchAlone);
+        await master.BeginSearch();
+        await master.Lead(await master.Find());
+        master.Introduce();
+        if (isPrepared)
+            await master.Prepare();
+        master.Door.Cut();
+        await BattleLoads();
+        Assert.Equal(expected.Order(), Types.Order());
+    });
+
+    /// <summary>Four players. One master client after the other goes: while the battle loads, in its midst, and when the fever should begin.</summary>
+    [Fact]
+    public void A_battle_goes_on_whoever_leaves_it() => Fight(3, static async (_, others) =>
+    {
+        var (first, second, third) = (others[0], others[1], others[2]);
+        first.Door.Cut();
+        await Begin(second, third);
+        await second.Lead();
+        second.IsFrozen = true;
+        await Delay.Until(() => !third.Room.Players.Contains(second.Client.LocalPlayer));
+        await third.Lead();
+        third.Room.SetCustomProperties(new() { ["KEY_FEVER_AMOUNT"] = CoopFeverConditionManager.MAX_FEVER_AMOUNT });
+        await Delay.Until(static () => Battle.FeverConditionManager.FeverAmount == CoopFeverConditionManager.MAX_FEVER_AMOUNT);
+        Battle.FeverConditionManager.Call();
+        third.CallForFever();
+        third.Door.Cut();
+        await Delay.Until(static () => Battle.FeverConditionManager.FeverCount == 1);
+        await Delay.Until(static () => Battle.PlayerDataList.TrueForAll(static x => x == Battle.MyPlayerData || x.heightMeter > 0));
+        Assert.Equal([Human, Left, Left, Left], Types.Order());
+        Battle.CoopTargetEnemy.DamageHP(Battle.CoopTargetEnemy.GetMaxHP());
+        await GameHere.Run("wait PrizeBoardView 60", "sleep 2", "shot artifacts/coop/alone.png");
+        Assert.NotNull((await DefineNetwork.GetCoopBattleLogAsync(Parameter.coopBattleLogID, null, ApiRequestHandling.ALL))!.coop_battle_reward);
+        Assert.Null((await third.Log()).coop_battle_reward);
+    });
+
+    /// <summary>The boss falls by a skill that strikes nobody. The master client reports and is gone before he can say so, and the other lines break too.</summary>
+    [Fact]
+    public void Whoever_was_there_when_the_boss_fell_is_paid_once() => Fight(2, static async (rooms, others) =>
+    {
+        await Begin(others);
+        others[0].Tell(CoopPlayerData.KEY_TOTAL_DAMAGE, Battle.CoopTargetEnemy.GetMaxHP() - 1);
+        await Delay.Until(static () => Battle.CoopTargetEnemy.GetNowHP() == 1);
+        Battle.OnActiveSkillDamageToEnemy(Battle.PartyMembersManagerObj.partyCharas[0], Battle.CoopTargetEnemy, 0, 100);
+        await Delay.Until(static () => Battle.IsWon);
+        await others[0].Report();
+        foreach (var door in (RoomsHere.Door[])[others[0].Door, others[1].Door, rooms.Own])
+            door.Cut();
+        await GameHere.Run("wait PrizeBoardView 60", "sleep 2", "shot artifacts/coop/paid.png");
+        Assert.Equal([Human, Human, Human, Computer], Types);
+        Assert.Equal(1, PlayerDataStore.DataStore.QuestAreaStatus[Area].received_daily_reward_count);
+        foreach (var other in others)
+        {
+            Assert.NotNull((await other.Log()).coop_battle_reward);
+            Assert.Equal(1, (await other.State()).quest_area_statuses!.Single(static x => x.quest_area_id == Area).received_daily_reward_count);
+        }
+    });
+
+    /// <summary>The player watches while another one stands; with him all have lost.</summary>
+    [Fact]
+    public void Who_is_down_watches_until_all_are() => Fight(1, static async (_, others) =>
+    {
+        await Begin(others);
+        await Delay.Until(static () => Battle.CanUseSkillorSupport());
+        Battle.PartyMembersManagerObj.DamageHP(Battle.PartyMembersManagerObj.GetMaxHP(), PartyMembersManager.DAMAGEEFFECTTYPE_ENEMYATTACKDAMAGE);
+        await GameHere.Run("wait Dialog_CoopLoseDown 20", "sleep 1", "shot artifacts/coop/down.png", "tap おうえんする", "sleep 20", "shot artifacts/coop/watching.png");
+        Assert.False(Battle.isSettled);
+        foreach (var player in Battle.PlayerDataList)
+            CoopOrvelBattleMain.Share(player.playerNumber, new() { [CoopPlayerData.KEY_CURRENT_HP] = 0 });
+        await Delay.Until(static () => Battle.isSettled);
+        await GameHere.Run("sleep 20", "shot artifacts/coop/lost.png");
+        Assert.True(Battle.uimanager.isGameOverUIView);
+    });
+
+    /// <summary>Before the battle is decided nobody can go on without the others, and nothing is paid.</summary>
+    [Fact]
+    public void Who_loses_the_line_in_a_battle_returns_to_the_title() => Fight(1, static async (rooms, others) =>
+    {
+        await Begin(others);
+        rooms.Own.Cut();
+        await GameHere.Run("wait 通信エラー", "sleep 1", "shot artifacts/coop/line.png");
+        Assert.False(others[0].Client.HasCompany);
+    });
+
+    private static string[] EnterRoom(string code) => ["wait Button_solo", "tap roomID", $"type {code}", "sleep 0.5", "tap Button_enter", "tap Button_ready"];
+
+    private static Task BattleLoads() => Delay.Until(static () => Scenes.Find<CoopOrvelBattleMain>() is { PlayerDataList.Count: > 0 });
+
+    /// <summary>The battle has loaded for these too.</summary>
+    private static Task Begin(params Companion[] others)
+    {
+        foreach (var other in others)
+            other.Tell(CoopPlayerData.KEY_IS_READY, true);
+        return Delay.Until(static () => Battle.IsCoopGameStarted);
+    }
+
+    /// <summary>So many others find the game, and their battle begins to load; then the test takes over.</summary>
+    private static void Fight(int count, Func<RoomsHere, Companion[], Task> steps) => Play(async rooms =>
+    {
+        var others = new List<Companion>();
+        try
+        {
+            while (others.Count < count)
+                others.Add(await Companion.Join(rooms));
+            await GameHere.Run(SearchAlone);
+            await Task.WhenAll(others.Select(static x => x.BeginSearch()));
+            var sessions = await Task.WhenAll(others.Select(static x => x.Find()));
+            await others[0].Lead(sessions[0]);
+            foreach (var (other, session) in others.Zip(sessions).Skip(1))
+                await other.Enter(session, CoopEntry.Options);
+            others.ForEach(static x => x.Introduce());
+            await Delay.Until(() => others[0].Room.Players.Count(static x => x.GetPlayerId() != 0) == count + 1);
+            others[0].Publish(await others[0].Prepare());
+            await BattleLoads();
+            await steps(rooms, [.. others]);
+        }
+        finally { others.ForEach(static x => x.Dispose()); }
+    });
+
+    private static void Play(Func<RoomsHere, Task> steps) => ScreenHere.Play(static _ => { }, async _ =>
+    {
+        using var rooms = new RoomsHere();
+        QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(Area)!);
+        await steps(rooms);
+    });
+}
