@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 
@@ -8,14 +9,20 @@ namespace Orvel.OutGame;
 [Screen(DefineOutGameUI.FIGHT_TOGETHER_TOPMENU, IsCurtained = true)]
 public sealed class QuestListCoopPresenter : QuestList_Base
 {
-    private const float RemarksHeight = 236;
+    private const float RemarksHeight = 236, BoxHeight = 118;
 
     private readonly QuestArea_ScrollItem_Event_Remain _eventRemain = null!;
     private readonly Label coopBonusText = null!;
-    private readonly SceneObject _entry = null!;
+    private readonly SceneObject _entry = null!, dailyBonusObj = null!, periodEndTextObj = null!;
     private readonly TextField roomIDInputField = null!;
+    private readonly Button entryWaitingRoomButton = null!;
+    private readonly CountBadge _missionBadge = null!;
+    private readonly EventBoxCounter _box = null!;
 
     private bool _isSolo;
+
+    /// <summary>Shows the quests at once, for whoever looks for companions alone.</summary>
+    public void SetSoloQuest() => _isSolo = true;
 
     public void OnSolo() => ChooseWay(isSolo: true);
 
@@ -35,7 +42,7 @@ public sealed class QuestListCoopPresenter : QuestList_Base
     public void OnMissions()
     {
         if (!CanNotAction)
-            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_MissionUI>();
+            ShowMissions().Forget(this);
     }
 
     public void OnHelp()
@@ -47,7 +54,7 @@ public sealed class QuestListCoopPresenter : QuestList_Base
     /// <summary>From the quests back to the ways, and from there to the areas.</summary>
     public override void BackKey()
     {
-        if (_entry.IsOn)
+        if (_entry.IsOn || Area.model.IsEnded)
             base.BackKey();
         else
             ShowWays(true);
@@ -56,21 +63,31 @@ public sealed class QuestListCoopPresenter : QuestList_Base
     /// <summary>The list has to be there while it is filled.</summary>
     public override void LoadEnd_After_Action()
     {
-        ShowWays(true);
+        ShowWays(!_isSolo);
         base.LoadEnd_After_Action();
     }
 
     public override void BackCash_Call()
     {
         base.BackCash_Call();
-        ShowBonus();
+        ShowCounters();
+    }
+
+    protected override void Init_Original()
+    {
+        base.Init_Original();
+        entryWaitingRoomButton.IsInteractable = false;
+        roomIDInputField.Changed.Add(x => entryWaitingRoomButton.IsInteractable = x.Length > 0);
+        roomIDInputField.EditEnded.Add(x => roomIDInputField.Text = x.ToUpperInvariant());
     }
 
     protected override void ShowRemarks()
     {
         _eventRemain.SetRemain(Area);
-        _board.MakeRoom(RemarksHeight);
-        ShowBonus();
+        ShowCounters();
+        _board.MakeRoom(RemarksHeight + (_box.Object.IsOn ? BoxHeight : 0));
+        if (_box.Object.IsOn)
+            _entry.Position += new Vector2(0, -BoxHeight);
     }
 
     protected override void TryToBriefing(QuestData quest)
@@ -108,13 +125,24 @@ public sealed class QuestListCoopPresenter : QuestList_Base
         ShowWays(false);
     }
 
-    private void ShowWays(bool on) => _board.List.Object.IsOn = !(_entry.IsOn = on);
-
-    /// <summary>How often the daily reward can still be won today.</summary>
-    private void ShowBonus()
+    private void ShowWays(bool on)
     {
-        var most = MasterDataStore.Instance.GetCoopBattleDailyReward_FromQuestAreaMasterId(Area.model.ID)?.daily_receive_count ?? 0;
-        var received = PlayerDataStore.DataStore.QuestAreaStatus.GetValueOrDefault(Area.model.ID)?.received_daily_reward_count ?? 0;
-        coopBonusText.Text = $"{Math.Max(0, most - received)}/{most}";
+        var isEnded = Area.model.IsEnded;
+        (periodEndTextObj.IsOn, dailyBonusObj.IsOn, _entry.IsOn, _board.List.Object.IsOn) = (isEnded, !isEnded, on && !isEnded, !on && !isEnded);
+    }
+
+    private async Task ShowMissions()
+    {
+        await Manager_MenuAndDialog.Instance.ShowDialog<CoopMissionDialogPresenter>();
+        ShowCounters();
+    }
+
+    /// <summary>Rewards that wait, tickets for the event's box, and how often the daily reward can still be won today.</summary>
+    private void ShowCounters()
+    {
+        _missionBadge.Show(new MissionLists().Lasting.Count(static x => x.CanReceiveContent));
+        _box.SetData(MasterDataStore.Instance.GetEventMaster(Area.EventMasterID));
+        var rewards = CoopDailyRewardData.Of(Area.model.ID);
+        coopBonusText.Text = $"{rewards.rewardCount}/{rewards.rewardMaxCount}";
     }
 }

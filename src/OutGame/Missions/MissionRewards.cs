@@ -19,6 +19,31 @@ public static class MissionRewards
         return false;
     }
 
+    /// <summary>Takes a mission's reward and shows it; false when it has run out meanwhile.</summary>
+    /// <param name="taken">Told as soon as the player has the rewards of these missions.</param>
+    public static async Task<bool> Take(MissionData mission, Action<IReadOnlyCollection<long>> taken)
+    {
+        if (!await CheckRoom(mission))
+            return true;
+        var answer = await Receive([mission]);
+        taken(answer.received_ids ?? []);
+        if (answer.received_ids is not { Count: > 0 })
+            return false;
+        await Show(mission, answer.items ?? []);
+        return true;
+    }
+
+    /// <summary>The same for several missions; false when one of them has run out.</summary>
+    public static async Task<bool> TakeAll(MissionData[] missions, Action<IReadOnlyCollection<long>> taken)
+    {
+        var answer = await Receive(missions);
+        taken(answer.received_ids ?? []);
+        MissionData[] received = [.. missions.Where(mission => answer.received_ids?.Contains(mission.ID) == true)];
+        if (received.Length > 0 && await ShowAll(received) is { IsAgreed: true })
+            await ReceivedCharacters.Present(answer.items ?? []);
+        return received.Length == missions.Length;
+    }
+
     /// <summary>Ends when the player has the rewards; they are still to be shown to him. Those that have run out are not among them.</summary>
     public static async Task<GetMissionRewardResult> Receive(IEnumerable<MissionData> missions)
     {
@@ -39,4 +64,7 @@ public static class MissionRewards
             await screens.ShowDialog<Dialog_MissionReceiveReward>(dialog => dialog.SetData(mission));
         await ReceivedCharacters.Present(items);
     }
+
+    private static Task<Dialog_MissionAllReceiveReward?> ShowAll(MissionData[] received) =>
+        Manager_MenuAndDialog.Instance.ShowDialog<Dialog_MissionAllReceiveReward>(dialog => dialog.SetData(received.Select(static mission => mission.ItemIconData)));
 }

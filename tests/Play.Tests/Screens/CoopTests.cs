@@ -14,7 +14,8 @@ public sealed class CoopTests
         using var rooms = new RoomsHere();
         QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
         await GameHere.Run(
-            "wait Button_solo", "shot coop_list.png", "tap Button_solo", "sleep 1", "shot coop_quests.png", "tap くもの上のモクモクジラ", "tap Button_sortie",
+            "wait Button_solo", "shot coop_list.png", "tap Button_mission", "wait とじる", "sleep 1", "shot coop_missions.png", "tap とじる", "tap Button_solo", "sleep 1",
+            "shot coop_quests.png", "tap daily/open", "wait もらえる回数", "sleep 1", "shot coop_daily.png", "tap とじる", "tap くもの上のモクモクジラ", "tap Button_sortie",
             "wait Button_stop", "sleep 1", "shot coop_matching.png", "wait Coop_MainScene 60");
         var battle = Scenes.Find<CoopOrvelBattleMain>()!;
         await Delay.Until(() => battle.IsStartDirecting);
@@ -25,7 +26,7 @@ public sealed class CoopTests
         battle.CoopTargetEnemy.DamageHP(10000000);
         await GameHere.Run("wait PrizeBoardView 60", "sleep 2", "shot coop_prizes.png", "tap つぎへ", "sleep 5", "shot coop_result.png");
         battle.uimanager.LeaveBattle();
-        await GameHere.Run("wait Button_solo 30");
+        await GameHere.Run("wait くもの上のモクモクジラ 30");
         Assert.Equal(1, PlayerDataStore.DataStore.QuestAreaStatus[501].received_daily_reward_count);
     });
 

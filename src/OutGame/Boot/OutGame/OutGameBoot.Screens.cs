@@ -27,7 +27,11 @@ public sealed partial class OutGameBoot
         yield return CreateMenuForBoot<OutGame_Home>(static home => MenuController.Instance.SetBG_CasheOnly(home, HomeOtherData.Background));
         yield return CreateMenuForBoot<OutGame_QuestArea>();
         yield return room == ""
-            ? CreateMenu<QuestListCoopPresenter>(x => x.SetData(quest, isFirstClear: false, isAfterQuest: true))
+            ? CreateMenu<QuestListCoopPresenter>(x =>
+            {
+                x.SetData(quest, isFirstClear: false, isAfterQuest: true);
+                x.SetSoloQuest();
+            })
             : CreateMenu<WaitingRoomMenuPresenter>(x => x.SetData(quest.selectQuest!.ID, room, host));
     }
 

@@ -11,6 +11,9 @@ public sealed class MissionLists
 
     public static IEnumerable<MissionMenuTab> Tabs => Enum.GetValues<MissionMenuTab>();
 
+    /// <summary>Those that stay until they are reached.</summary>
+    public MissionScrollItemData[] Lasting => [.. InOrder(Shown(CONSTANT)).Select(static mission => new MissionScrollItemData(mission))];
+
     public void Keep(IEnumerable<long> received) => _justReceived.UnionWith(received.Select(static id => (int)id));
 
     public void Forget() => _justReceived.Clear();

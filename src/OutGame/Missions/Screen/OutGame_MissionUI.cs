@@ -1,6 +1,5 @@
 using Orvel.Engine;
 using Orvel.Game;
-using Orvel.Messages;
 
 namespace Orvel.OutGame;
 
@@ -84,37 +83,21 @@ public sealed class OutGame_MissionUI : MenuBasePlus
 
     private async Task Receive(MissionData mission)
     {
-        if (!await MissionRewards.CheckRoom(mission))
-            return;
-        var answer = await Send([mission]);
-        if (answer.received_ids is { Count: > 0 })
-            await MissionRewards.Show(mission, answer.items ?? []);
-        else
+        if (!await MissionRewards.Take(mission, Keep))
             await TellOver();
     }
 
     private async Task ReceiveAll()
     {
         MissionData[] missions = [.. MissionLists.Tabs.SelectMany(_lists.Of).Where(static line => line.CanReceiveContent).Select(static line => line.missionData!)];
-        if (missions.Length == 0)
-            return;
-        var answer = await Send(missions);
-        MissionData[] received = [.. missions.Where(mission => answer.received_ids?.Contains(mission.ID) == true)];
-        if (received.Length > 0 && await ShowAll(received) is { IsAgreed: true })
-            await ReceivedCharacters.Present(answer.items ?? []);
-        if (received.Length < missions.Length)
+        if (missions.Length > 0 && !await MissionRewards.TakeAll(missions, Keep))
             await TellOver();
     }
 
-    private static Task<Dialog_MissionAllReceiveReward?> ShowAll(MissionData[] received) =>
-        Manager_MenuAndDialog.Instance.ShowDialog<Dialog_MissionAllReceiveReward>(dialog => dialog.SetData(received.Select(static mission => mission.ItemIconData)));
-
-    private async Task<GetMissionRewardResult> Send(IEnumerable<MissionData> missions)
+    private void Keep(IReadOnlyCollection<long> received)
     {
-        var answer = await MissionRewards.Receive(missions);
-        _lists.Keep(answer.received_ids ?? []);
+        _lists.Keep(received);
         Refresh();
-        return answer;
     }
 
     /// <summary>The day has turned, or an event has closed, while the player was looking at it.</summary>

@@ -12,9 +12,18 @@ public sealed class EventBoxCounter : Component
     private Label caption = null!;
     private Label count = null!;
 
+    private _SD_EventMaster? _held;
+
+    public void OnOpen()
+    {
+        if (this.Above<MenuBasePlus>() is { CanNotAction: false } && MasterDataStore.Instance.GetEventBoxGachaByEventId(_held!.ID) is { } box)
+            Manager_MenuAndDialog.Instance.CreateMenu<EventGachaTopMenuPresenter>(menu => menu.SetData(_held, box));
+    }
+
     /// <param name="held">None for an event without a box.</param>
     public void SetData(_SD_EventMaster? held)
     {
+        _held = held;
         var box = held == null ? null : MasterDataStore.Instance.GetEventBoxGachaByEventId(held.ID);
         Object.IsOn = box != null;
         if (box == null)

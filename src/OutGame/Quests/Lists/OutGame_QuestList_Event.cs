@@ -31,12 +31,6 @@ public sealed class OutGame_QuestList_Event : QuestList_Base
 
     public void OnExchange() => Open<OutGame_ShopUI>(shop => shop.EnableEventExchangePage(Event.ID));
 
-    public void OnBox()
-    {
-        if (MasterDataStore.Instance.GetEventBoxGachaByEventId(Event.ID) is { } gacha)
-            Open<EventGachaTopMenuPresenter>(menu => menu.SetData(Event, gacha));
-    }
-
     public override void BackCash_Call()
     {
         base.BackCash_Call();

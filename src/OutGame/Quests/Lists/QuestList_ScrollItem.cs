@@ -18,6 +18,7 @@ public sealed class QuestList_ScrollItem : Row<QuestData>
     private SceneObject firstReward = null!;
     private Icon_Reward firstRewardIcon = null!;
     private Label playsLeft = null!;
+    private Label? dailyRewards;
 
     /// <summary>The screen is at rest.</summary>
     private bool IsFree => this.Above<MenuBasePlus>() is { CanNotAction: false };
@@ -32,6 +33,12 @@ public sealed class QuestList_ScrollItem : Row<QuestData>
     {
         if (IsFree)
             Manager_MenuAndDialog.Instance.CreateDialog<Dialog_Quest_Detail>(dialog => dialog.SetData(Record, null));
+    }
+
+    public void OnDailyReward()
+    {
+        if (IsFree)
+            Manager_MenuAndDialog.Instance.CreateDialog<CoopDailyRewardDialogPresenter>(dialog => dialog.SetData(Record.model.master));
     }
 
     public void UpDateCost() => cost.UpDateCost();
@@ -52,6 +59,7 @@ public sealed class QuestList_ScrollItem : Row<QuestData>
         ShowFirstReward(quest.model);
         playsLeft.Object.Parent!.IsOn = quest.model.LimitedPlaysLeft != null;
         playsLeft.Text = $"あと{quest.model.PlaysLeft}回";
+        dailyRewards?.Text = $"あと{CoopDailyRewardData.Of(master.quest_area_id).rewardCount}回";
     }
 
     private void ShowFirstReward(QuestModel quest)

@@ -1,0 +1,5 @@
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+public sealed class DailyRewardScrollView : RowList<DailyRewardDetailScrollItemPresenter, Icon_Reward.Data>;
