@@ -130,6 +130,7 @@ public sealed partial class CoopOrvelBattleMain : IRoomCallbacks
             boss.SetHpForCoop(boss.GetNowHP() - damage);
             if (initFinished && !IsAttacking && !isSettled)
                 await Displays.ShowAttack(from, damage, isSkill);
+            boss.ShowLossForCoop(damage);
         }
         await Delay.Until(() => initFinished && !IsAttacking, EndToken);
         boss.HPViewUpdate();

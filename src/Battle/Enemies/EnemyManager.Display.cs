@@ -27,6 +27,9 @@ public sealed partial class EnemyManager
         OnBlowSeenEvent?.Invoke();
     }
 
+    /// <summary>Another player's blow is seen at once; what the own party does at the same time has its own moment.</summary>
+    internal void ShowLossForCoop(int damage) => _hpForView = Math.Clamp(_hpForView - damage, _hp, _hpmax);
+
     public void SetUI(bool on)
     {
         if (_ui != null)
