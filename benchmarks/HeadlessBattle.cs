@@ -43,6 +43,6 @@ internal static class HeadlessBattle
             HeadlessLoop.Advance();
             battle.ReadLesson();
         }
-        while (!battle.isSettled && !battle.IsPlayersTurn());
+        while (!battle.isSettled && !battle.IsPlayersTurn() && battle is not CoopOrvelBattleMain { IsGhost: true });
     }
 }

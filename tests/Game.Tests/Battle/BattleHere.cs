@@ -1,6 +1,7 @@
 using Orvel.Engine;
 using Orvel.InGame;
 using Orvel.Messages;
+using Orvel.Rooms;
 using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.Game.Tests.Battle;
@@ -44,6 +45,25 @@ internal static class BattleHere
         Scenes.Load(DefineScene.CONST_INGAME_MATCH);
         FrameLoop.Advance();
         return Scenes.Find<MatchPlayOrvelBattleMain>()!;
+    }
+
+    /// <summary>Opens a battle together, in a room without a server. The computer plays for the three others.</summary>
+    /// <param name="parties">The player's own first.</param>
+    public static CoopOrvelBattleMain OpenCoop(int quest, params Formation[] parties)
+    {
+        RoomNetwork.Reset();
+        RoomNetwork.ConnectUsingSettings(new ConnectionSettings(), startInOfflineMode: true);
+        FrameLoop.Advance();
+        RoomNetwork.Client.JoinOrCreateRoom("COOP", new RoomOptions());
+        FrameLoop.Advance();
+        RoomNetwork.Client.LocalPlayer.SetPlayerId(1);
+        RoomNetwork.Client.LocalPlayer.SetDataApply();
+        (Parameter.questID, Parameter.coopPlayerNumber) = (quest, 0);
+        Parameter.getQuestLogResult = new(null, null, parties[0]);
+        Parameter.coopSeats = [.. parties.Select(static (x, seat) => new MultiPlayPlayerFormation(new MultiPlayPlayer(seat + 1, seat == 0 ? 1 : 2, $"{seat + 1}", 1), x))];
+        Scenes.Load(DefineScene.CONST_INGAME_COOP);
+        FrameLoop.Advance();
+        return Scenes.Find<CoopOrvelBattleMain>()!;
     }
 
     /// <summary>The player holds a block and may do what they want.</summary>

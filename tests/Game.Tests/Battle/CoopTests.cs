@@ -1,0 +1,68 @@
+using Orvel.Engine;
+using Orvel.InGame;
+
+namespace Orvel.Game.Tests.Battle;
+
+/// <summary>Whole battles of one player and three computer players.</summary>
+public sealed class CoopTests : GameTest
+{
+    private const int Quest = 15000010, LongestMinutes = 12;
+
+    /// <summary>Seconds that somebody holds a block.</summary>
+    private const int Thought = 6;
+
+    private readonly List<string> _errors = [];
+
+    public CoopTests()
+    {
+        Resources.Texts = TextArchive.Open(Path.Combine(Folders.Content, "texts", TextArchive.FileName));
+        MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
+    }
+
+    /// <summary>Everybody has a share in it, and there is a fever on the way.</summary>
+    [Fact]
+    public void Four_players_bring_the_boss_down()
+    {
+        var battle = Play(MasterDataStore.Instance.GetQuestData(Quest)!.recommended_level);
+        Assert.True(battle.CoopTargetEnemy.isHP0(), Describe(battle));
+        Assert.All(battle.PlayerDataList, static x => Assert.True(x is { totalDamage: > 0, heightMeter: > 0, blockCount: > 0 }));
+        Assert.InRange(battle.FeverConditionManager.FeverCount, 1, 9);
+    }
+
+    /// <summary>Whoever is down watches the others; the battle is lost with the last one.</summary>
+    [Fact]
+    public void Four_weak_players_fall_one_after_the_other()
+    {
+        var battle = Play(level: 1);
+        Assert.False(battle.CoopTargetEnemy.isHP0());
+        Assert.All(battle.PlayerDataList, static x => Assert.True(x.currentHp < 1));
+    }
+
+    private CoopOrvelBattleMain Play(int level)
+    {
+        BattleHere.Prepare();
+        Clock.Wall = new StoppedWallClock(new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero));
+        Errors.Raised += (owner, error) => _errors.Add($"{owner}: {error}");
+        var party = BattleParty.AtLevel(level);
+        var battle = BattleHere.OpenCoop(Quest, party, party, party, party);
+        var thought = 0.0;
+        for (var end = Clock.Time + LongestMinutes * 60; !battle.isSettled && Clock.Time < end && _errors.Count == 0;)
+        {
+            HeadlessLoop.Advance();
+            if (!battle.IsPlayersTurn())
+                thought = Clock.Time + Thought;
+            else if (Clock.Time > thought)
+            {
+                battle.FeverConditionManager.Call();
+                battle.OrvelBattleTouchManagerObj.Drop(battle.blockController.GeneOrvelObject!);
+            }
+        }
+        Assert.Empty(_errors);
+        Assert.True(battle.isSettled, Describe(battle));
+        return battle;
+    }
+
+    private static string Describe(CoopOrvelBattleMain battle) => string.Join('\n',
+        battle.PlayerDataList.Select(static x => $"{x.currentHp}/{x.maxHp} HP, {x.heightMeter} m, {x.totalDamage} damage")
+            .Append($"boss {battle.CoopTargetEnemy.GetNowHP()}/{battle.CoopTargetEnemy.GetMaxHP()}, waits for {BattleWaits.Describe(battle)}"));
+}
