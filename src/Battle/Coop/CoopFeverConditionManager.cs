@@ -46,6 +46,8 @@ public sealed class CoopFeverConditionManager
 
     public List<int> AchievedConditionIdList { get; } = [];
 
+    public bool IsFeverBuffActive => _statuses.Exists(_battle.fieldStatusManagerObj.FieldStatusList.Contains);
+
     /// <summary>How much of the time to join in is left, from 1 to 0.</summary>
     public float WaitingTime => (float)Math.Clamp(1 - (Clock.RealTime - _calledAt) / REQUEST_DURATION, 0, 1);
 
@@ -121,7 +123,7 @@ public sealed class CoopFeverConditionManager
                 Room?.SetCustomProperties(new() { [KEY_FEVER_CALL] = bot });
         }
         if (waited >= REQUEST_DURATION)
-            End(isAccepted: false);
+            End(isAccepted: false).Forget(_battle);
     }
 
     /// <summary>The buff takes hold when a block hangs ready; so does the end of the fever.</summary>
@@ -142,7 +144,14 @@ public sealed class CoopFeverConditionManager
         }
         _statuses.RemoveAll(x => !_battle.fieldStatusManagerObj.FieldStatusList.Contains(x));
         Displays.ShowFeverTurns(_statuses.Select(static x => x.EffectTurn).DefaultIfEmpty().Max());
-        if (!_isShown || _statuses.Count > 0)
+        if (_statuses.Count == 0)
+            HideFever();
+    }
+
+    /// <summary>Also for a party that is down, which has no turns any more.</summary>
+    public void HideFever()
+    {
+        if (!_isShown)
             return;
         _isShown = false;
         Displays.ShowFever(false);
@@ -185,14 +194,20 @@ public sealed class CoopFeverConditionManager
     private void PrepareFever(int count)
     {
         (FeverCount, _isBuffAvailable) = (count, true);
-        End(isAccepted: true);
-        if (_battle.CanUseSkillorSupport())
+        Begin().Forget(_battle);
+    }
+
+    /// <summary>The buff waits for the next block when the player cannot act now.</summary>
+    private async Task Begin()
+    {
+        await End(isAccepted: true);
+        if (_isBuffAvailable && _battle.CanUseSkillorSupport())
             ActivateBuffIfAvailable();
     }
 
-    private void End(bool isAccepted)
+    private Task End(bool isAccepted)
     {
         _callers.Clear();
-        Displays.CloseFeverCall(isAccepted);
+        return Displays.CloseFeverCall(isAccepted);
     }
 }

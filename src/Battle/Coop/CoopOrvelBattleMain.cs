@@ -62,6 +62,8 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
         if (IsDecided || IsGhost || !IsDown || !PlayerDataList.Exists(x => x != MyPlayerData && x.currentHp > 0))
             return;
         IsGhost = true;
+        PartyMembersManagerObj.UpdateMultiActive(false);
+        FeverConditionManager.HideFever();
         uimanager.OnLoseOpen();
     }
 

@@ -213,7 +213,8 @@ public abstract partial class OrvelBattleMain
         CurrentPhase = DefineEtc.PhaseType.PlayerOperatable;
     }
 
-    private IEnumerator ArmNextBlock()
+    /// <summary>Ends when the player holds the next block.</summary>
+    protected virtual IEnumerator ArmNextBlock()
     {
         TurnActorNetworkNumber = TURNACTORNUM_SOLO;
         CheckResetFieldTimeOverUpdate(true);

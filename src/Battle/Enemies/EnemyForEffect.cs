@@ -96,6 +96,13 @@ public sealed class EnemyForEffect : Component
 
     public void PlayAnimationChargeFinish() => _chargeLoop.IsOn = _chargeLoop2.IsOn = false;
 
+    /// <summary>A boss's own air is not seen against the sky of a fever.</summary>
+    internal void ShowAura(bool on)
+    {
+        if (_charge.IsOn)
+            _clips.Play(on ? "Coop_BossAuraHidden_End" : "Coop_BossAuraHidden_Start");
+    }
+
     /// <summary>The end of a boss.</summary>
     internal void PlayBossBreakAnim()
     {

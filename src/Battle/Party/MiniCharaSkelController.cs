@@ -49,6 +49,9 @@ public sealed partial class MiniCharaSkelController : Component
         });
     }
 
+    /// <summary>Who takes no part stands in the dark.</summary>
+    public void UpdateMultiActive(bool active) => _figure.Color = Battle.BG2DsManagerObj.CharaAmbientColor * (active ? Color.White : new Color(0.5f, 0.5f, 0.5f));
+
     public void ClearMotionStart(float delay) => Start(Rejoice(delay));
 
     public void TweenAlpha(float startAlpha, float endAlpha, float duration)

@@ -45,6 +45,8 @@ public sealed partial class PartyMemberCharaManager
 
     public bool isSkillAttackMotionPlaying() => _miniChara.isSkillAttackMotionPlaying;
 
+    public void UpdateMultiActive(bool active) => _miniChara.UpdateMultiActive(active);
+
     public void TweenAlpha(float start, float end, float duration) => _miniChara.TweenAlpha(start, end, duration);
 
     public void DamageMotionStart(int damagecolortype)

@@ -24,6 +24,12 @@ public sealed partial class PartyMembersManager
             member.ShowSkillCharge();
     }
 
+    public void UpdateMultiActive(bool active)
+    {
+        foreach (var member in partyCharas)
+            member.UpdateMultiActive(active);
+    }
+
     public void UpdateBuffIconViewAll()
     {
         foreach (var member in partyCharas)

@@ -19,12 +19,18 @@ public sealed class CoopBattleView : Component
     private readonly ClipPlayer _down = null!;
     private readonly InMainGameButton _stampButton = null!;
     private readonly StampListDialogPresenter _stamps = null!;
-    private readonly List<CoopOtherPlayerLine> _lines = [];
+    private readonly StampIconPresenter _ownStamp = null!;
+    private readonly CoopLineManager _lines = null!;
     private readonly List<CoopOtherPlayerAttackEffectPlayer> _attacks = [];
     private readonly SceneObject _hitMin = null!, _hitMax = null!, _damages = null!;
     private readonly CoopDamageText _damagePrefab = null!;
+    private readonly AutoFallCount _fallCountPrefab = null!;
 
     private CoopOrvelBattleMain _battle = null!;
+    private AutoFallCount _fallCount = null!;
+    private bool _isOut;
+
+    private static Vector2 BesideBlock => new(1.3f, 0.5f);
 
     /// <summary>Something fills the screen that must be answered or seen.</summary>
     public bool IsBlocking => _starter.Object.IsOn || _receiver.Object.IsOn || _cutIn.Object.IsOn;
@@ -41,14 +47,12 @@ public sealed class CoopBattleView : Component
         _fever.SetUp(Fever.Call);
         _receiver.SetUp(Fever.Call);
         _stampButton.SetUpPointerUpCheck(() => _stamps.Object.IsOn = !_stamps.Object.IsOn);
+        _fallCount = _fallCountPrefab.Copy();
+        _lines.SetUp(battle);
         foreach (var player in battle.PlayerDataList)
-        {
-            _lines[player.playerNumber].SetUp(battle, player);
             _attacks[player.playerNumber].SetUp(player);
-        }
         battle.OnBotAndPlayerDataUpdateEvent += _ => _stats.Show(battle.PlayerDataList);
-        RoomStamps.Tell(this, (player, stamp) =>
-            _lines.ElementAtOrDefault(battle.PlayerDataList.FindIndex(x => x.multiPlayPlayer.IsHuman && x.multiPlayPlayer.player_id == player))?.ShowStamp(stamp));
+        RoomStamps.Tell(this, ShowStamp);
     }
 
     public void ReleaseButtons()
@@ -67,7 +71,14 @@ public sealed class CoopBattleView : Component
         _down.Object.IsOn = false;
     }
 
-    public void ShowOperationTime(double? left) => _time.Show(left);
+    /// <param name="held">The block that will drop by itself.</param>
+    public void ShowOperationTime(double? left, SceneObject? held)
+    {
+        _time.Show(left);
+        _fallCount.SetNum((int)Math.Ceiling(left ?? 0));
+        if (held != null)
+            _fallCount.SetParentForPositionOnly(held, BesideBlock);
+    }
 
     public void ShowFeverAmount(int amount) => _fever.Show(amount);
 
@@ -81,23 +92,23 @@ public sealed class CoopBattleView : Component
         (caller == _battle.MyPlayerData ? _starter : _receiver).Show(caller, Fever);
     }
 
-    public void CloseFeverCall(bool isAccepted)
-    {
-        foreach (var view in (ReadOnlySpan<CoopFeverStartView>)[_starter, _receiver])
-            if (view.Object.IsOn)
-                view.Close(isAccepted).Forget(this);
-    }
+    public Task CloseFeverCall(bool isAccepted) => Task.WhenAll(
+        new[] { _starter, _receiver }.Where(static x => x.Object.IsOn).Select(x => x.Close(isAccepted)));
 
     public void ShowFever(bool on)
     {
         if (on)
             _cutIn.Play("Coop_Player_CutIn_FeverStart").Forget(this);
-        _turns.Object.IsOn = on;
+        Slide(_turns, on && !_isOut);
     }
 
     public void ViewOnOff(bool on)
     {
-        _stats.Object.IsOn = _fever.Object.IsOn = on;
+        _isOut = !on;
+        Slide(_stats, on);
+        Slide(_fever, on);
+        Slide(_stampButton, on);
+        Slide(_turns, on && Fever.IsFeverBuffActive);
         if (!on)
             _stamps.Object.IsOn = false;
     }
@@ -112,5 +123,19 @@ public sealed class CoopBattleView : Component
             return;
         _damagePrefab.Copy(_damages).Show(place, damage, from.playerNumber);
         _battle.CoopTargetEnemy.SetDamageQuake(0);
+    }
+
+    /// <summary>While the party strikes there is something else to be seen.</summary>
+    protected override void OnFrame() => _notice.IsHeld = _battle is { playerActionController: { isPlayerAttackAction: true } or { isSkillPlaying: true } };
+
+    private static void Slide(Component view, bool on) => view.Get<CoopSlidingDisplay>()!.Show(on);
+
+    private void ShowStamp(long player, int stamp)
+    {
+        var seat = _battle.PlayerDataList.FindIndex(x => x.multiPlayPlayer.IsHuman && x.multiPlayPlayer.player_id == player);
+        if (seat == _battle.MyPlayerNumber)
+            _ownStamp.Pop(stamp);
+        else if (seat >= 0)
+            _lines.ShowStamp(seat, stamp);
     }
 }

@@ -42,8 +42,15 @@ public sealed class CoopFeverButtonView : Component
             return;
         }
         feverGaugeAnimation.Play("UI_FeverButton_Charge_Start");
-        _rise = Tween.Number(Object, _shown, amount, FEVER_GAUGE_AMOUNT_DURATION, Draw).With(Ease.Linear)
-            .Then(() => feverGaugeAnimation.Play(_shown < 1 ? "UI_FeverButton_Charge_End" : "UI_FeverButton_Charge_Full"));
+        _rise = Tween.Number(Object, _shown, amount, FEVER_GAUGE_AMOUNT_DURATION, Draw).With(Ease.Linear).Then(() => ShowRisen().Forget(this));
+    }
+
+    private async Task ShowRisen()
+    {
+        feverGaugeAnimation.Play(_shown < 1 ? "UI_FeverButton_Charge_End" : "UI_FeverButton_Charge_Full");
+        await feverGaugeAnimation.WaitForEnd();
+        if (_shown >= 1)
+            feverGaugeAnimation.Play("UI_FeverButton_Charge_Full_loop");
     }
 
     private void Draw(float amount)

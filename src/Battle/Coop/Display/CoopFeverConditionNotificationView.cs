@@ -12,6 +12,9 @@ public sealed class CoopFeverConditionNotificationView : Component
     private readonly Label feverConditionLabel = null!, mvpNameLabel = null!, mvpScoreLabel = null!;
     private readonly Queue<(_SD_CoopBattleFeverGaugeConditionMaster Condition, string Name, int Score)> _queue = [];
 
+    /// <summary>Something else is to be seen; the next one waits.</summary>
+    public bool IsHeld { get; set; }
+
     public void Enqueue(_SD_CoopBattleFeverGaugeConditionMaster condition, string name, int score)
     {
         _queue.Enqueue((condition, name, score));
@@ -24,8 +27,12 @@ public sealed class CoopFeverConditionNotificationView : Component
     private async Task ShowAll()
     {
         Object.IsOn = true;
-        while (_queue.TryDequeue(out var next))
+        while (_queue.Count > 0)
         {
+            uiAnimation.Show("UI_Fever_RequirementsComplete_Cutin", 0);
+            await Delay.Until(() => !IsHeld, EndToken);
+            if (!_queue.TryDequeue(out var next))
+                break;
             feverConditionLabel.Text = next.Condition.description;
             mvpNameLabel.Text = next.Name.AsPlain();
             mvpScoreLabel.Text = string.Format(CultureInfo.InvariantCulture, next.Condition.contribution_description, next.Score);

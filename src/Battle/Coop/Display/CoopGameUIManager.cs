@@ -43,7 +43,7 @@ public sealed class CoopGameUIManager : GameUIManager
     public Task ShowAttack(CoopPlayerData from, int damage, bool isSkill) => _coop?.ShowAttack(from, damage, isSkill) ?? Task.CompletedTask;
 
     /// <param name="left">Until the held block drops by itself; none while that is far.</param>
-    public void ShowOperationTime(double? left) => _coop?.ShowOperationTime(left);
+    public void ShowOperationTime(double? left) => _coop?.ShowOperationTime(left, battleMain.blockController.GeneOrvelObject?.Object);
 
     public void ShowFeverAmount(int amount) => _coop?.ShowFeverAmount(amount);
 
@@ -53,13 +53,15 @@ public sealed class CoopGameUIManager : GameUIManager
 
     public void AskForFever(CoopPlayerData caller) => _coop?.AskForFever(caller);
 
-    public void CloseFeverCall(bool isAccepted) => _coop?.CloseFeverCall(isAccepted);
+    /// <summary>Ends when the call is no longer to be seen.</summary>
+    public Task CloseFeverCall(bool isAccepted) => _coop?.CloseFeverCall(isAccepted) ?? Task.CompletedTask;
 
     /// <summary>The fever begins or ends.</summary>
     public void ShowFever(bool on)
     {
         _sky?.Show(on);
         _coop?.ShowFever(on);
+        Coop.CoopTargetEnemy.EnemyForEffectObj?.ShowAura(!on);
     }
 
     public override void ViewOnOff_Etc(bool on)

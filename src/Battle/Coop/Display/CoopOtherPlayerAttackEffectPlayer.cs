@@ -8,6 +8,7 @@ public sealed class CoopOtherPlayerAttackEffectPlayer : Component
 {
     private readonly ClipPlayer effectAnimation = null!;
     private readonly Figure miniCharaRenderer = null!;
+    private readonly SceneObject _hit = null!;
 
     private bool _isHit;
 
@@ -18,7 +19,7 @@ public sealed class CoopOtherPlayerAttackEffectPlayer : Component
     {
         if (Object.IsOn)
             return false;
-        _isHit = false;
+        _isHit = _hit.IsOn = false;
         Object.IsOn = true;
         Object.WorldPosition = place;
         Object.Scale = new Vector2(RandomSource.Shared.Next(0, 2) == 0 ? 1 : -1, 1);
@@ -29,7 +30,7 @@ public sealed class CoopOtherPlayerAttackEffectPlayer : Component
     }
 
     /// <summary>Told by the clip.</summary>
-    public void HitEffect() => _isHit = true;
+    public void HitEffect() => _isHit = _hit.IsOn = true;
 
     private async Task Leave()
     {

@@ -2,6 +2,7 @@ using System.Globalization;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
+using Orvel.OutGame;
 
 namespace Orvel.InGame;
 
@@ -12,15 +13,24 @@ public sealed class PlayerPrizeView : Component
     private readonly Label playerName = null!, prizeName = null!, prizeDescription = null!;
     private readonly SceneObject localPlayerMark = null!;
     private readonly Figure miniCharaLocator = null!;
+    private readonly StampIconPresenter stampIcon = null!;
+    private readonly EventSpecialPlus rewardBonus = null!;
 
-    public void SetData(CoopPlayerData player, _SD_CoopBattlePrizeMaster? prize, int value, bool isLocal)
+    /// <summary>Of the server's account; 0 for a computer player.</summary>
+    public long PlayerId { get; private set; }
+
+    public void ShowStamp(int stamp) => stampIcon.Pop(stamp);
+
+    public void SetData(CoopPlayerData player, _SD_CoopBattlePrizeMaster? prize, int value, EventBonus bonus, bool isLocal)
     {
         var (masters, sprites) = (MasterDataStore.Instance, Resources.Sprites);
+        PlayerId = player.multiPlayPlayer.IsHuman ? player.multiPlayPlayer.player_id : 0;
         playerName.Text = player.name.AsPlain();
         localPlayerMark.IsOn = isLocal;
         playerNameBackground.Sprite = sprites.Find(DefineTexture.COOP_AWARD_PLAYER_NAME_BOARD(player.playerNumber + 1));
         playerTitle.Sprite = sprites.Find(DefineTexture.PLAYER_TITLE_SPRITE_NAME(masters.GetPlayerBadgeMaster(player.multiPlayPlayer.title_id)?.player_title_icon ?? 1));
         miniCharaLocator.ShowMiniature(player);
+        rewardBonus.TryDrawValue(isEffecting: true, player.Members.Sum(x => bonus.TryGetValue(x.chara, out var share) ? share : 0));
         if (prize == null)
             return;
         prizeIcon.Sprite = sprites.Find(DefineTexture.COOP_AWARD_ICON_SPRITE_NAME(prize.prize_rank));

@@ -1,31 +1,59 @@
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Messages;
+using Orvel.OutGame;
 
 namespace Orvel.InGame;
 
-/// <summary>Everybody gets a prize; the best one stands in front.</summary>
+/// <summary>Everybody gets a prize; the best one stands in front. One after the other they come, and the players can talk about it.</summary>
 public sealed class PrizeBoardView : Component
 {
+    /// <summary>Until the picture has come up out of the white.</summary>
+    private const double delayTimeBeforeTransition = 0.5;
+
+    private const string Transition = "UI_PrizeBoard_TransitionIn";
+
     private readonly Figure skeletonController = null!;
     private readonly PlayerPrizeView _best = null!;
     private readonly List<PlayerPrizeView> _others = [];
+    private readonly ClipPlayer transitionAnimation = null!;
+    private readonly Button nextButton = null!, skipButton = null!;
+    private readonly StampListDialogPresenter _stamps = null!;
 
     public bool IsRead { get; private set; }
 
+    private IEnumerable<PlayerPrizeView> Plates => _others.Prepend(_best);
+
     public void OnNext() => IsRead = true;
+
+    public void OnSkip() => transitionAnimation.Finish();
+
+    public void OnStampButton() => _stamps.Object.IsOn = !_stamps.Object.IsOn;
 
     public void SetData(CoopOrvelBattleMain battle, GetCoopBattleLogResult log)
     {
         var masters = MasterDataStore.Instance;
+        var bonus = new EventBonus(masters.GetQuestData(log.quest_log!.quest_master_id)?.quest_area_id ?? 0);
         var prizes = battle.PlayerDataList
             .Select(x => (Player: x, Won: log.coop_battle_prize_list?.Find(y => y.multi_play_player?.IsSamePlayer(x.multiPlayPlayer) == true)))
             .Select(x => (x.Player, Value: x.Won?.prize_received_value ?? 0, Prize: masters.FindCoopBattlePrizeMasterById(x.Won?.coop_battle_prize_master_id ?? 0)))
             .OrderBy(static x => x.Prize?.priority ?? int.MaxValue).ToArray();
-        foreach (var (plate, prize) in _others.Prepend(_best).Zip(prizes))
-            plate.SetData(prize.Player, prize.Prize, prize.Value, isLocal: prize.Player == battle.MyPlayerData);
+        foreach (var (plate, prize) in Plates.Zip(prizes))
+            plate.SetData(prize.Player, prize.Prize, prize.Value, bonus, isLocal: prize.Player == battle.MyPlayerData);
         if (prizes[0].Player.LeaderGraphic is not 0 and var graphic)
             Resources.Load<Skeleton>(DefinePaths.INGAME_SPCUTINCHARA_SKELETONPATH(graphic), x => skeletonController.Skeleton = x, static error => Log.Warning(error.Message));
+        RoomStamps.Tell(this, (player, stamp) => Plates.FirstOrDefault(x => x.PlayerId == player)?.ShowStamp(stamp));
         AudioManager.InstanceOrNone?.PlayBGM("bgm_out_result", 0, 0.5f);
+        TransitionIn().Forget(this);
+    }
+
+    private async Task TransitionIn()
+    {
+        (nextButton.Object.IsOn, skipButton.Object.IsOn) = (false, true);
+        transitionAnimation.Show(Transition, 0);
+        await Delay.Seconds(delayTimeBeforeTransition, EndToken);
+        transitionAnimation.Play(Transition);
+        await transitionAnimation.WaitForEnd();
+        (nextButton.Object.IsOn, skipButton.Object.IsOn) = (true, false);
     }
 }
