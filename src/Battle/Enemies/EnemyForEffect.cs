@@ -17,6 +17,7 @@ public sealed class EnemyForEffect : Component
     }
 
     private const string Idle = "idle";
+    private const float AuraTime = 0.5f;
 
     private readonly Figure _figure = null!;
     private readonly ClipPlayer _clips = null!;
@@ -97,11 +98,7 @@ public sealed class EnemyForEffect : Component
     public void PlayAnimationChargeFinish() => _chargeLoop.IsOn = _chargeLoop2.IsOn = false;
 
     /// <summary>A boss's own air is not seen against the sky of a fever.</summary>
-    internal void ShowAura(bool on)
-    {
-        if (_charge.IsOn)
-            _clips.Play(on ? "Coop_BossAuraHidden_End" : "Coop_BossAuraHidden_Start");
-    }
+    internal void ShowAura(bool on) => Tween.Fade(_charge, on ? 1 : 0, AuraTime);
 
     /// <summary>The end of a boss.</summary>
     internal void PlayBossBreakAnim()
