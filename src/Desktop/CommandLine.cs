@@ -51,6 +51,7 @@ internal sealed record CommandLine
                 "--serve" => line with { Serve = Address(word) },
                 "--script" => line with { Script = Value(word, "a file") },
                 "--battle" => line with { Start = line.Start with { Battle = Number(word, "a quest") } },
+                "--match" => line with { Start = line.Start with { IsMatch = true } },
                 "--story" => line with { Start = line.Start with { Story = Number(word, "a scene") } },
                 "--headless" => line with { IsHeadless = true },
                 "--help" or "-h" => line with { WantsHelp = true },

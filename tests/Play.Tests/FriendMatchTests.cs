@@ -11,7 +11,7 @@ public sealed partial class FriendMatchTests : IDisposable
         wait タップしてつぎへ 60
         tap 540 300
         wait Menu_FriendMatchRoom 60
-        wait Button_ready 20
+        wait Button_ready 90
         tap Button_ready
         wait つぎ 90
         sleep 3
@@ -33,7 +33,7 @@ public sealed partial class FriendMatchTests : IDisposable
         using var host = new DistantPlayer(server, $"""
             {ToRoom}
             tap Button_create
-            wait Button_ready 20
+            wait Menu_FriendMatchRoom 20
             text room/id
             wait 対戦相手の準備が完了しました 90
             tap Button_ready

@@ -11,6 +11,20 @@ public static class DirectBattle
 
     public static async Task Begin(Task<Uri> server, int quest)
     {
+        await EnterServer(server);
+        await Prepare(quest);
+        Scenes.Load(DefineScene.CONST_INGAME_MAIN);
+    }
+
+    /// <summary>To the menu in which matches can be tried.</summary>
+    public static async Task BeginMatch(Task<Uri> server)
+    {
+        await EnterServer(server);
+        new ToOutGame().GoToOutGame(DefineOutGameUI.MATCH_TEST_GAME);
+    }
+
+    private static async Task EnterServer(Task<Uri> server)
+    {
         ServerClock.CreateInstance();
         AccountCredentials.Load();
         ApiCrypto.ApiBaseAddress = await server;
@@ -18,8 +32,6 @@ public static class DirectBattle
         await LoadMasters();
         await SignIn();
         OutGameBoot.PrepareSession();
-        await Prepare(quest);
-        Scenes.Load(DefineScene.CONST_INGAME_MAIN);
     }
 
     private static async Task LoadMasters()

@@ -31,6 +31,8 @@ public static class SystemInitializeManager
         Ludria.EntryPoint(server);
         if (start?.Battle is { } quest)
             DirectBattle.Begin(server, quest).Forget("the way into a battle");
+        else if (start is { IsMatch: true })
+            DirectBattle.BeginMatch(server).Forget("the way into a match");
         else if (start?.Story is { } story)
             DirectStory.Begin(story);
         else

@@ -141,7 +141,8 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
         Enter().Forget(this);
     }
 
-    private static string DrawCode() => string.Concat(Enumerable.Range(0, CodeLength).Select(static _ => ROOM_ID_STR[RandomSource.Shared.Next(0, ROOM_ID_STR.Length)]));
+    /// <summary>Without letters that are mistaken for others.</summary>
+    public static string DrawCode() => string.Concat(Enumerable.Range(0, CodeLength).Select(static _ => ROOM_ID_STR[RandomSource.Shared.Next(0, ROOM_ID_STR.Length)]));
 
     private async Task Enter()
     {

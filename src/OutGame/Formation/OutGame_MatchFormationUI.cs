@@ -26,7 +26,7 @@ public sealed class OutGame_MatchFormationUI : OutGame_FormationUI
         get
         {
             var (setting, isFriend) = (base.HeaderFooterSetting, matchType == MatchType.Friend);
-            setting.m_BackGroundData = DuelBackground;
+            setting.m_BackGroundData = isFriend ? OutGame_FriendMatchRoom.Background : DuelBackground;
             setting.m_ActiveFooterMenu = default;
             (setting.m_DisplayOffBackKey, setting.m_DisplayOffHeader, setting.m_DisplayOffFooter) = (isFriend, isFriend, isFriend);
             return setting;
@@ -56,9 +56,11 @@ public sealed class OutGame_MatchFormationUI : OutGame_FormationUI
             Start(SaveAndGo());
     }
 
+    /// <summary>Friends stay together meanwhile.</summary>
     public override void Release()
     {
-        RoomNetwork.Client.Disconnect();
+        if (matchType != MatchType.Friend)
+            RoomNetwork.Client.Disconnect();
         base.Release();
     }
 

@@ -18,7 +18,12 @@ public static class MatchEntry
 
     public static RoomOptions Options => new() { MaxPlayers = CONST_MAX_PLAYERS, PlayerTtl = 0 };
 
+    /// <summary>The match is played in a friend's room, to which both go back.</summary>
+    public static bool IsAmongFriends => Parameter.matchType == SettingParameter.MatchType.Friend && Parameter.isPrivateRoom;
+
     public static bool IsComplete(FormationSet.FormationSetData party) => party.user_characterIDs.All(Player.Charas.ContainsKey);
+
+    public static void WarnOfParty() => Manager_MenuAndDialog.Instance.DummyDialog("対戦パーティ", "パーティに、6人そろっていません。\n編成してから、もう一度どうぞ。");
 
     /// <summary>This player with a party.</summary>
     public static MatchSide Own(Formation party, IEnumerable<PlayerCrystal>? crystals) => new(
@@ -38,12 +43,44 @@ public static class MatchEntry
         player.SetUserMatchRankPoint(Player.RankMatch?.point ?? 0);
     }
 
+    /// <summary>Friends change their party, and come back.</summary>
+    public static void EditParty() => Manager_MenuAndDialog.Instance.CreateMenu<OutGame_MatchFormationUI>(static x => x.SetData(SettingParameter.MatchType.Friend, x.BackKey));
+
+    /// <summary>Waits in the room until somebody is there, and begins a match that counts for nothing. False when the room is lost.</summary>
+    /// <param name="decide">Ends when nobody turns back any more.</param>
+    public static async Task<bool> MeetAnybody(Func<Task> decide, CancellationToken stop)
+    {
+        var client = RoomNetwork.Client;
+        var own = DescribeParty();
+        Introduce(client.LocalPlayer);
+        client.LocalPlayer.SetDataApply();
+        MatchingNetworkManager.DataShare_Send(own);
+        RoomPlayer? other = null;
+        MatchPlayersDataGuest? party = null;
+        await Delay.Until(() => !client.InRoom || ((other = FindCompany()) != null && (party = MatchingNetworkManager.DataShare_Receive<MatchPlayersDataGuest>(other)) != null), stop);
+        if (!client.InRoom)
+            return false;
+        if (client.IsMasterClient)
+            client.CurrentRoom!.IsOpen = false;
+        await decide();
+        ToInGame.SetMultiRoomInfo(isPrivate: false);
+        Begin(SettingParameter.MatchType.Friend, Own(own.formation, own.crystalList), Of(other!, party!.formation, party.crystalList),
+            client.LocalPlayer.ActorNumber < other!.ActorNumber, isAgainstComputer: false);
+        return true;
+    }
+
+    /// <summary>Somebody in the room who has introduced himself.</summary>
+    public static RoomPlayer? FindCompany() => RoomNetwork.Client.CurrentRoom?.Players.FirstOrDefault(static x => !x.IsLocal && x.GetPlayerId() != 0);
+
+    /// <summary>What a friend learns of one's own party. Among friends all fight at the same level.</summary>
+    public static MatchPlayersDataGuest DescribeParty() => new(FormationSet.GetLastSavedMyFormation_FreeMatch(), [.. Player.PlayerCrystals.Values]);
+
     /// <summary>Shows both sides, then opens the battle.</summary>
     /// <param name="isFirst">This is the match's player 1.</param>
     public static void Begin(SettingParameter.MatchType type, MatchSide own, MatchSide opponent, bool isFirst, bool isAgainstComputer)
     {
         (Parameter.matchType, Parameter.matchMyself, Parameter.matchOpponent) = (type, own, opponent);
-        (Parameter.isInitialHost, Parameter.isPhysicsSimAI, Parameter.isIdleAI) = (isFirst, isAgainstComputer, false);
+        (Parameter.isInitialHost, Parameter.isPhysicsSimAI, Parameter.isIdleAI, Parameter.isTestAI) = (isFirst, isAgainstComputer, false, false);
         Manager_MenuAndDialog.Instance.CreateMenu<OutGame_MatchStart>(x => x.SetData(own, opponent, GoToBattle));
     }
 

@@ -2,41 +2,51 @@ using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Messages;
 using Orvel.Rooms;
+using static Orvel.OutGame.FriendMatchCheckState;
 
 namespace Orvel.OutGame;
 
-/// <summary>The room in which two friends get ready. When both are, the match begins.</summary>
+/// <summary>
+/// The room in which two friends get ready. The guest says when he is; then the host starts the match, and the guest's game confirms it:
+/// so both go, or nobody.
+/// </summary>
 [Screen(DefineOutGameUI.MATCH_FRIENDROOM, IsCurtained = true)]
 public sealed class OutGame_FriendMatchRoom : MenuBasePlus, IRoomCallbacks
 {
-    private const string PartyKey = "FORM";
+    public static readonly InitMenuData.BackGroundData Background = new(DefinePaths.FRIENDMATCH_BACKGROUND_PATH, IsFourSlice: true, IsSprite: true, DefinePaths.PNG_EXTENSION);
 
-    private readonly Label roomIdText = null!, readyStateText = null!, formationNameField = null!, totalPower = null!, _readyWords = null!;
+    private readonly Label roomIdText = null!, readyStateText = null!, guestsText = null!, formationNameField = null!, totalPower = null!, _readyWords = null!;
     private readonly MatchPlayerInfoPanel opponentInfoPanel = null!, myselfInfoPanel = null!;
     private readonly SceneObject kickButton = null!, opRoleHost = null!, opRoleGuest = null!, myRoleHost = null!, myRoleGuest = null!;
+    private readonly Button shareButton = null!, readyButton = null!, changeFormationButton = null!, previousButton = null!, nextButton = null!;
     private readonly List<CharacterCard> _cards = [];
 
-    private bool _isLeaving, _isBeginning;
+    private bool _isHost, _isLeaving, _isBeginning;
 
     private static RoomClient Client => RoomNetwork.Client;
 
     private static RoomPlayer Self => Client.LocalPlayer;
 
-    /// <summary>Somebody who has introduced himself.</summary>
-    private static RoomPlayer? Friend => Client.CurrentRoom?.Players.FirstOrDefault(static x => !x.IsLocal && x.GetPlayerId() != 0);
+    private static RoomPlayer? Friend => MatchEntry.FindCompany();
+
+    /// <summary>Nothing may change any more.</summary>
+    private bool IsWaiting => Self.IsWaiting() || StateOf(Self) == GuestCheck;
 
     public override void BackKey() => OnClickLeaveButton();
 
     public void OnClickReadyButton()
     {
-        if (CanNotAction || _isBeginning)
+        if (CanNotAction || _isBeginning || !Client.InRoom)
             return;
-        if (!Self.IsReady() && !MatchEntry.IsComplete(Party))
+        if (!Self.IsWaiting() && !MatchEntry.IsComplete(Party))
         {
-            Manager_MenuAndDialog.Instance.DummyDialog("対戦パーティ", "パーティに、6人そろっていません。\n編成してから、もう一度どうぞ。");
+            MatchEntry.WarnOfParty();
             return;
         }
-        Self.SetReadyWithApply(!Self.IsReady());
+        if (_isHost)
+            Self.SetReadyStatus((int)GuestCheck);
+        else
+            Self.SetWaitingWithApply(!Self.IsWaiting());
         Refresh();
     }
 
@@ -44,6 +54,27 @@ public sealed class OutGame_FriendMatchRoom : MenuBasePlus, IRoomCallbacks
     {
         Device.SetClipboard(roomIdText.Text);
         Notice.Show("ルームIDを、コピーしました。");
+        _ = new KpiShareFriendMatch($"{PlayerDataStore.DataStore.Player.id}");
+    }
+
+    public void OnClickFormationButton()
+    {
+        if (CanNotAction || IsWaiting)
+            return;
+        Self.SetInFormationWithApply(true);
+        MatchEntry.EditParty();
+    }
+
+    /// <summary>What has happened in the room meanwhile is seen now.</summary>
+    public override void BackCash_Call()
+    {
+        if (!Client.InRoom || (!_isHost && Friend == null))
+        {
+            End(isDissolved: Client.InRoom || _isHost);
+            return;
+        }
+        Self.SetInFormation(false);
+        ShareParty();
     }
 
     public void OnClickPrevious() => ChangeParty(-1);
@@ -65,36 +96,43 @@ public sealed class OutGame_FriendMatchRoom : MenuBasePlus, IRoomCallbacks
     /// <summary>With its host the room is gone; a guest who leaves makes room for another one.</summary>
     void IRoomCallbacks.OnPlayerLeftRoom(RoomPlayer player)
     {
-        if (player.ActorNumber < Self.ActorNumber)
-            Dissolve();
-        else
+        if (_isHost)
             Refresh();
+        else
+            End(isDissolved: true);
     }
 
-    void IRoomCallbacks.OnLeftRoom() => Dissolve();
+    void IRoomCallbacks.OnLeftRoom() => End(isDissolved: _isHost);
 
     protected override void Init_Original()
     {
-        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground, m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true });
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = Background, m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true });
         MenuController.Instance.EndLoading(this);
-        if (!Client.InRoom)
+        _isHost = RoomPropertiesExtends.CheckRoomCreater();
+        if (!Client.InRoom || (!_isHost && Client.CurrentRoom!.PlayerCount < MatchEntry.CONST_MAX_PLAYERS))
         {
-            Dissolve();
+            End(isDissolved: true);
             return;
         }
         RoomNetwork.Tell(this);
         roomIdText.Text = Client.CurrentRoom!.Name;
+        (myRoleHost.IsOn, myRoleGuest.IsOn, opRoleHost.IsOn, opRoleGuest.IsOn) = (_isHost, !_isHost, !_isHost, _isHost);
+        kickButton.IsOn = shareButton.Object.IsOn = _isHost;
+        guestsText.Object.IsOn = !_isHost;
         MatchEntry.Introduce(Self);
-        Self.SetReady(false);
+        Self.SetWaiting(false);
+        Self.SetReadyStatus((int)Default);
         ShareParty();
     }
+
+    private static FriendMatchCheckState StateOf(RoomPlayer player) => (FriendMatchCheckState)player.GetReadyStatus();
 
     private static FormationSet.FormationSetData Party => new(
         PlayerDataStore.DataStore.Formations.Values.FirstOrDefault(static x => x.formation_number == FormationSet.LastSelectSoloIndex + 1) ?? PlayerDataStore.DataStore.Formations.Values.First());
 
     private void ChangeParty(int step)
     {
-        if (CanNotAction || Self.IsReady())
+        if (CanNotAction || IsWaiting)
             return;
         var count = PlayerDataStore.DataStore.Formations.Count;
         FormationSet.LastSelectSoloIndex = (FormationSet.LastSelectSoloIndex + step + count) % count;
@@ -103,9 +141,9 @@ public sealed class OutGame_FriendMatchRoom : MenuBasePlus, IRoomCallbacks
 
     private void ShareParty()
     {
-        var own = new MatchPlayersDataGuest(FormationSet.GetLastSavedMyFormation_Coop(), [.. PlayerDataStore.DataStore.PlayerCrystals.Values]);
+        var own = MatchEntry.DescribeParty();
         Self.SetDataApply();
-        Self.SetCustomProperties(new() { [PartyKey] = MessageJson.Write(own) });
+        MatchingNetworkManager.DataShare_Send(own);
         var members = FormationSet.FormationSlotData.CalculatSlotDatas(own.formation, CrystalBuffModel.CreateModels(own.crystalList));
         formationNameField.Text = (Party.formationName is { Length: > 0 } name ? name : $"パーティ{FormationSet.LastSelectSoloIndex + 1}").AsPlain();
         totalPower.Text = $"{members.GetSum().totalPower:#,0}";
@@ -116,52 +154,92 @@ public sealed class OutGame_FriendMatchRoom : MenuBasePlus, IRoomCallbacks
 
     private void Refresh()
     {
-        if (!Client.InRoom || _isBeginning)
+        if (!Client.InRoom || _isBeginning || _isLeaving)
             return;
-        var isHost = Friend == null || Self.ActorNumber < Friend.ActorNumber;
-        (myRoleHost.IsOn, myRoleGuest.IsOn, opRoleHost.IsOn, opRoleGuest.IsOn) = (isHost, !isHost, !isHost, isHost);
+        var friend = Friend;
         myselfInfoPanel.SetData(Self.GetUserName(), Self.GetUserTitleID(), Self.GetUserMatchRankPoint());
-        opponentInfoPanel.Object.IsOn = Friend != null;
-        kickButton.IsOn = isHost;
-        if (Friend is { } friend)
+        opponentInfoPanel.Object.IsOn = friend != null;
+        if (friend != null)
             opponentInfoPanel.SetData(friend.GetUserName(), friend.GetUserTitleID(), friend.GetUserMatchRankPoint());
-        _readyWords.Text = Self.IsReady() ? "準備をやめる" : "準備完了！";
-        readyStateText.Text = Friend == null ? "友だちに、ルームIDを知らせてください" : Friend.IsReady() ? "対戦相手の準備が完了しました" : "対戦相手が、準備しています…";
-        if (Friend?.IsReady() == true && Self.IsReady())
-            Begin(Friend, isHost);
+        readyStateText.Text = DescribeState(friend);
+        guestsText.Text = Self.IsWaiting() ? "ホストが対戦開始するのを待っています" : "パーティを編成して準備完了を押してください";
+        _readyWords.Text = _isHost ? "対戦スタート！" : Self.IsWaiting() ? "準備をやめる" : "準備完了！";
+        shareButton.IsInteractable = friend == null;
+        readyButton.IsInteractable = !_isHost || (friend?.IsWaiting() == true && !IsWaiting);
+        changeFormationButton.IsInteractable = previousButton.IsInteractable = nextButton.IsInteractable = !IsWaiting;
+        Agree(friend);
     }
 
-    private void Begin(RoomPlayer friend, bool isHost)
+    private string DescribeState(RoomPlayer? friend) => friend switch
     {
-        if (PeerMessage.Read<MatchPlayersDataGuest>(friend.CustomProperties.Get<byte[]>(PartyKey)) is not { } party)
+        null => "対戦相手が入室していません",
+        _ when _isHost && friend.IsWaiting() => "対戦相手の準備が完了しました",
+        _ when !_isHost && StateOf(friend) == GuestCheck => "対戦相手が待機中です",
+        _ when friend.IsInFormation() => "対戦相手が戻るのを待っています",
+        _ => "対戦相手が準備中です",
+    };
+
+    /// <summary>Each step of the agreement follows from what the other one has said last.</summary>
+    private void Agree(RoomPlayer? friend)
+    {
+        var (own, other) = (StateOf(Self), friend == null ? Default : StateOf(friend));
+        if (_isHost && own == GuestCheck)
+        {
+            if (other == GuestResult_OK)
+                Begin(friend!, Default);
+            else if (friend == null || other == GuestResult_NG)
+                Answer(Default);
+        }
+        else if (!_isHost && other == GuestCheck)
+        {
+            if (Self.IsWaiting())
+                Begin(friend!, GuestResult_OK);
+            else if (own != GuestResult_NG)
+                Answer(GuestResult_NG);
+        }
+        else if (own != Default)
+            Answer(Default);
+    }
+
+    private void Answer(FriendMatchCheckState state)
+    {
+        Self.SetReadyStatus((int)state);
+        Refresh();
+    }
+
+    /// <param name="answer">What the other one is still to hear.</param>
+    private void Begin(RoomPlayer friend, FriendMatchCheckState answer)
+    {
+        if (MatchingNetworkManager.DataShare_Receive<MatchPlayersDataGuest>(friend) is not { } party)
             return;
         _isBeginning = true;
-        var own = new MatchPlayersDataGuest(FormationSet.GetLastSavedMyFormation_Coop(), [.. PlayerDataStore.DataStore.PlayerCrystals.Values]);
-        MatchEntry.Begin(SettingParameter.MatchType.Friend, MatchEntry.Own(own.formation, own.crystalList), MatchEntry.Of(friend, party.formation, party.crystalList), isHost, isAgainstComputer: false);
+        Self.SetWaiting(false);
+        Self.SetReadyStatus((int)answer);
+        ToInGame.SetMultiRoomInfo(isPrivate: true);
+        var own = MatchEntry.DescribeParty();
+        MatchEntry.Begin(SettingParameter.MatchType.Friend, MatchEntry.Own(own.formation, own.crystalList), MatchEntry.Of(friend, party.formation, party.crystalList), _isHost, isAgainstComputer: false);
     }
 
     private async Task Kick()
     {
-        if (Friend is { } friend && await Manager_MenuAndDialog.Instance.Ask("退出させる", $"{friend.GetUserName().AsPlain()}さんを\nルームから 退出させますか？", "やめる", "退出させる") == 1)
+        if (Friend is { } friend && await Manager_MenuAndDialog.Instance.Ask("ルーム退出確認", "対戦相手をルームから\n退出させますか？", "やめる", "退出させる") == 1)
             Client.CloseConnection(friend);
     }
 
     private async Task Leave()
     {
-        _isLeaving = await Manager_MenuAndDialog.Instance.Ask("ルーム退出確認", "ルームから退出しますか？", "やめる", "退出する") == 1;
-        if (!_isLeaving)
-            return;
-        Client.Disconnect();
-        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_FriendMatchTop>();
+        var words = _isHost ? "ホストが退出すると、\nルームは解散されます。\n\nルームから退出しますか？" : "ルームから退出しますか？";
+        if (await Manager_MenuAndDialog.Instance.Ask("ルーム退出確認", words, "やめる", "退出する") == 1)
+            End(isDissolved: _isHost);
     }
 
-    private void Dissolve()
+    private void End(bool isDissolved)
     {
         if (_isLeaving || _isBeginning)
             return;
         _isLeaving = true;
         Client.Disconnect();
         Manager_MenuAndDialog.Instance.CreateMenu<OutGame_FriendMatchTop>();
-        Manager_MenuAndDialog.Instance.DialogOnArrival("ルーム解散", "ルームが解散されました。");
+        Manager_MenuAndDialog.Instance.DialogOnArrival(isDissolved ? "ルーム解散" : "ルーム退出", isDissolved ? "ルームが解散されました。\nルームから退出します。" : "ルームから退出しました。");
     }
 }

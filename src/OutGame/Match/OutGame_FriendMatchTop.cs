@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Rooms;
 using RoomTasker;
 
 namespace Orvel.OutGame;
@@ -8,23 +9,32 @@ namespace Orvel.OutGame;
 [Screen(DefineOutGameUI.MATCH_FRIENDTOP, IsCurtained = true)]
 public sealed class OutGame_FriendMatchTop : MenuBasePlus
 {
-    private const int CodeLength = 5;
-
-    /// <summary>Without those that are mistaken for others.</summary>
-    private const string Letters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
-
     private readonly TextField roomNoInputField = null!;
+    private readonly Button enterButton = null!;
     private bool _isEntering;
 
-    public void OnCreateRoomButtonClicked() => Enter(() => RoomTaskerNetwork.CreateRoomAsync(DrawCode(), MatchEntry.Options)).Forget(this);
+    public void OnCreateRoomButtonClicked() => Enter(() => RoomTaskerNetwork.CreateRoomAsync(WaitingRoomMenuPresenter.DrawCode(), OwnRoom)).Forget(this);
 
     public void OnEnterRoomButtonClicked()
     {
         var code = roomNoInputField.Text.Trim().ToUpperInvariant();
-        if (code.Length != CodeLength || !code.All(char.IsAsciiLetterOrDigit))
+        if (code.Length != WaitingRoomMenuPresenter.CodeLength || !code.All(char.IsAsciiLetterOrDigit))
             Tell("ルームIDは、5文字の英数字です。");
         else
             Enter(() => RoomTaskerNetwork.JoinRoomAsync(code)).Forget(this);
+    }
+
+    public void OnFormationButtonClicked()
+    {
+        if (!CanNotAction)
+            MatchEntry.EditParty();
+    }
+
+    protected override void OnCreated()
+    {
+        roomNoInputField.Changed.Add(text => enterButton.IsInteractable = !string.IsNullOrWhiteSpace(text));
+        roomNoInputField.EditEnded.Add(text => roomNoInputField.Text = text.ToUpperInvariant());
+        enterButton.IsInteractable = false;
     }
 
     protected override void Init_Original()
@@ -33,7 +43,7 @@ public sealed class OutGame_FriendMatchTop : MenuBasePlus
         MenuController.Instance.EndLoading(this);
     }
 
-    private static string DrawCode() => string.Concat(Enumerable.Range(0, CodeLength).Select(static _ => Letters[RandomSource.Shared.Next(0, Letters.Length)]));
+    private static RoomOptions OwnRoom => MatchEntry.Options with { CustomProperties = new() { [RoomPropertiesExtends.ROOM_CREATE_PLAYER] = PlayerDataStore.DataStore.Player.uid } };
 
     private async Task Enter(Func<Task> enter)
     {

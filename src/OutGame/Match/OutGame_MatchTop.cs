@@ -2,7 +2,7 @@ using Orvel.Game;
 
 namespace Orvel.OutGame;
 
-/// <summary>Where matches begin: against somebody of the same class, or against a friend.</summary>
+/// <summary>Where matches begin: against somebody of the same class, against a friend, or against anybody.</summary>
 [Screen(DefineOutGameUI.MATCH_TOP, IsCurtained = true)]
 public sealed class OutGame_MatchTop : MenuBasePlus
 {
@@ -15,6 +15,8 @@ public sealed class OutGame_MatchTop : MenuBasePlus
     }
 
     public void OnFriendMatchButtonClicked() => Open<OutGame_FriendMatchTop>();
+
+    public void OnFreeMatchButtonClicked() => Open<OutGame_FreeMatchTop>();
 
     protected override void Init_Original()
     {
@@ -29,7 +31,7 @@ public sealed class OutGame_MatchTop : MenuBasePlus
     private static void Search(OutGame_MatchFormationUI parties)
     {
         if (parties.CheckFormation())
-            Manager_MenuAndDialog.Instance.DummyDialog("対戦パーティ", "パーティに、6人そろっていません。\n編成してから、もう一度どうぞ。");
+            MatchEntry.WarnOfParty();
         else
             Manager_MenuAndDialog.Instance.CreateMenu<OutGame_MatchingForRankMatch>(x => x.SetData(parties.GetFormationData.formationNo));
     }

@@ -67,6 +67,13 @@ public abstract class OutGame_MatchingBase : MenuBasePlus
         return false;
     }
 
+    /// <summary>An opponent is found: from here on nobody turns back. Who is just being asked whether to go on answers first.</summary>
+    protected async Task Decide(CancellationToken stop)
+    {
+        await Delay.Until(() => !_isAsking, stop);
+        IsDecided = true;
+    }
+
     private async Task Run()
     {
         try { await Search(_stop.Token); }
@@ -76,10 +83,10 @@ public abstract class OutGame_MatchingBase : MenuBasePlus
     private async Task Abort()
     {
         _isAsking = true;
-        var isAborted = await Manager_MenuAndDialog.Instance.Ask("マッチング中止", "相手さがしを、やめますか？", "つづける", "やめる") == 1;
-        _isAsking = false;
-        if (isAborted && !IsDecided)
+        var dialog = await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_AbortMatchingConfirm>();
+        if (dialog is { IsAborted: true })
             Leave();
+        _isAsking = false;
     }
 
     private void Leave()

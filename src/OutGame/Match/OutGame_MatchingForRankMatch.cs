@@ -64,10 +64,9 @@ public sealed class OutGame_MatchingForRankMatch : OutGame_MatchingBase
         return await PeerWait.Until(static () => Opponent is { } other && other.GetPlayerId() != 0 && other.GetFormationNO() != 0, LIMIT_TIME, static () => false, stop) == PeerWaitEnd.Done;
     }
 
-    /// <summary>From here on nobody turns back.</summary>
     private async Task<bool> Prepare(string ticket, bool isAgainstComputer, CancellationToken stop)
     {
-        IsDecided = true;
+        await Decide(stop);
         var (room, opponent) = (RoomNetwork.Client.CurrentRoom, Opponent);
         var isFirst = isAgainstComputer || RoomNetwork.Client.IsMasterClient;
         if (isFirst)

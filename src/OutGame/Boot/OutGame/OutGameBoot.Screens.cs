@@ -13,6 +13,7 @@ public sealed partial class OutGameBoot
         DefineOutGameUI.TRIAL_ORVEL => OpenAboveHome<OutGame_TrialOrvelPresenter>(),
         DefineOutGameUI.SCENARIO => OpenAboveHome<Menu_ScenarioRemember>(page => page.SetTabDisplay(param.IsStory ? Menu_ScenarioRemember.TabDisplay.Story : Menu_ScenarioRemember.TabDisplay.Event)),
         DefineOutGameUI.MATCH_TOP => OpenAboveHome<OutGame_MatchTop>(),
+        DefineOutGameUI.MATCH_TEST_GAME => OpenAboveHome<MenuMatch>(),
         DefineOutGameUI.MATCH_FRIENDROOM => OpenAbove(CreateMenu<OutGame_FriendMatchRoom>(),
             CreateMenuForBoot<OutGame_Home>(), CreateMenuForBoot<OutGame_MatchTop>(), CreateMenuForBoot<OutGame_FriendMatchTop>()),
         DefineOutGameUI.FIGHT_TOGETHER_TOPMENU when CreateQuestData(param.QuestID) is { } quest => OpenCoop(quest),

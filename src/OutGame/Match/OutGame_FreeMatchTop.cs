@@ -1,0 +1,41 @@
+using Orvel.Game;
+
+namespace Orvel.OutGame;
+
+/// <summary>The party for a match against anybody, in which no points are won or lost.</summary>
+[Screen(DefineOutGameUI.MATCH_FREETOP, IsCurtained = true)]
+public sealed class OutGame_FreeMatchTop : MenuBasePlus
+{
+    private readonly FormationSelectUI_ShowOnly formationSelectUI = null!;
+    private readonly MatchRankDisplay matchRankDisplay = null!;
+
+    private bool IsBusy => CanNotAction || formationSelectUI.isInputLock;
+
+    public void OnStartMatchingButtonClicked()
+    {
+        if (IsBusy)
+            return;
+        if (MatchEntry.IsComplete(formationSelectUI.currentData))
+            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_MatchingForFreeMatch>();
+        else
+            MatchEntry.WarnOfParty();
+    }
+
+    public void OnFormationButtonClicked()
+    {
+        if (!IsBusy)
+            MatchEntry.EditParty();
+    }
+
+    /// <summary>The party may have changed.</summary>
+    public override void BackCash_Call() => formationSelectUI.Init(default);
+
+    protected override void Init_Original()
+    {
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
+        matchRankDisplay.SetRankPoint(PlayerDataStore.DataStore.RankMatch?.point ?? 0);
+        formationSelectUI.OutEventApproval = () => !CanNotAction;
+        formationSelectUI.FormationUILoadedCallEvent = () => MenuController.Instance.EndLoading(this);
+        formationSelectUI.Init(default);
+    }
+}
