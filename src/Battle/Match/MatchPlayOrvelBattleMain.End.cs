@@ -2,6 +2,7 @@ using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
+using Orvel.OutGame;
 using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
@@ -17,14 +18,13 @@ public sealed partial class MatchPlayOrvelBattleMain
 
     private ShareGameData_MatchPlayGameOverData? _fall;
     private bool _isFinishing, _isOpponentLost, _isOwnLineLost;
-    private long _begunAt = Clock.Wall.GetTimestamp();
 
     public bool isWinner { get; private set; }
 
     /// <summary>The match as the server has noted it; none for friends, and where the server was not to be reached.</summary>
     public PlayerRankMatchLog? playerRankMatchLog { get; private set; }
 
-    /// <summary>From the first block to the end.</summary>
+    /// <summary>From the first block to the end, without the pauses.</summary>
     public float PlaySeconds { get; private set; }
 
     /// <summary>What the player has reported the opponent for.</summary>
@@ -72,7 +72,6 @@ public sealed partial class MatchPlayOrvelBattleMain
             return;
         _isFinishing = true;
         SetSettled(true);
-        PlaySeconds = (float)Clock.Wall.GetElapsedTime(_begunAt).TotalSeconds;
         Line.Send(new ShareGameData_History(MessageJson.Write(Displays.TakeLog())));
         if (!isAIPlayer)
             Conclude().Forget(this);
@@ -97,7 +96,7 @@ public sealed partial class MatchPlayOrvelBattleMain
 
     private async Task ReportFriendMatch()
     {
-        if (PlayerNumber == 1 || _isOpponentLost)
+        if (MatchEntry.IsAmongFriends && (PlayerNumber == 1 || _isOpponentLost))
             await DefineNetwork.PostProcessFriendMatchRequest(Parameter.matchOpponent!.PlayerId);
     }
 

@@ -24,7 +24,10 @@ public sealed partial class MatchPlayOrvelBattleMain
 
     /// <summary>Where the other side's attack shows itself; its damage follows when the answer is called.</summary>
     public event Action<MatchPlayAttackData, Action>? OnStruck;
-    public event Action<int>? OnDisturbanceComing, OnDisturbanceSent, OnDisturbanceLanded, OnOpponentSkill;
+
+    /// <summary>One's own attack.</summary>
+    public event Action<MatchPlayAttackData>? OnStrike;
+    public event Action<int>? OnDisturbanceComing, OnDisturbanceLanded, OnSentDisturbanceLanded, OnOpponentSkill;
 
     public void SendSkill(int icon) => Line.Send(new ShareGameData_ActiveSkillUse(icon));
 
@@ -104,7 +107,7 @@ public sealed partial class MatchPlayOrvelBattleMain
                     member.AddSkillTurn(delay.skillCountAdd * SKILL_COUNT_ADD_PARAM_MULTIPLYER);
                 break;
             case ShareGameData_MatchPlayDisturb landed:
-                OnDisturbanceSent?.Invoke(landed.gimmickEffect_id);
+                OnSentDisturbanceLanded?.Invoke(landed.gimmickEffect_id);
                 break;
             case ShareGameData_ActiveSkillUse skill:
                 OnOpponentSkill?.Invoke(skill.skill_icon_id);
@@ -125,8 +128,10 @@ public sealed partial class MatchPlayOrvelBattleMain
         if (_blow == 0)
             return;
         var isSkill = playerActionController.isSkillPlaying;
-        Line.Send(new MatchPlayAttackData(_blow, AttackDamageText.DAMAGETYPE_NORMAL, isGoalTurnForAttack, isSkill, isSkill ? 0 : ChoiceMatchDisturbAttack()));
+        var blow = new MatchPlayAttackData(_blow, AttackDamageText.DAMAGETYPE_NORMAL, isGoalTurnForAttack, isSkill, isSkill ? 0 : ChoiceMatchDisturbAttack());
         _blow = 0;
+        Line.Send(blow);
+        OnStrike?.Invoke(blow);
     }
 
     /// <summary>One after the other, each when its show has come to the blow.</summary>

@@ -120,7 +120,6 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
         Opening?.Invoke();
         yield return Start(GameStartObj.SetStartDirecting(isWaveDisplay: false, isMatchMode: false));
         yield return Start(GameStartObj.StartDirectingASync());
-        _begunAt = Clock.Wall.GetTimestamp();
     }
 
     protected override void OnFrame()
@@ -133,8 +132,11 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
         ReadLine();
         WatchConnection();
         base.OnFrame();
-        if (initFinished && !IsStartDirecting)
-            Share();
+        if (!initFinished || IsStartDirecting)
+            return;
+        Share();
+        if (!isPausedByConnection && !isSettled)
+            PlaySeconds += Clock.RealFrameTime;
     }
 
     protected override void PlayAI()

@@ -6,6 +6,7 @@ namespace Orvel.Messages;
 /// <param name="gender">1 male, 2 female.</param>
 /// <param name="exp">In all, from rank 1.</param>
 /// <param name="player_badge_master_id">The title the player wears.</param>
+/// <param name="stamp_formation">The stamps that the player offers in rooms, by their places; none before he has chosen any.</param>
 public sealed record Player(
     long id,
     string player_key,
@@ -23,7 +24,8 @@ public sealed record Player(
     int season_level = 0,
     bool link_state_google = false,
     bool link_state_apple = false,
-    long created_at = 0) : Message
+    long created_at = 0,
+    ValueList<int?>? stamp_formation = null) : Message
 {
     /// <summary>Whether the protagonist is the female one.</summary>
     public bool IsGenderTwo => gender == 2;

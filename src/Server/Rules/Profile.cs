@@ -27,9 +27,9 @@ static class Profile
             player = player with { player_badge_master_id = title };
         if (request.gender is { } gender)
             player = player with { gender = Gender(gender) };
+        if (request.stamp_formation is { } stamps && stamps.All(stamp => stamp is null or 0 || account.Held(stamp.Value) > 0))
+            player = player with { stamp_formation = [.. stamps] };
         account.Player = player;
-        if (request.stamp_formation is { } stamps && stamps.All(stamp => stamp is null || account.Held(stamp.Value) > 0))
-            account.Diary.Stamps = stamps;
     }
 
     /// <summary>How any player stands in versus matches; a computer opponent has no standing.</summary>

@@ -17,8 +17,7 @@ public sealed class CoopBattleView : Component
     private readonly CoopFeverStartView _starter = null!, _receiver = null!;
     private readonly CoopPlayerCutInController _cutIn = null!;
     private readonly ClipPlayer _down = null!;
-    private readonly InMainGameButton _stampButton = null!;
-    private readonly StampListDialogPresenter _stamps = null!;
+    private readonly InGameStampButtonManager _stamps = null!;
     private readonly StampIconPresenter _ownStamp = null!;
     private readonly CoopLineManager _lines = null!;
     private readonly List<CoopOtherPlayerAttackEffectPlayer> _attacks = [];
@@ -36,7 +35,7 @@ public sealed class CoopBattleView : Component
     public bool IsBlocking => _starter.Object.IsOn || _receiver.Object.IsOn || _cutIn.Object.IsOn;
 
     /// <summary>A touch is meant for something here.</summary>
-    public bool IsTouched => _fever.IsPressed || _stampButton.onButtonDown || _stamps.Object.IsOn;
+    public bool IsTouched => _fever.IsPressed || _stamps.IsTouched;
 
     private CoopFeverConditionManager Fever => _battle.FeverConditionManager;
 
@@ -46,7 +45,6 @@ public sealed class CoopBattleView : Component
         _cutIn.SetUp(battle.PlayerDataList);
         _fever.SetUp(Fever.Call);
         _receiver.SetUp(Fever.Call);
-        _stampButton.SetUpPointerUpCheck(() => _stamps.Object.IsOn = !_stamps.Object.IsOn);
         _fallCount = _fallCountPrefab.Copy();
         _lines.SetUp(battle);
         foreach (var player in battle.PlayerDataList)
@@ -58,7 +56,7 @@ public sealed class CoopBattleView : Component
     public void ReleaseButtons()
     {
         _fever.Release();
-        _stampButton.onButtonDown = false;
+        _stamps.Release();
     }
 
     public Task ShowPlayers(string clip) => _cutIn.Play(clip);
@@ -107,10 +105,10 @@ public sealed class CoopBattleView : Component
         _isOut = !on;
         Slide(_stats, on);
         Slide(_fever, on);
-        Slide(_stampButton, on);
+        Slide(_stamps, on);
         Slide(_turns, on && Fever.IsFeverBuffActive);
         if (!on)
-            _stamps.Object.IsOn = false;
+            _stamps.CloseList();
     }
 
     public async Task ShowAttack(CoopPlayerData from, int damage, bool isSkill)

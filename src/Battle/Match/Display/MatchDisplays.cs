@@ -8,6 +8,8 @@ namespace Orvel.InGame;
 /// <summary>What a match adds to the displays of a battle: the other side, and what the two do to each other.</summary>
 public sealed class MatchDisplays : Component
 {
+    private const int AngryVoice = 3180, LaughingVoice = 3190;
+
     private readonly Label _name = null!, _connection = null!;
     private readonly Image _rank = null!, _face = null!;
     private readonly SceneObject _connectionView = null!, _height = null!;
@@ -15,13 +17,19 @@ public sealed class MatchDisplays : Component
     private readonly MatchOpponentView _opponent = null!;
     private readonly MatchDisturbNameController _disturbFrom = null!, _disturbTo = null!;
     private readonly MatchAttackFromEnemyEventController _receiving = null!;
-    private readonly MatchPlayerAttackEffectController _attack = null!;
+    private readonly MatchPlayerAttackEffectController _attack = null!, _ownAttack = null!;
+    private readonly ClipPlayer _sending = null!;
     private readonly MatchPlayerSkillEffectController _skill = null!;
     private readonly MatchGlassCrackWinController _crack = null!;
-    private readonly SceneObject _start = null!;
+    private readonly SceneObject _start = null!, _warning = null!;
+    private readonly InGameStampButtonManager _stamps = null!;
+    private readonly StampIconPresenter _ownStamp = null!, _opponentStamp = null!;
     private readonly MatchUiEffectController _win = null!, _lose = null!;
 
     private MatchPlayOrvelBattleMain _battle = null!;
+
+    /// <summary>A touch is meant for something here.</summary>
+    public bool IsTouched => _stamps.IsTouched;
 
     public void SetUp(MatchPlayOrvelBattleMain battle)
     {
@@ -32,18 +40,28 @@ public sealed class MatchDisplays : Component
         _face.Sprite = _opponent.LeaderFace;
         battle.OnStruck += (blow, land) =>
         {
-            _attack.Play(blow.isSkill ? MatchPlayerAttackEffectController.AttackType.Skill : blow.isGoalTurn ? MatchPlayerAttackEffectController.AttackType.All : MatchPlayerAttackEffectController.AttackType.Normal);
+            _attack.Play(TypeOf(blow));
             _receiving.Play(land);
         };
-        battle.OnDisturbanceComing += _disturbFrom.Play;
-        battle.OnDisturbanceLanded += _ => _disturbFrom.Stop();
-        battle.OnDisturbanceSent += _disturbTo.Play;
+        battle.OnStrike += ShowStrike;
+        battle.OnDisturbanceComing += effect =>
+        {
+            _disturbFrom.RequestRoulette(effect);
+            Speak(AngryVoice);
+        };
+        battle.OnDisturbanceLanded += _ => _disturbFrom.Finish();
+        battle.OnSentDisturbanceLanded += _ => _disturbTo.Finish();
         battle.OnOpponentSkill += _skill.Play;
         battle.Opening += () => _start.IsOn = true;
+        _stamps.Object.IsOn = !battle.isMatchAIMode;
+        RoomStamps.Tell(this, (player, stamp) => (player == battle.OtherSide.PlayerId ? _opponentStamp : _ownStamp).Pop(stamp));
     }
+
+    public void ReleaseButtons() => _stamps.Release();
 
     public async Task ShowOutcome(bool isWinner)
     {
+        _stamps.Object.IsOn = _disturbFrom.Object.IsOn = _disturbTo.Object.IsOn = false;
         if (!isWinner)
         {
             await _lose.Play();
@@ -59,8 +77,26 @@ public sealed class MatchDisplays : Component
         var message = _battle.ConnectionMessage;
         _connectionView.IsOn = message != "";
         _connection.Text = message;
+        _warning.IsOn = _disturbFrom.IsPlaying;
         ShowHeight(_battle.Opponent.Status);
     }
+
+    private static MatchPlayerAttackEffectController.AttackType TypeOf(MatchPlayAttackData blow) =>
+        blow.isSkill ? MatchPlayerAttackEffectController.AttackType.Skill
+        : blow.isGoalTurn ? MatchPlayerAttackEffectController.AttackType.All
+        : MatchPlayerAttackEffectController.AttackType.Normal;
+
+    private void ShowStrike(MatchPlayAttackData blow)
+    {
+        _ownAttack.Play(TypeOf(blow));
+        _sending.Play();
+        if (blow.gimmickEffect_id == 0)
+            return;
+        _disturbTo.RequestRoulette(blow.gimmickEffect_id);
+        Speak(LaughingVoice);
+    }
+
+    private void Speak(int voice) => _battle.PlayVoiceMain(_battle.GetPartyRandomGraID(0), voice);
 
     /// <summary>A flag stands beside one's own tower as high as the other one is.</summary>
     private void ShowHeight(ShareGameData_MatchPlayStatus opponent)

@@ -28,6 +28,14 @@ public sealed class MatchPlayGameUIManager : GameUIManager
         _ending.Object.IsOn = false;
     }
 
+    public override bool isTouchDisplayIgnoreStatus() => base.isTouchDisplayIgnoreStatus() || _match is { IsTouched: true };
+
+    public override void ButtonDownReflesh()
+    {
+        base.ButtonDownReflesh();
+        _match?.ReleaseButtons();
+    }
+
     /// <param name="isOpponentGone">The other player has given up, or is gone.</param>
     public async Task ShowOutcome(bool isWinner, bool isOpponentGone)
     {
@@ -50,7 +58,7 @@ public sealed class MatchPlayGameUIManager : GameUIManager
     /// <summary>Friends stay together.</summary>
     protected override void GoToOutGame()
     {
-        var isAmongFriends = Parameter.matchType == SettingParameter.MatchType.Friend;
+        var isAmongFriends = MatchEntry.IsAmongFriends;
         if (!isAmongFriends)
             RoomNetwork.Client.Disconnect();
         new ToOutGame().GoToOutGame(isAmongFriends ? DefineOutGameUI.MATCH_FRIENDROOM : DefineOutGameUI.MATCH_TOP);

@@ -30,6 +30,7 @@ public static partial class DefineOutGameUI
     public const string Dialog_NoticeWebView = "WebView/Dialog_NoticeWebView";
     public const string DIALOG_SELECTABLE_WEBVIEW = "WebView/Dialog_SelectableWebView";
     public const string DIALOG_STAMP_LIST = "Stamp/StampListDialog";
+    public const string DIALOG_STAMP_EDIT = "Stamp/Dialog_StampEdit";
     public const string DIALOG_STAMP_ICON = "Stamp/StampIcon";
     public const string DIALOG_FROMASION_COPY = "Formation/Dialog_CopyFormation";
     public const string DIALOG_CARACTER_SELECT = "Formation/Dialog_CharacterSelect";

@@ -15,7 +15,17 @@ public static class RoomStamps
 
     /// <summary>Those that the player has.</summary>
     public static IEnumerable<_SD_ItemMaster> Own => MasterDataStore.Instance.GetItemDataByType(itemmaster_item_type_DEF.STAMP)
-        .Where(static x => PlayerDataStore.DataStore.Items.ContainsKey(x.ID)).OrderBy(static x => x.ID).Take(MAX_STAMP_VIEW);
+        .Where(static x => PlayerDataStore.DataStore.Items.ContainsKey(x.ID)).OrderBy(static x => x.ID);
+
+    /// <summary>Those that the player offers, by their places; 0 is an empty one. Until he has chosen any, they are the first that he has.</summary>
+    public static int[] Chosen
+    {
+        get
+        {
+            var chosen = PlayerDataStore.DataStore.Player.stamp_formation?.Select(static x => x ?? 0) ?? Own.Select(static x => x.ID);
+            return [.. chosen.Concat(new int[MAX_STAMP_VIEW]).Take(MAX_STAMP_VIEW)];
+        }
+    }
 
     public static void Send(int stamp) => RoomNetwork.Client.LocalPlayer.SetCustomProperties(new() { [Key] = stamp });
 

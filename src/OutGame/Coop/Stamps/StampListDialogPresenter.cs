@@ -12,10 +12,10 @@ public sealed class StampListDialogPresenter : Component
 
     public void OnStamp(int place)
     {
-        if (RoomStamps.Own.ElementAtOrDefault(place) is not { } stamp || Clock.RealTime < _nextAt)
+        if (Clock.RealTime < _nextAt)
             return;
         _nextAt = Clock.RealTime + DefineEtc.STAMP_BUTTON_INACTIVE_TIME / 1000.0;
-        RoomStamps.Send(stamp.ID);
+        RoomStamps.Send(RoomStamps.Chosen[place]);
         Object.IsOn = false;
     }
 
@@ -23,12 +23,10 @@ public sealed class StampListDialogPresenter : Component
 
     protected override void OnEnabled()
     {
-        var stamps = RoomStamps.Own.ToArray();
-        foreach (var (place, icon) in stampIconList.Index())
+        foreach (var (icon, stamp) in stampIconList.Zip(RoomStamps.Chosen))
         {
-            icon.Object.IsOn = place < stamps.Length;
-            if (place < stamps.Length)
-                icon.SetData(stamps[place].ID);
+            icon.Object.IsOn = stamp != 0;
+            icon.SetData(stamp);
         }
     }
 }

@@ -7,9 +7,6 @@ sealed class DiarySection
 {
     public Rows<int, LoginBonusProgress> LoginBonuses { get; set; } = new(bonus => bonus.Id);
 
-    /// <summary>The stamps in the player's stamp places.</summary>
-    public List<int?> Stamps { get; set; } = [];
-
     /// <summary>The most points that the player has ever had in rank matches.</summary>
     public int HighestRankPoints { get; set; }
 
