@@ -17,6 +17,9 @@ public sealed class MatchPlayAIManager : Component
     private const float CHANGE_THINKING_TIME_DELTA_HEIGHT = 50, RESET_THINKING_TIME_DELTA_HEIGHT = 25;
     private const float Turn = -30, DropRange = 1.8f;
 
+    /// <summary>Hollows into which something may fit.</summary>
+    private static readonly string[] Hollows = ["1221", "12221", "122221", "1331", "13331"];
+
     private MatchPlayOrvelBattleMain _battle = null!;
     private _SD_AiCategoryMaster? aiCategoryData;
     private TrialField? _field;
@@ -28,7 +31,7 @@ public sealed class MatchPlayAIManager : Component
         _battle = battle;
         var masters = MasterDataStore.Instance;
         var rank = masters.GetRankingRankReward_FromPoint(battle.OtherSide.RankPoint, MatchRules.Season);
-        aiCategoryData = masters.GetAiCategoryData(rank?.rank_category ?? 1);
+        aiCategoryData = Parameter.isTestAI ? null : masters.GetAiCategoryData(rank?.rank_category ?? 1);
     }
 
     /// <summary>Once a frame, while the computer holds a block.</summary>
@@ -59,7 +62,7 @@ public sealed class MatchPlayAIManager : Component
         var end = Clock.RealTime + ThinkingTime();
         _field ??= TrialField.Make(_battle);
         var trials = new List<Trial>();
-        yield return Start(_field.Try(held, Places(aiCategoryData?.attempt_num ?? Parameter.physicsSim_trial), held.rotForSimpleAI, end, trials));
+        yield return Start(_field.Try(held, FindHollow().Concat(Places(aiCategoryData?.attempt_num ?? Parameter.physicsSim_trial)), held.rotForSimpleAI, end, trials));
         var best = trials.MaxBy(Judge);
         var (x, angle) = best == null ? (0, held.rotForSimpleAI) : (best.X, best.Angle);
         while (Clock.RealTime < end)
@@ -67,6 +70,17 @@ public sealed class MatchPlayAIManager : Component
         yield return Start(Operate(held, x, angle));
         if (held.IsAlive() && held == _battle.blockController.GeneOrvelObject && _battle.CheckFallPosSetting())
             _battle.OrvelBattleTouchManagerObj.Drop(held);
+    }
+
+    /// <summary>Where the tower's surface invites to lay something, if there is such a place.</summary>
+    private IEnumerable<float> FindHollow()
+    {
+        if (_battle.blockController.GetOrvelMaxPos(isBackGroundIncluded: false, isDisturbBlockIncluded: false) is not { } top)
+            return [];
+        var (world, ground) = (PhysicsWorld.Of(_battle.Object), _battle.baseGroundManager.Object.WorldPosition);
+        var left = ground.X - MatchBlockChecker.numOfBlockX / 2f * MatchBlockChecker.BLOCK_INTERVAL_X;
+        var checker = new MatchBlockChecker(x => world.At(x).Exists(static x => x.Object.Above<OrvelObject>() != null), ground with { X = left });
+        return checker.SearchPattern(Hollows, top.Y + 2 * MatchBlockChecker.BLOCK_INTERVAL_Y) is { DropX: var x } ? [x - ground.X] : [];
     }
 
     /// <summary>From the middle to the sides.</summary>
