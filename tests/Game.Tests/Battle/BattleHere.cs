@@ -36,10 +36,11 @@ internal static class BattleHere
         return Scenes.Find<SoloPlayOrvelBattleMain>()!;
     }
 
-    /// <summary>Opens a match against the computer, whose party is as strong as the player's.</summary>
-    public static MatchPlayOrvelBattleMain OpenMatch(int level = 20)
+    /// <summary>Opens a match against a party as strong as the player's.</summary>
+    /// <param name="isAgainstComputer">Otherwise somebody waits in the room.</param>
+    public static MatchPlayOrvelBattleMain OpenMatch(int level = 20, bool isAgainstComputer = true)
     {
-        (Parameter.matchType, Parameter.isPhysicsSimAI, Parameter.isInitialHost) = (SettingParameter.MatchType.Rank, true, true);
+        (Parameter.matchType, Parameter.isPhysicsSimAI, Parameter.isInitialHost) = (SettingParameter.MatchType.Rank, isAgainstComputer, true);
         Parameter.matchMyself = new MatchSide(1, "トルニ", 0, 0, BattleParty.AtLevel(level, null), null);
         Parameter.matchOpponent = new MatchSide(0, "メロンパ", 0, 0, BattleParty.AtLevel(level, null), null);
         Scenes.Load(DefineScene.CONST_INGAME_MATCH);
