@@ -17,6 +17,8 @@ internal sealed class CountedHall : IRoomServer
 
     public TimeProvider Time => _hall.Time;
 
+    public bool KeepsPaceOfWall => true;
+
     public IRoomLine Open(string clientKey, RoomInbox inbox) => new Line(this, _hall.Open(clientKey, inbox));
 
     private sealed class Line(CountedHall hall, IRoomLine line) : IRoomLine

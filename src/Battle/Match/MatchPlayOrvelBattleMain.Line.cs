@@ -7,7 +7,9 @@ namespace Orvel.InGame;
 /// <summary>What this side tells the other one, and what it makes of the answers.</summary>
 public sealed partial class MatchPlayOrvelBattleMain
 {
-    private const double WAIT_SEND_ORVELOBJ = 0.1;
+    /// <summary>So often the other side hears of what moves.</summary>
+    public const double WAIT_SEND_ORVELOBJ = 0.1;
+
     private const int SKILL_COUNT_ADD_PARAM_MULTIPLYER = 10;
 
     private readonly Dictionary<int, SharedBlock> _shared = [];

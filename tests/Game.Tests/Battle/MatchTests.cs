@@ -4,7 +4,7 @@ using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.Game.Tests.Battle;
 
-/// <summary>Whole matches against the computer.</summary>
+/// <summary>Whole matches between two computers.</summary>
 public sealed class MatchTests : GameTest
 {
     private static readonly int Matches = Environment.GetEnvironmentVariable("ORVEL_LONG_TESTS") == "1" ? 100 : 1;
@@ -30,14 +30,16 @@ public sealed class MatchTests : GameTest
         Errors.Raised += (owner, error) => _errors.Add($"{owner}: {error}");
         var battle = BattleHere.OpenMatch();
         Assert.True(battle != null, string.Join('\n', _errors));
+        var player = battle.Object.Add<MatchPlayAIManager>();
+        player.Init(battle);
         var log = new List<string>();
-        for (var second = 0; second < 600 && !battle.isSettled && _errors.Count == 0; second++)
+        for (var second = 0; second < 1800 && !battle.isSettled && _errors.Count == 0; second++)
         {
             for (var frame = 0; frame < 30; frame++)
             {
                 HeadlessLoop.Advance();
                 if (battle.IsPlayersTurn())
-                    battle.OrvelBattleTouchManagerObj.Drop(battle.blockController.GeneOrvelObject!);
+                    player.ProceedAI();
             }
             if (second % 20 == 0)
                 log.Add($"{second}: {Describe(battle)} | {Describe(battle.opponentOrvelBattleMain!)}");

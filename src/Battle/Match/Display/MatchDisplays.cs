@@ -12,8 +12,11 @@ public sealed class MatchDisplays : Component
 
     private readonly Label _name = null!, _connection = null!;
     private readonly Image _rank = null!, _face = null!;
-    private readonly SceneObject _connectionView = null!, _height = null!;
+    private readonly SceneObject _me = null!, _connectionView = null!, _height = null!;
     private readonly Label _heightText = null!;
+
+    /// <summary>Between header and HP: what is higher or lower is told at its edge.</summary>
+    private readonly SceneObject _field = null!;
     private readonly MatchOpponentView _opponent = null!;
     private readonly MatchDisturbNameController _disturbFrom = null!, _disturbTo = null!;
     private readonly MatchAttackFromEnemyEventController _receiving = null!;
@@ -31,9 +34,14 @@ public sealed class MatchDisplays : Component
     /// <summary>A touch is meant for something here.</summary>
     public bool IsTouched => _stamps.IsTouched;
 
-    public void SetUp(MatchPlayOrvelBattleMain battle)
+    /// <param name="header">Of the battle's displays.</param>
+    public void SetUp(MatchPlayOrvelBattleMain battle, SceneObject header)
     {
         _battle = battle;
+        _me.SetParent(header);
+        _stamps.Object.SetParent(header);
+        _warning.SetParent(Object.Parent);
+        _warning.MoveToBack();
         _name.Text = battle.Side.Name.AsPlain();
         _rank.Sprite = MatchRankDisplay.IconOf(battle.Side.RankPoint);
         _opponent.SetUp(battle);
@@ -104,6 +112,7 @@ public sealed class MatchDisplays : Component
         _height.IsOn = opponent.height > 0 && _battle is { IsStartDirecting: false, isSettled: false };
         _heightText.Text = $"{opponent.height}m";
         var screen = _battle.mainCamera.ToScreen(new Vector2(0, opponent.top));
-        _height.WorldPosition = _height.WorldPosition with { Y = this.Above<Canvas>()!.FromScreen(screen).Y };
+        var (lowest, highest) = (_field.ToWorld(_field.Rectangle!.Area.Min).Y, _field.ToWorld(_field.Rectangle.Area.Max).Y);
+        _height.WorldPosition = _height.WorldPosition with { Y = Math.Clamp(this.Above<Canvas>()!.FromScreen(screen).Y, lowest, highest) };
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.OutGame;
@@ -8,6 +9,9 @@ namespace Orvel.InGame;
 /// <summary>The displays of a match: besides those of every battle the other side's window, and how the match ends.</summary>
 public sealed class MatchPlayGameUIManager : GameUIManager
 {
+    /// <summary>As far as the opponent's window moves the tower out of the middle.</summary>
+    private static readonly Vector2 BesideWindow = new(136, 0);
+
     private const string Displays = "Match/MatchHud", Result = "Match_ResultUI";
 
     private MatchDisplays? _match;
@@ -23,7 +27,8 @@ public sealed class MatchPlayGameUIManager : GameUIManager
         if (battleMain.IsMatchOpponentOrvel)
             return;
         _match = await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<MatchDisplays>(DefinePaths.INGAME_UI_PREFABPATH(Displays), Object);
-        _match.SetUp(Match);
+        _match.SetUp(Match, Header);
+        _damageLayer.Position -= BesideWindow;
         _ending = await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<MatchResultUiController>(DefinePaths.INGAME_UI_PREFABPATH(Result), Front);
         _ending.Object.IsOn = false;
     }

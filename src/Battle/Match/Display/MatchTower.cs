@@ -9,17 +9,16 @@ namespace Orvel.InGame;
 /// </summary>
 public sealed class MatchTower : Component
 {
-    /// <summary>How much of the way to its place a block glides in a frame.</summary>
-    private const float Glide = 0.4f;
     private const float LeastSize = 3.7f, GroundInView = 0.5f, TopInView = 0.4f;
 
     /// <summary>Where no camera of the battle looks.</summary>
     private static readonly Vector2 Place = new(-200, 0);
 
-    private readonly Dictionary<int, (OrvelObject Block, SharedBlock Told)> _blocks = [];
+    private readonly Dictionary<int, MatchTowerBlock> _blocks = [];
     private OrvelBattleMain _battle = null!;
     private Camera _camera = null!;
-    private OrvelObject? _held;
+    private Image _sky = null!;
+    private MatchTowerBlock? _held;
 
     public static MatchTower Make(OrvelBattleMain battle)
     {
@@ -31,8 +30,8 @@ public sealed class MatchTower : Component
         tower._camera.IsOverlay = true;
         tower._camera.Background = new Color(0.93f, 0.25f, 0.38f);
         tower._camera.Mask = battle.mainCamera.Mask;
-        var sky = new SceneObject("sky", tower._camera.Object).Add<Image>();
-        (sky.Sprite, sky.Order, sky.Object.Depth) = (Resources.Sprites.Find("ui2_match_back_opponent"), -100, 10);
+        tower._sky = new SceneObject("sky", tower._camera.Object).Add<Image>();
+        (tower._sky.Sprite, tower._sky.Order, tower._sky.Object.Depth) = (Resources.Sprites.Find("ui2_match_back_opponent"), -100, 10);
         var cameras = battle.ui2DBGCamera.Overlays;
         cameras.Insert(cameras.IndexOf(battle.mainCamera) + 1, tower._camera);
         return tower;
@@ -51,60 +50,59 @@ public sealed class MatchTower : Component
 
     protected override void OnFrame()
     {
+        _held?.Glide();
         var top = 0f;
-        foreach (var (block, told) in _blocks.Values)
+        foreach (var block in _blocks.Values)
         {
-            block.Object.Position = Vector2.Lerp(block.Object.Position, told.Place, Glide);
-            block.Object.Angle += Math.Clamp(MathF.IEEERemainder(told.Angle - block.Object.Angle, 360), -180, 180) * Glide;
-            top = MathF.Max(top, told.Y);
+            block.Glide();
+            top = MathF.Max(top, block.Told.Y);
         }
         _camera.Size += (MathF.Max(LeastSize, top * 0.7f) - _camera.Size) * 0.1f;
+        _sky.Object.Scale = new Vector2(_camera.Size / LeastSize);
         var height = MathF.Max(_camera.Size * GroundInView, top - _camera.Size * TopInView);
         _camera.Object.Position += new Vector2(0, (height - _camera.Object.Position.Y) * 0.1f);
     }
 
     private void Follow(ShareGameData_OrvelObjects tower)
     {
-        Drop(ref _held);
         foreach (var told in tower.blocks)
-            if (!_blocks.TryGetValue(told.Id, out var known) || known.Told.SpawnKindNum != told.SpawnKindNum)
-            {
-                if (MakeBlock(told) is { } made)
-                    _blocks[told.Id] = (made, told);
-            }
-            else
-            {
-                _blocks[told.Id] = (known.Block, told);
-                if (told.IsRock && !known.Told.IsRock)
-                    known.Block.SetRock();
-            }
+            if (_blocks.GetValueOrDefault(told.Id) is { } known && known.Is(told))
+                known.Follow(told);
+            else if (Take(told) is { } made)
+                _blocks[told.Id] = made;
         var kept = tower.blocks.Select(static x => x.Id).ToHashSet();
         foreach (var id in tower.isAll ? _blocks.Keys.Where(x => !kept.Contains(x)).ToArray() : tower.removed)
             if (_blocks.Remove(id, out var gone))
-                gone.Block.Object.Destroy();
+                gone.End();
     }
 
     private void Hold(SharedBlock told)
     {
-        if (_held != null && (_held.id != told.Id || _held.spawnKindNum != told.SpawnKindNum))
-            Drop(ref _held);
-        _held ??= MakeBlock(told);
-        _held?.Object.Position = told.Place;
-        _held?.Object.Angle = told.Angle;
+        if (_held?.Is(told) == false)
+            Drop();
+        if (_held == null)
+            _held = MakeBlock(told);
+        else
+            _held.Follow(told);
     }
 
-    private OrvelObject? MakeBlock(SharedBlock told)
+    /// <summary>The held block falls on from where it hangs.</summary>
+    private MatchTowerBlock? Take(SharedBlock told)
     {
-        if (_battle.blockController.MakeByLog(told.ToLog(), Object) is not { } block)
-            return null;
-        (block.Object.Position, block.Object.Angle) = (told.Place, told.Angle);
-        block.Body.IsLive = false;
-        return block;
+        if (_held?.Is(told) != true)
+            return MakeBlock(told);
+        var fallen = _held;
+        _held = null;
+        fallen.Follow(told);
+        return fallen;
     }
 
-    private static void Drop(ref OrvelObject? held)
+    private MatchTowerBlock? MakeBlock(SharedBlock told) =>
+        _battle.blockController.MakeByLog(told.ToLog(), Object) is { } block ? new MatchTowerBlock(block, told) : null;
+
+    private void Drop()
     {
-        held?.Object.Destroy();
-        held = null;
+        _held?.End();
+        _held = null;
     }
 }

@@ -7,7 +7,7 @@ public partial class GameUIManager
 {
     private const float HeightTextTime = 2;
 
-    private readonly SceneObject _damageLayer = null!;
+    protected readonly SceneObject _damageLayer = null!;
     private readonly AttackDamageText _hitTextPrefab = null!, _totalTextPrefab = null!;
     private readonly OverKillEffect _overKillEffect = null!;
     private readonly AttackAnnouncement _lineText = null!, _goalText = null!, _trickText = null!;

@@ -59,6 +59,9 @@ public partial class GameUIManager : Component
         HideSoloButtons();
     }
 
+    /// <summary>What is held there leaves and comes back with the header.</summary>
+    protected SceneObject Header => _speedButton.Object.Parent!;
+
     protected void HideSoloButtons() => _speedButton.Object.IsOn = _autoButton.Object.IsOn = false;
 
     public void Init(bool isWaveDisplay)

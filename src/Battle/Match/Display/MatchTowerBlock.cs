@@ -1,0 +1,41 @@
+using System.Numerics;
+using Orvel.Engine;
+
+namespace Orvel.InGame;
+
+/// <summary>A block of the other side: it glides to where it was last told to be, and arrives as more is told.</summary>
+internal sealed class MatchTowerBlock
+{
+    private readonly OrvelObject _block;
+    private Vector2 _from;
+    private float _fromAngle;
+    private double _since;
+
+    public MatchTowerBlock(OrvelObject block, SharedBlock told)
+    {
+        (_block, Told, _from, _fromAngle) = (block, told, told.Place, told.Angle);
+        block.Body.IsLive = false;
+        Glide();
+    }
+
+    public SharedBlock Told { get; private set; }
+
+    public bool Is(SharedBlock told) => Told.Id == told.Id && Told.SpawnKindNum == told.SpawnKindNum;
+
+    public void Follow(SharedBlock told)
+    {
+        if (told.IsRock && !Told.IsRock)
+            _block.SetRock();
+        (_from, _fromAngle, _since, Told) = (_block.Object.Position, _block.Object.Angle, Clock.RealTime - Clock.RealFrameTime, told);
+    }
+
+    /// <summary>Once a frame.</summary>
+    public void Glide()
+    {
+        var share = (float)Math.Min(1, (Clock.RealTime - _since) / MatchPlayOrvelBattleMain.WAIT_SEND_ORVELOBJ);
+        _block.Object.Position = Vector2.Lerp(_from, Told.Place, share);
+        _block.Object.Angle = _fromAngle + MathF.IEEERemainder(Told.Angle - _fromAngle, 360) * share;
+    }
+
+    public void End() => _block.Object.Destroy();
+}

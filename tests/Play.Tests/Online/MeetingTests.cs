@@ -1,0 +1,52 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.Messages;
+using Orvel.OutGame;
+using static Orvel.OutGame.FriendMatchCheckState;
+
+namespace Orvel.Play.Tests;
+
+/// <summary>How two players come together for a match without points.</summary>
+public sealed class MeetingTests
+{
+    [Fact]
+    public void A_friend_starts_the_match_only_with_a_guest_who_is_ready() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        using var rooms = new RoomsHere();
+        using var host = await Meet(rooms, "FR2ND");
+        screens.CreateMenu<OutGame_FriendMatchTop>();
+        await GameHere.Run("tap roomNo", "type fr2nd", "tap Button_enter", "wait 対戦相手が準備中です 20");
+        var (self, other) = (RoomNetwork.Client.LocalPlayer, host.Client.LocalPlayer);
+        other.SetReadyStatus((int)GuestCheck);
+        await Delay.Until(() => self.GetReadyStatus() == (int)GuestResult_NG);
+        other.SetReadyStatus((int)Default);
+        await Delay.Until(() => self.GetReadyStatus() == (int)Default);
+        await GameHere.Run("tap Button_ready", "wait 準備をやめる");
+        other.SetReadyStatus((int)GuestCheck);
+        await Delay.Until(() => self.GetReadyStatus() == (int)GuestResult_OK);
+        await GameHere.Run("wait Match_MainScene 60");
+    });
+
+    [Fact]
+    public void Whoever_wants_a_free_match_meets_the_one_who_waits() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        using var rooms = new RoomsHere();
+        using var other = await Meet(rooms, "FREE_1");
+        screens.CreateMenu<OutGame_MatchTop>();
+        await GameHere.Run("tap Button_free", "wait Button_go", "sleep 1", "shot free_match.png", "tap Button_go", "wait Match_MainScene 60");
+        Assert.Equal("FREE_1", RoomNetwork.Client.CurrentRoom!.Name);
+    });
+
+    /// <summary>Somebody in a room, with the same party as the player.</summary>
+    private static async Task<OtherPlayer> Meet(RoomsHere rooms, string room)
+    {
+        var other = await OtherPlayer.Join(rooms, "メロンパ");
+        await other.Enter(room, MatchEntry.Options);
+        var self = other.Client.LocalPlayer;
+        self.SetPlayerId(other.Id);
+        self.SetUserName("メロンパ");
+        self.SetDataApply();
+        self.SetCustomProperties(new() { [nameof(MatchPlayersDataGuest)] = MessageJson.Write(MatchEntry.DescribeParty()) });
+        return other;
+    }
+}
