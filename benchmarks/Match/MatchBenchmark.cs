@@ -11,7 +11,7 @@ namespace Orvel.Benchmarks;
 /// <summary>A match of two people who build as fast as they can: two towers in the picture, and all that they tell each other.</summary>
 internal sealed class MatchBenchmark : IBenchmark
 {
-    private const int Blocks = 25, Seconds = 30;
+    private const int Blocks = 15, Seconds = 30;
     private const string Room = "match";
 
     public string Name => "match";
@@ -47,7 +47,7 @@ internal sealed class MatchBenchmark : IBenchmark
     {
         if (!battle.IsPlayersTurn() || battle.blockController.GeneOrvelObject is not { } held)
             return 1;
-        held.Object.WorldPosition = new Vector2(battle.baseGroundManager.Object.WorldPosition.X + battle.TurnCount % 3 - 1, held.Object.WorldPosition.Y);
+        held.Object.WorldPosition = new Vector2(battle.baseGroundManager.Object.WorldPosition.X, held.Object.WorldPosition.Y);
         battle.OrvelBattleTouchManagerObj.Drop(held);
         battle.PartyMembersManagerObj.SetHPDirect(battle.PartyMembersManagerObj.GetMaxHP());
         return battle.blockController.SpawnorvelObjects.Count;

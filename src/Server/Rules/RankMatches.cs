@@ -11,12 +11,15 @@ sealed class RankMatches(RankTickets tickets)
     private const string Computer = "npc";
     private const int LineLost = 3;
 
+    /// <summary>At which everybody fights another player, whatever his own level.</summary>
+    private const int DuelLevel = 100;
+
     public PrepareRankMatchResult Prepare(Account account, PrepareRankMatchRequest request)
     {
         var opponent = tickets.Opponent(account, request.ticket_id);
         if (opponent != request.player_id2)
             throw Refusal.Malformed("The ticket has led to another opponent.");
-        var party = Party.Freeze(account, Party.Require(account, request.formation_no1));
+        var party = FreezeForDuel(account, request.formation_no1);
         var match = opponent == 0 ? AgainstComputer(account, party) : Against(account, party, account.Transaction.Open(opponent), request.formation_no2);
         new RankMatchPlay(account.Now.UnixSeconds, account.Id, opponent, match).Keep(account.Transaction);
         return new PrepareRankMatchResult(match.rank_match_log!.prml_id);
@@ -59,7 +62,7 @@ sealed class RankMatches(RankTickets tickets)
 
     private static GetRankMatchLogResult Against(Account account, Formation party, Account other, int formation) => new(
         Begin(account, other.Player.player_key, other.Player.rank) with { ranking_point_before2 = other.RankPoints },
-        party, Party.Freeze(other, Party.Require(other, formation)), [.. account.Crystals], [.. other.Crystals], null);
+        party, FreezeForDuel(other, formation), [.. account.Crystals], [.. other.Crystals], null);
 
     private static GetRankMatchLogResult AgainstComputer(Account account, Formation party)
     {
@@ -92,6 +95,13 @@ sealed class RankMatches(RankTickets tickets)
         damage2 = second.total_damage,
         block_count2 = second.max_block,
     };
+
+    private static Formation FreezeForDuel(Account account, int formation)
+    {
+        var party = Party.Freeze(account, Party.Require(account, formation));
+        var experience = account.Masters.GetThisLvUpExp_ByLv_ForChara(DuelLevel);
+        return party with { characters = [.. party.characters.Select(x => x == null ? null : x with { level = DuelLevel, exp = experience })] };
+    }
 
     private static T Draw<T>(Account account, T[] things) => things[account.Dice.Next(things.Length)];
 }

@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.InGame;
 using Orvel.Messages;
 using Orvel.OutGame;
 using static Orvel.OutGame.FriendMatchCheckState;
@@ -24,7 +25,7 @@ public sealed class MeetingTests
         await GameHere.Run("tap Button_ready", "wait 準備をやめる");
         other.SetReadyStatus((int)GuestCheck);
         await Delay.Until(() => self.GetReadyStatus() == (int)GuestResult_OK);
-        await GameHere.Run("wait Match_MainScene 60");
+        await Begins();
     });
 
     [Fact]
@@ -33,9 +34,12 @@ public sealed class MeetingTests
         using var rooms = new RoomsHere();
         using var other = await Meet(rooms, "FREE_1");
         screens.CreateMenu<OutGame_MatchTop>();
-        await GameHere.Run("tap Button_free", "wait Button_go", "sleep 1", "shot free_match.png", "tap Button_go", "wait Match_MainScene 60");
+        await GameHere.Run("tap Button_free", "wait Button_go", "sleep 1", "shot free_match.png", "tap Button_go");
+        await Begins();
         Assert.Equal("FREE_1", RoomNetwork.Client.CurrentRoom!.Name);
     });
+
+    private static Task Begins() => Delay.Until(static () => Scenes.Find<MatchPlayOrvelBattleMain>() != null);
 
     /// <summary>Somebody in a room, with the same party as the player.</summary>
     private static async Task<OtherPlayer> Meet(RoomsHere rooms, string room)
