@@ -20,6 +20,9 @@ public sealed class MatchTower : Component
     private Image _sky = null!;
     private MatchTowerBlock? _held;
 
+    /// <summary>Of the tower at rest: what still falls does not move the camera.</summary>
+    private float _top;
+
     public static MatchTower Make(OrvelBattleMain battle)
     {
         var tower = new SceneObject("opponent's tower") { Position = Place }.Add<MatchTower>();
@@ -51,20 +54,18 @@ public sealed class MatchTower : Component
     protected override void OnFrame()
     {
         _held?.Glide();
-        var top = 0f;
         foreach (var block in _blocks.Values)
-        {
             block.Glide();
-            top = MathF.Max(top, block.Told.Y);
-        }
-        _camera.Size += (MathF.Max(LeastSize, top * 0.7f) - _camera.Size) * 0.1f;
+        _camera.Size += (MathF.Max(LeastSize, _top * 0.7f) - _camera.Size) * 0.1f;
         _sky.Object.Scale = new Vector2(_camera.Size / LeastSize);
-        var height = MathF.Max(_camera.Size * GroundInView, top - _camera.Size * TopInView);
+        var height = MathF.Max(_camera.Size * GroundInView, _top - _camera.Size * TopInView);
         _camera.Object.Position += new Vector2(0, (height - _camera.Object.Position.Y) * 0.1f);
     }
 
     private void Follow(ShareGameData_OrvelObjects tower)
     {
+        if (tower.isAll)
+            _top = tower.blocks.Select(static x => x.Y).DefaultIfEmpty(0).Max();
         foreach (var told in tower.blocks)
             if (_blocks.GetValueOrDefault(told.Id) is { } known && known.Is(told))
                 known.Follow(told);
