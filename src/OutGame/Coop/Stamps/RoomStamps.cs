@@ -27,6 +27,11 @@ public static class RoomStamps
         }
     }
 
+    /// <summary>None for an empty place.</summary>
+    public static Sprite? PictureOf(int stamp) => stamp != 0 && MasterDataStore.Instance.GetItemData(stamp) is { } item
+        ? Resources.Sprites.Find(DefinePaths.STAMPS_ICON_SPRITEATLAS_SpriteName(item.image_id))
+        : null;
+
     public static void Send(int stamp) => RoomNetwork.Client.LocalPlayer.SetCustomProperties(new() { [Key] = stamp });
 
     /// <summary>Tells of stamps as long as the owner is there: who has sent one, and which.</summary>

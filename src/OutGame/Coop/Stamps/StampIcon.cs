@@ -21,7 +21,7 @@ public sealed class StampIcon : Component
     {
         Stamp = stamp;
         mainImage.Object.IsOn = stamp != 0;
-        mainImage.Sprite = Resources.Sprites.Find(DefinePaths.STAMPS_ICON_SPRITEATLAS_SpriteName(MasterDataStore.Instance.GetItemData(stamp)?.image_id ?? 0));
+        mainImage.Sprite = RoomStamps.PictureOf(stamp);
     }
 
     public void EnableSelectedStatus(bool on) => selectedStatusImage.IsOn = on;

@@ -11,8 +11,7 @@ public sealed class StampIconPresenter : Component
     private int _shown;
 
     /// <param name="stamp">The item.</param>
-    public void SetData(int stamp) =>
-        mainImage.Sprite = Resources.Sprites.Find(DefinePaths.STAMPS_ICON_SPRITEATLAS_SpriteName(MasterDataStore.Instance.GetItemData(stamp)?.image_id ?? 0));
+    public void SetData(int stamp) => mainImage.Sprite = RoomStamps.PictureOf(stamp);
 
     /// <summary>Shows it for a moment.</summary>
     public void Pop(int stamp)
