@@ -112,6 +112,18 @@ public partial class OrvelBattleBlockController
             Lock(x => x.attribute == attribute);
     }
 
+    /// <summary>What enemies have dropped on the structure flies off.</summary>
+    public void BlowOffDisturbances()
+    {
+        const float TimeOfFlight = 2.5f;
+        var foot = battleMain.baseGroundManager.Object.WorldPosition;
+        foreach (var dropped in SpawnorvelObjects.OfType<DisturbOrvelObject>().ToArray())
+        {
+            dropped.SetResetFieldExplosion(foot, dropped.Object.WorldPosition);
+            RemoveBlock(dropped, TimeOfFlight, 0);
+        }
+    }
+
     public void RockBlockAllForResultOrvelView(bool isSettled) => RockBlockAll(isSettled);
 
     private void Lock(Func<OrvelObject, bool> isMeant)

@@ -86,6 +86,7 @@ public sealed class FieldStatusViewManager : Component
     {
         HideFog();
         _fog = Effects.Play<DisturbFogEffectController>(EnemyDisturb.Fog, isOneShot: false, bgEndCallback);
+        _fog.Appear(atOnce: bgEndCallback == null);
     }
 
     public void HideFog()

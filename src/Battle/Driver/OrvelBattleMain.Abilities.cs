@@ -112,7 +112,7 @@ public abstract partial class OrvelBattleMain
     {
         if (isMatchMode)
             return;
-        foreach (var enemy in EnemysManagerObj.Enemies())
+        foreach (var enemy in EnemysManagerObj.EnemyList)
         {
             enemy.abilityEffectManagerObj.EffectTurnUpdate(this);
             enemy.UpdateBuffIconView();

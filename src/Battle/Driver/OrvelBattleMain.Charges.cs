@@ -35,7 +35,7 @@ public abstract partial class OrvelBattleMain
         var charges = new List<(EnemyManager, int)>();
         foreach (var enemy in EnemysManagerObj.EnemyList)
         {
-            if (enemy == null || enemy.isHP0())
+            if (enemy.isHP0())
                 continue;
             if (enemy.IsChargeAttackActivated)
                 charges.Add((enemy, 0));

@@ -12,6 +12,7 @@ public abstract partial class OrvelBattleMain
     {
         ResetForContinue();
         blockController.RockBlockAll(isSettled);
+        blockController.BlowOffDisturbances();
         uiController.SetAutoMode(false);
         Restart();
         fieldStatusManagerObj.ThemeBombManager.RemoveAllBombs();

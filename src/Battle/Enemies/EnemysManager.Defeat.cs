@@ -17,7 +17,7 @@ public sealed partial class EnemysManager
     {
         if (!isDefeatWave())
             return;
-        foreach (var enemy in Enemies())
+        foreach (var enemy in EnemyList)
             enemy.GiveUpWithBoss();
         if (!isLastWave())
             return;

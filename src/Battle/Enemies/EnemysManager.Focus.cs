@@ -26,7 +26,7 @@ public sealed partial class EnemysManager
         if (IsOnEffectLayer)
             return;
         IsOnEffectLayer = true;
-        foreach (var enemy in Enemies())
+        foreach (var enemy in EnemyList)
         {
             enemy.Home = EffectCamera.FromScreen(_enemyCamera.ToScreen(enemy.Home));
             enemy.ViewScale = effectCameraSize / _enemyCamera.Size;
@@ -37,7 +37,7 @@ public sealed partial class EnemysManager
     public void ChangeLayerEffectToEnemy()
     {
         IsOnEffectLayer = false;
-        foreach (var enemy in Enemies())
+        foreach (var enemy in EnemyList)
             enemy.ReturnHome();
     }
 

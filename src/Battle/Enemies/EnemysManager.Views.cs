@@ -13,26 +13,26 @@ public sealed partial class EnemysManager
     /// <summary>The player may see whom the party aims at.</summary>
     public bool IsTargetCursorShown { get; set; } = true;
 
-    public bool isHPBarMove() => Enemies().Any(static x => x.isHPBarMove());
+    public bool isHPBarMove() => EnemyList.Any(static x => x.isHPBarMove());
 
-    public bool isTargetButtonDown() => Enemies().Any(static x => x.isTargetButtonDown);
+    public bool isTargetButtonDown() => EnemyList.Any(static x => x.isTargetButtonDown);
 
     public void targetButtonDownReflesh()
     {
-        foreach (var enemy in Enemies())
+        foreach (var enemy in EnemyList)
             enemy.targetButtonDownReflesh();
     }
 
     public void SetUI(bool on)
     {
-        foreach (var enemy in Enemies())
+        foreach (var enemy in EnemyList)
             enemy.SetUI(on);
     }
 
     public void SetVisibleForPlaying(bool visible)
     {
         Object.Scale = visible ? Vector2.One : Vector2.Zero;
-        foreach (var enemy in Enemies())
+        foreach (var enemy in EnemyList)
             if (!enemy.isHP0())
                 enemy.EnemyForEffectObj?.Object.IsOn = visible;
     }

@@ -15,11 +15,10 @@ public sealed partial class EnemysManager
     private readonly EnemyManager _enemyPrefab = null!;
     private readonly EnemyUIBase _enemyUIPrefab = null!, _bossEnemyUIPrefab = null!;
     private readonly BossAppearEvent? _bossAppearEvent;
-    private int _loadsLeft;
     private bool _isIntroducingBoss;
 
     /// <summary>Everybody of the wave has arrived, or cannot.</summary>
-    public bool isEnemysLoaded => _loadsLeft == 0;
+    public bool isEnemysLoaded { get; private set; } = true;
 
     public bool isFirstWaveStartBossAppearPlaying { get; private set; }
 
@@ -32,7 +31,7 @@ public sealed partial class EnemysManager
     public void InitUpdatePosition(bool init)
     {
         battlemainobj.PlaySEMain("se_enemy_appear");
-        foreach (var enemy in Enemies())
+        foreach (var enemy in EnemyList)
             enemy.Appear();
     }
 
@@ -45,7 +44,7 @@ public sealed partial class EnemysManager
     /// <summary>The beaten wave makes way for the next one.</summary>
     public IEnumerator NextSetWave()
     {
-        foreach (var enemy in Enemies())
+        foreach (var enemy in EnemyList)
             enemy.Object.Destroy();
         EnemyList.Clear();
         _wavecount++;
@@ -67,37 +66,58 @@ public sealed partial class EnemysManager
     {
         _groupData = MasterDataStore.Instance.GetEnemyGroupData(_waveData.enemy_group_id[_wavecount]);
         var layout = _enemyPositionListAll[_waveData.enemy_position_id[_wavecount]].Places;
-        foreach (var id in (_groupData?.enemy_id ?? []).Where(static x => x != 0))
-            Load(id, layout[Math.Min(EnemyList.Count, layout.Count - 1)]).Forget(this);
+        LoadWave([.. (_groupData?.enemy_id ?? []).Where(static x => x != 0)], layout).Forget(this);
     }
 
-    /// <param name="isCalled">By another one, so the battle can go on without it.</param>
-    private async Task Load(int enemyId, EnemyPositionSettingData place, bool isCalled = false)
+    private async Task LoadWave(int[] enemies, IReadOnlyList<EnemyPositionSettingData> layout)
     {
-        var number = EnemyList.Count;
-        EnemyList.Add(null);
-        _loadsLeft++;
+        isEnemysLoaded = false;
         try
         {
-            var master = MasterDataStore.Instance.GetEnemyData(enemyId) ?? throw new InvalidOperationException($"There is no enemy {enemyId}.");
-            var skeleton = await Resources.Load<Skeleton>(SkeletonPathOf(master));
-            var enemy = _enemyPrefab.Copy(Object);
-            enemy.Init(this, number, master, _paramUpRatio);
-            EnemyList[number] = enemy;
-            var body = (await Resources.Load<Prefab>(DefinePaths.INGAME_ENEMY_PREFABPATH(master.gra_id))).Make<EnemyForEffect>();
-            body.Init(enemy, skeleton);
-            enemy.InitView(place, body, (enemy.IsBoss ? _bossEnemyUIPrefab : _enemyUIPrefab).Copy(enemy.Object));
-        }
-        catch (Exception error) when (isCalled)
-        {
-            Log.Warning($"Nobody comes: {error.Message}");
+            var loads = Array.ConvertAll(enemies, Load);
+            for (var i = 0; i < loads.Length; i++)
+                Join(await loads[i], layout[Math.Min(i, layout.Count - 1)]);
         }
         catch (Exception error)
         {
             Errors.Report(ToString(), error);
             battlemainobj.uimanager.OpenLoadErrorDialog(error.Message);
         }
-        finally { _loadsLeft--; }
+        finally { isEnemysLoaded = true; }
+    }
+
+    /// <summary>One that is called and cannot come is missed by nobody.</summary>
+    private async Task LoadCalled(int enemy, EnemyPositionSettingData place)
+    {
+        isEnemysLoaded = false;
+        try
+        {
+            Join(await Load(enemy), place);
+            battlemainobj.PlaySEMain("se_enemy_appear");
+            EnemyList[^1].Appear();
+        }
+        catch (Exception error)
+        {
+            Log.Warning($"Nobody comes: {error.Message}");
+        }
+        finally { isEnemysLoaded = true; }
+    }
+
+    private static async Task<(_SD_EnemyMaster, Skeleton, Prefab)> Load(int enemyId)
+    {
+        var master = MasterDataStore.Instance.GetEnemyData(enemyId) ?? throw new InvalidOperationException($"There is no enemy {enemyId}.");
+        var (skeleton, body) = (Resources.Load<Skeleton>(SkeletonPathOf(master)), Resources.Load<Prefab>(DefinePaths.INGAME_ENEMY_PREFABPATH(master.gra_id)));
+        return (master, await skeleton, await body);
+    }
+
+    private void Join((_SD_EnemyMaster Master, Skeleton Skeleton, Prefab Body) loaded, EnemyPositionSettingData place)
+    {
+        var enemy = _enemyPrefab.Copy(Object);
+        enemy.Init(this, EnemyList.Count, loaded.Master, _paramUpRatio);
+        var body = loaded.Body.Make<EnemyForEffect>();
+        body.Init(enemy, loaded.Skeleton);
+        enemy.InitView(place, body, (enemy.IsBoss ? _bossEnemyUIPrefab : _enemyUIPrefab).Copy(enemy.Object));
+        EnemyList.Add(enemy);
     }
 
     internal static string SkeletonPathOf(_SD_EnemyMaster enemy) =>
@@ -118,7 +138,7 @@ public sealed partial class EnemysManager
                 yield return Start(_bossAppearEvent.Play(boss));
             else
                 boss.Appear();
-            foreach (var enemy in Enemies().Where(static x => !x.IsBoss))
+            foreach (var enemy in EnemyList.Where(static x => !x.IsBoss))
                 enemy.Appear();
         }
         finally { isFirstWaveStartBossAppearPlaying = _isIntroducingBoss = false; }
@@ -131,11 +151,7 @@ public sealed partial class EnemysManager
             yield return null;
         var places = _enemyPositionListAll.First(static x => x.Places.Count == MostEnemies).Places;
         var taken = GetEnemyAliveList().ConvertAll(static x => x.positionSettingData);
-        Load(enemyId, places.Find(x => !taken.Contains(x)) ?? places[0], isCalled: true).Forget(this);
-        while (!isEnemysLoaded)
-            yield return null;
-        battlemainobj.PlaySEMain("se_enemy_appear");
-        EnemyList[^1]?.Appear();
+        yield return LoadCalled(enemyId, places.Find(x => !taken.Contains(x)) ?? places[0]);
         if (!isBossWave())
             CloseUp(isSoft: true);
         battlemainobj.targetedEnemy = GetEnemyByManageNum(target) is { } aimed && !aimed.isHP0() ? target : -1;

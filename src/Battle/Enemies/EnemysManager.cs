@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
@@ -15,8 +14,8 @@ public sealed partial class EnemysManager : Component
 
     public OrvelBattleMain battlemainobj { get; private set; } = null!;
 
-    /// <summary>By their numbers. Who has fallen keeps the place; one that still loads leaves it empty.</summary>
-    public List<EnemyManager?> EnemyList { get; } = [];
+    /// <summary>By their numbers. Who has fallen keeps the place.</summary>
+    public List<EnemyManager> EnemyList { get; } = [];
 
     public int wavecountmax => _waveData.wave_num;
 
@@ -33,21 +32,9 @@ public sealed partial class EnemysManager : Component
             ? MasterDataStore.Instance.GetTrialEnemyScaleRate(quest.quest_area_id, trial.loop_num) : 1;
     }
 
-    /// <summary>All that are loaded. A warning names who has met an empty place.</summary>
-    public IEnumerable<EnemyManager> Enemies([CallerMemberName] string caller = "")
-    {
-        foreach (var enemy in EnemyList.ToArray())
-        {
-            if (enemy != null)
-                yield return enemy;
-            else
-                Log.Warning($"{caller}() EnemyList One is null");
-        }
-    }
-
     public EnemyManager? GetEnemyByManageNum(int index) => index >= 0 && index < EnemyList.Count ? EnemyList[index] : null;
 
-    public List<EnemyManager> GetEnemyAliveList() => [.. Enemies().Where(static x => !x.isHP0())];
+    public List<EnemyManager> GetEnemyAliveList() => [.. EnemyList.Where(static x => !x.isHP0())];
 
     public int GetEnemyAliveCount() => GetEnemyAliveList().Count;
 
@@ -70,14 +57,14 @@ public sealed partial class EnemysManager : Component
     public bool isDefeatWave()
     {
         var isBoss = isBossWave();
-        return Enemies().All(x => x.isHP0() || (isBoss && !x.IsBoss));
+        return EnemyList.All(x => x.isHP0() || (isBoss && !x.IsBoss));
     }
 
     public bool IsDefeatBossWave() => isBossWave() && isDefeatWave();
 
     public bool IsDefeatLastWave() => isLastWave() && isDefeatWave();
 
-    public bool isTutorialBattleDefeatOne() => Enemies().Any(static x => x.isHP0());
+    public bool isTutorialBattleDefeatOne() => EnemyList.Any(static x => x.isHP0());
 
     public bool isTutorialBattleRemainOne() => GetEnemyAliveCount() == 1;
 
@@ -91,7 +78,7 @@ public sealed partial class EnemysManager : Component
 
     public void PlayBossVoicePlayFlagReset()
     {
-        foreach (var enemy in Enemies())
+        foreach (var enemy in EnemyList)
             enemy.PlayVoicePlayFlagReset();
     }
 
@@ -99,17 +86,17 @@ public sealed partial class EnemysManager : Component
 
     public void SetContinueReset()
     {
-        foreach (var enemy in Enemies())
+        foreach (var enemy in EnemyList)
             enemy.SetContinueReset();
     }
 
     public void UpdateBuffIconViewAll()
     {
-        foreach (var enemy in Enemies())
+        foreach (var enemy in EnemyList)
             enemy.UpdateBuffIconView();
     }
 
-    public List<OrvelObjectLogManager.EnemyLogData> GetStatusForLog() => [.. Enemies().Select(static x => x.GetStatusForLog())];
+    public List<OrvelObjectLogManager.EnemyLogData> GetStatusForLog() => [.. EnemyList.Select(static x => x.GetStatusForLog())];
 
     public void RefreshStatusByLog(IReadOnlyDictionary<int, OrvelObjectLogManager.EnemyLogData> loglist)
     {
@@ -117,7 +104,7 @@ public sealed partial class EnemysManager : Component
             GetEnemyByManageNum(logged.manageNum)?.RefreshStatusByLog(logged);
     }
 
-    private EnemyManager? Boss => Enemies().FirstOrDefault(static x => x.IsBoss);
+    private EnemyManager? Boss => EnemyList.FirstOrDefault(static x => x.IsBoss);
 
     private static IEnumerable<_SD_EnemyMaster> EnemiesOf(int group) => group == 0 ? []
         : (MasterDataStore.Instance.GetEnemyGroupData(group)?.enemy_id ?? []).Where(static x => x > 0).Select(static x => MasterDataStore.Instance.GetEnemyData(x)).OfType<_SD_EnemyMaster>();

@@ -26,7 +26,7 @@ public partial class OrvelBattleEnemyActionController
     public void SetBattleMain(OrvelBattleMain driver) => battleMain = driver;
 
     /// <summary>Whether anybody will act in the coming phase.</summary>
-    public bool IsEnemyAttackTurn() => Enemies.EnemyList.Exists(x => x != null && !x.isHP0() && x.GetTurnNum() <= Party.CheckAccelerate_Enemy_Turn() + 1);
+    public bool IsEnemyAttackTurn() => Enemies.EnemyList.Exists(x => !x.isHP0() && x.GetTurnNum() <= Party.CheckAccelerate_Enemy_Turn() + 1);
 
     /// <summary>The whole phase.</summary>
     public IEnumerator EnemyAttackStart()
@@ -51,12 +51,8 @@ public partial class OrvelBattleEnemyActionController
         Names.TurnUpdate();
         battleMain.uiController.UpdateBuffIconAllByFieldStatusUpdate();
         foreach (var enemy in Enemies.EnemyList)
-        {
-            if (enemy == null)
-                Log.Warning("EnemyAttackEnd() EnemyList One is null");
-            else if (enemy.GetTurnNum() < 1)
+            if (enemy.GetTurnNum() < 1)
                 enemy.AddTurnNum();
-        }
     }
 
     /// <summary>The field is dark for an enemy's show.</summary>
@@ -101,9 +97,7 @@ public partial class OrvelBattleEnemyActionController
         var acceleration = Party.CheckAccelerate_Enemy_Turn();
         foreach (var enemy in Enemies.EnemyList)
         {
-            if (enemy == null)
-                Log.Warning("EnemyAttackStart()1 EnemyList One is null");
-            else if (!enemy.isHP0())
+            if (!enemy.isHP0())
             {
                 enemy.SetTurnNum(Math.Max(0, enemy.GetTurnNum() - acceleration - 1));
                 counted.Add(enemy);
@@ -133,7 +127,7 @@ public partial class OrvelBattleEnemyActionController
     private IEnumerator AttackByCharges(EnemyAction action)
     {
         ChargeAttackEnemyList.Clear();
-        ChargeAttackEnemyList.AddRange(Enemies.EnemyList.Where(static x => x is { IsChargeAttackActivated: true } && !x.isHP0())!);
+        ChargeAttackEnemyList.AddRange(Enemies.EnemyList.Where(static x => x.IsChargeAttackActivated && !x.isHP0()));
         foreach (var enemy in ChargeAttackEnemyList)
         {
             if (enemy.IsBoss && battleMain.ActiveSkillCutinObj is { } cutin && enemy.EnemyForEffectObj is { } body)

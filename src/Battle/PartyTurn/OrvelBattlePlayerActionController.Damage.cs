@@ -20,7 +20,7 @@ public partial class OrvelBattlePlayerActionController
     /// <param name="skilluser">Whose skill it is; none for the strike of a turn.</param>
     public CalcData EvaluateAttack(PartyMemberCharaManager? skilluser)
     {
-        foreach (var enemy in Enemies.Enemies())
+        foreach (var enemy in Enemies.EnemyList)
             enemy.ResetTotalDamageOneTurn();
         var data = new CalcData { Target = ChooseTarget() };
         if (data.Target == null)

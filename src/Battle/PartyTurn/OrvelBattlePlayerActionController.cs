@@ -61,11 +61,6 @@ public partial class OrvelBattlePlayerActionController
     private void UpdateEnemyHpViews()
     {
         foreach (var enemy in Enemies.EnemyList)
-        {
-            if (enemy != null)
-                enemy.HPViewUpdate();
-            else
-                Log.Warning("AttackEffectWait() EnemyList One is null");
-        }
+            enemy.HPViewUpdate();
     }
 }

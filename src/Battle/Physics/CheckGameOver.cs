@@ -31,7 +31,7 @@ public sealed class CheckGameOver : Component, IContactListener
 
     private void Take(OrvelObjectBase? fallen)
     {
-        if (fallen is { isShareReceivePos: false } && !_fallen.Contains(fallen))
+        if (fallen is { isShareReceivePos: false } and not DisturbOrvelObject { isReset: true } && !_fallen.Contains(fallen))
             _fallen.Enqueue(fallen);
     }
 

@@ -10,6 +10,9 @@ public sealed class DisturbanceTests : FightersTest
     private const int Lightning = 30, Fog = 40, BurningTop = 60, Fireballs = 70, Rocks = 130, Fans = 140, Comet = 150, Bumper = 160, Quake = 170,
         SwingingMine = 180, FloatingMine = 190, Attraction = 200, Repulsion = 210, AimedStone = 220, NoTurning = 230, FrozenTop = 240, Ice = 250, Fireworks = 260;
 
+    /// <summary>Where a block falls past the ground.</summary>
+    private const float Beside = 3;
+
     /// <summary>A falling block meets what hangs over the field: some take it along, all but the cloud hurt.</summary>
     [Theory]
     [InlineData(FloatingMine, true, true)]
@@ -34,6 +37,17 @@ public sealed class DisturbanceTests : FightersTest
         Assert.Equal(isBlockLost, !block.IsAlive());
         Assert.Equal(isPartyHurt, Party.GetNowHP() < hp);
         WaitFor(() => IsPlayersTurn);
+    }
+
+    /// <summary>They strike again and again, but leave with their status, also when they have just struck.</summary>
+    [Fact]
+    public void FansLeaveAlthoughTheyHaveStruck()
+    {
+        Suffer(Fans);
+        var fans = Scenes.Find<SpinningSword>()!;
+        fans.ShareHit(Blocks.GeneOrvelObject!);
+        Statuses.ClearedReset();
+        WaitFor(() => !fans.IsAlive());
     }
 
     [Theory]
@@ -77,6 +91,20 @@ public sealed class DisturbanceTests : FightersTest
         Suffer(skill);
         Assert.InRange(Blocks.SpawnorvelObjects.Except(before).Count(x => x is DisturbOrvelObject or OrvelObject { isMassUp: true }), least, most);
         Assert.All(Blocks.SpawnorvelObjects, static x => Assert.False(x.Body.IsLive));
+    }
+
+    /// <summary>It costs nothing that it leaves the field then.</summary>
+    [Fact]
+    public void AContinueBlowsOffWhatEnemiesHaveDropped()
+    {
+        Suffer(Rocks);
+        var rock = Blocks.SpawnorvelObjects.OfType<DisturbOrvelObject>().First();
+        Party.SetHPDirect(1);
+        Drop(Beside);
+        Continue();
+        Assert.DoesNotContain(rock, Blocks.SpawnorvelObjects);
+        WaitFor(() => !rock.IsAlive());
+        Assert.Equal(Party.GetMaxHP(), Party.GetNowHP());
     }
 
     [Fact]
@@ -176,5 +204,6 @@ public sealed class DisturbanceTests : FightersTest
     {
         Party.SetHPDirect(Party.GetMaxHP());
         Enemy.RecoverHP(int.MaxValue);
+        Enemy.HPViewUpdate();
     }
 }

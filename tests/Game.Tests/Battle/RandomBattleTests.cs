@@ -12,8 +12,8 @@ public sealed class RandomBattleTests : BattleTest
 
     private static readonly int Battles = Environment.GetEnvironmentVariable("ORVEL_LONG_TESTS") == "1" ? 1000 : 8;
 
-    /// <summary>Everything that enemies can do; those who call friends or gather for a blow do so for the enemies of their own lands.</summary>
-    private static readonly int[] Tricks = [.. Enumerable.Range(1, 26).Select(static x => 10 * x).Except([90, 100])];
+    /// <summary>Everything that enemies can do.</summary>
+    private static int[] Skills => [.. MasterDataStore.Instance.Table<_SD_EnemySkillMaster>().Rows.Select(static x => x.ID)];
 
     private Random _tricks = new(0);
 
@@ -42,7 +42,7 @@ public sealed class RandomBattleTests : BattleTest
         {
             foreach (var enemy in Battle.EnemysManagerObj.GetEnemyAliveList())
                 if (_tricks.Next(3) == 0)
-                    enemy.Learn(Tricks[_tricks.Next(Tricks.Length)], pause: 2);
+                    enemy.Learn(Skills[_tricks.Next(Skills.Length)], pause: 2);
             if (IsPlayersTurn)
                 player.Act();
             WaitFor(() =>

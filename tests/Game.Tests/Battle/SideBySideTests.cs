@@ -45,7 +45,7 @@ public sealed class SideBySideTests : BattleTest
                 return IsPlayersTurn || Battle.isSettled;
             }, 2 * Patience);
         }
-        return $"party {Battle.PartyMembersManagerObj.GetNowHP()}, enemies {string.Join(' ', Battle.EnemysManagerObj.Enemies().Select(static x => x.GetNowHP()))}, "
+        return $"party {Battle.PartyMembersManagerObj.GetNowHP()}, enemies {string.Join(' ', Battle.EnemysManagerObj.EnemyList.Select(static x => x.GetNowHP()))}, "
             + string.Join(' ', Blocks.SpawnorvelObjects.Select(static x => x.Object.WorldPosition));
     }
 

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
 
@@ -6,15 +7,26 @@ namespace Orvel.InGame;
 /// <summary>What enemies drop on the structure: rocks and ice stay there like blocks, a fireball bursts at its first touch.</summary>
 public sealed class DisturbOrvelObject : OrvelObjectBase, IContactListener
 {
+    /// <summary>How it is blown off the structure: what lies lower waits longer; speeds are degrees a second.</summary>
+    private const float HighUp = 3, WaitOfAll = 0.4f, WaitForHeight = 0.1f, Lift = 1, Sideways = 0.3f, BehindAll = 10;
+    private const int WeakestBlast = 25, StrongestBlast = 35, SlowestSpin = 500, FastestSpin = 1500;
+
     private static readonly string[] HitSounds = ["se_block_hit1", "se_block_hit2", "se_block_hit3"];
 
     private OrvelBattleMain? _battle;
+    private float _dampingInAir;
 
     public bool isIceBlock { get; set; }
     public bool isFireBall { get; set; }
 
+    /// <summary>How slowly it slides where it has landed.</summary>
+    public float DampingOnGround { get; set; }
+
     /// <summary>It has touched something.</summary>
-    public bool isHitGround { get; set; }
+    public bool isHitGround { get; private set; }
+
+    /// <summary>It has been blown off, and costs nothing.</summary>
+    public bool isReset { get; private set; }
 
     /// <summary>Called at the first touch.</summary>
     public Action? FirstHitCallback { get; set; }
@@ -23,16 +35,32 @@ public sealed class DisturbOrvelObject : OrvelObjectBase, IContactListener
 
     public override void Initialize()
     {
-        isHitGround = false;
+        isHitGround = isReset = false;
         FirstHitCallback = null;
+        Body.LinearDamping = _dampingInAir;
         Collider.Surface = isIceBlock ? OrvelBattleUtility.Icy : OrvelBattleUtility.Rough;
         ImpulsePowerVec = Vector2.Zero;
+    }
+
+    /// <summary>It falls hard but breaks nothing through: like a block it loses its speed with the first touch.</summary>
+    public void Land()
+    {
+        isHitGround = true;
+        Stop();
+        Body.LinearDamping = DampingOnGround;
     }
 
     public override void SetImpulsePower(Vector2 power)
     {
         if (!isImpulsePowerAddedFixUpdateFrame && ImpulsePowerVec == Vector2.Zero)
             ImpulsePowerVec = power;
+    }
+
+    /// <summary>The field is made fit for a fresh start: a blast throws it out of the picture.</summary>
+    public void SetResetFieldExplosion(Vector2 from, Vector2 to)
+    {
+        isReset = true;
+        Start(FlyOff(to - from));
     }
 
     public void OnTouchBegan(Touch touch)
@@ -50,7 +78,7 @@ public sealed class DisturbOrvelObject : OrvelObjectBase, IContactListener
             battle.PlaySEMain(isHitGround ? HitSounds[RandomSource.Shared.Next(0, HitSounds.Length)] : "se_block_collide");
         if (isHitGround)
             return;
-        isHitGround = true;
+        Land();
         FirstHitCallback?.Invoke();
         FirstHitCallback = null;
         battle.fieldStatusManagerObj.ShakeByRock(this, struck.Above<OrvelObjectBase>());
@@ -59,7 +87,11 @@ public sealed class DisturbOrvelObject : OrvelObjectBase, IContactListener
             Burst(battle, struck.Above<OrvelObjectBase>());
     }
 
-    protected override void OnCreated() => Initialize();
+    protected override void OnCreated()
+    {
+        _dampingInAir = Body.LinearDamping;
+        Initialize();
+    }
 
     protected override void OnFixedStep()
     {
@@ -70,6 +102,18 @@ public sealed class DisturbOrvelObject : OrvelObjectBase, IContactListener
             Body.AddImpulse(ImpulsePowerVec);
         }
         ImpulsePowerVec = Vector2.Zero;
+    }
+
+    private IEnumerator FlyOff(Vector2 way)
+    {
+        yield return Wait.Seconds(MathF.Max(HighUp - way.Y, 0) * WaitForHeight + WaitOfAll);
+        var (chance, side) = (RandomSource.Shared, way.X > 0 ? 1 : -1);
+        SwitchLayer(ObjectLayer.Named("EffectBlock"));
+        Object.Depth = BehindAll;
+        Collider.IsOn = false;
+        Body.IsLive = true;
+        Body.AngularVelocity = chance.Next(SlowestSpin, FastestSpin) * (chance.Next(0, 2) * 2 - 1);
+        Body.AddImpulse((Vector2.Normalize(way) + new Vector2(Sideways * side, Lift)) * chance.Next(WeakestBlast, StrongestBlast));
     }
 
     /// <summary>A block that is not locked goes up in the fire.</summary>

@@ -15,8 +15,10 @@ public abstract class HitObject : DisturbObject, IContactListener
 
     public SceneObject? BombEffect { get; set; }
 
+    private bool _isSpent;
+
     /// <summary>It has gone off.</summary>
-    public virtual bool isHit { get; private set; }
+    public virtual bool isHit => _isSpent;
 
     /// <summary>What is seen of it; the object itself is only where it can be touched.</summary>
     protected abstract DisturbEffectControllerBase? Look { get; }
@@ -39,7 +41,7 @@ public abstract class HitObject : DisturbObject, IContactListener
     /// <summary>Once; its status ends with it.</summary>
     protected virtual void HitFunc(OrvelObject block)
     {
-        isHit = true;
+        _isSpent = true;
         Blast();
         Statuses.RemoveFieldStatus(Manage_fieldStatus);
         RemoveLook();
@@ -55,7 +57,7 @@ public abstract class HitObject : DisturbObject, IContactListener
 
     protected override void Leave()
     {
-        if (isHit)
+        if (_isSpent)
             return;
         RemoveLook();
         _picture?.IsOn = true;

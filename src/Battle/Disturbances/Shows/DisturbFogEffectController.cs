@@ -8,8 +8,19 @@ public sealed class DisturbFogEffectController : DisturbEffectControllerBase
 {
     private const float Climb = 2;
 
+    private readonly FogAnime? _bank;
+
     /// <summary>The height that it hides.</summary>
     public float Top { get; set; }
+
+    /// <param name="atOnce">It has been there before.</param>
+    public void Appear(bool atOnce)
+    {
+        if (atOnce)
+            _bank?.SetVisibleDirect(true);
+        else if (_bank != null)
+            Start(_bank.FogAppearWait());
+    }
 
     public void PlaceAtTop() => Object.WorldPosition = Object.WorldPosition with { Y = Top };
 

@@ -48,12 +48,21 @@ public partial class GameUIManager
     /// <summary>The player leaves the lost battle, with a hint where the quest has one.</summary>
     public void OnGameOverUINext()
     {
-        if (_gameOverView.IsPlaying || !_gameOverView.Object.IsOn)
+        if (_gameOverView.IsPlaying || !_gameOverView.Object.IsOn || isDialogOpen)
             return;
         if (FindHint() is { } hint)
-            OpenDialog_Async<InGameQuestAdviceDialog>(DefinePaths.INGAME_DIALOG_QUEST_ADVICE, x => x.SetData(hint, LeaveBattle), LeaveBattle);
+            OpenDialog_Async<InGameQuestAdviceDialog>(DefinePaths.INGAME_DIALOG_QUEST_ADVICE, x => x.SetData(hint, GoOnAfterDefeat), GoOnAfterDefeat);
         else
+            GoOnAfterDefeat();
+    }
+
+    /// <summary>Who was beaten may want to try again; who has given up does not.</summary>
+    private void GoOnAfterDefeat()
+    {
+        if (!IsQuestLogged || (battleMain.isGiveupSelectedByMenu && battleMain.PartyMembersManagerObj.GetNowHP() > 0))
             LeaveBattle();
+        else
+            OpenDialog(DefinePaths.INGAME_DIALOG_ONCE_AGAIN, LeaveBattle);
     }
 
     /// <summary>Tells the server that the quest was given up.</summary>

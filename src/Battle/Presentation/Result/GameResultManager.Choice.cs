@@ -1,7 +1,5 @@
 using Orvel.Engine;
 using Orvel.Game;
-using Orvel.Masters;
-using Orvel.OutGame;
 
 namespace Orvel.InGame;
 
@@ -40,41 +38,12 @@ public sealed partial class GameResultManager
         if (_isAsked)
             return;
         _isAsked = true;
-        var quest = _battle.modelData.QuestData!;
-        if (DefinePlayerInfo.CheckOverEquipCount())
+        QuestOnceMore.Ask(_battle, () =>
         {
-            Tell(DefinePaths.INGAME_DIALOG_OVER_EQUIP_COUNT, DefineTexts.CheckOverEquipKindText());
-            return;
-        }
-        switch (Check(quest))
-        {
-            case QuestRefusal.None:
-                Hud.isGoToIngameOutToRetry = true;
-                RetryNext();
-                break;
-            case QuestRefusal.StaminaShort:
-                Hud.OpenDialog_Async<InGameQuestUnderStaminaError>(DefinePaths.INGAME_DIALOG_STAMINA_SHORTED, x => x.SetData(AskAgain), AskAgain);
-                break;
-            case QuestRefusal.ItemShort:
-                Tell(DefinePaths.INGAME_DIALOG_QUEST_COSTMISSING, DefineTexts.GetQuestCostMissingText(quest.cost_item_id));
-                break;
-            case var refusal:
-                Tell(refusal == QuestRefusal.Closed ? DefinePaths.INGAME_DIALOG_EVENT_END : DefinePaths.INGAME_DIALOG_COUNT_OVER);
-                break;
-        }
+            Hud.isGoToIngameOutToRetry = true;
+            RetryNext();
+        }, leave: RetryNext, stay: () => _isAsked = false);
     }
-
-    /// <summary>Whether the quest can be played once more.</summary>
-    private static QuestRefusal Check(_SD_QuestMaster quest) =>
-        MasterDataStore.Instance.GetQuestAreaData(quest.quest_area_id) is { } area
-            ? QuestList_Base.CheckStart(new QuestAreaModel(area), new QuestData(new QuestModel(quest), PlayerDataStore.DataStore.CurrentStamina))
-            : QuestRefusal.Closed;
-
-    private void AskAgain() => _isAsked = false;
-
-    /// <summary>After this there is nothing left to do here.</summary>
-    private void Tell(string dialog, string? text = null) =>
-        Hud.OpenDialog_Async<Dialog_IngameSingleButton>(dialog, x => x.SetData(RetryNext, text), RetryNext);
 
     private void ShowDetail(CResultData.DropItemData drop)
     {

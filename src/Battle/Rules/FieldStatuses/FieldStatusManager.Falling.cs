@@ -51,7 +51,8 @@ public sealed partial class FieldStatusManager
         if (FieldStatusViewManagerObj.DisturbRockPrefab is not { } original)
             return;
         var rock = Take(original, logged.position + battlemainobj.AddgeneOrvelObjectPosition);
-        (rock.Object.WorldAngle, rock.Object.Scale, rock.isHitGround) = (logged.rotation, logged.localScale, true);
+        (rock.Object.WorldAngle, rock.Object.Scale) = (logged.rotation, logged.localScale);
+        rock.Land();
         rock.Body.IsLive = false;
         rock.SetId(logged.id);
     }
@@ -72,6 +73,7 @@ public sealed partial class FieldStatusManager
         return (comet, strike => comet.SetFirstHitCallback(() =>
         {
             tail?.IsOn = false;
+            comet.Stop();
             strike();
         }));
     }

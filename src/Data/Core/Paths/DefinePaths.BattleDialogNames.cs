@@ -45,4 +45,5 @@ public static partial class DefinePaths
     public const string INGAME_DIALOG_EQUIPMENT_DETAIL = "Dialog_InGameEquipmentDetail";
     public const string INGAME_DIALOG_STAMINA_DAILY = "Dialog_InGameStaminaRecover_Daily";
     public const string INGAME_DIALOG_QUEST_ADVICE = "Dialog_InGameQuestAdvice";
+    public const string INGAME_DIALOG_ONCE_AGAIN = "Dialog_QuestOnceAgain_Solo";
 }

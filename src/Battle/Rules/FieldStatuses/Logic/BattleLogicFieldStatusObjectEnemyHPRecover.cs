@@ -32,7 +32,7 @@ public sealed class BattleLogicFieldStatusObjectEnemyHPRecover() : BattleLogicFi
 
     private void RecoverEnemies(FieldStatusManager manager, FieldStatusManager.FieldStatus status, float amount)
     {
-        foreach (var enemy in OrvelBattleMainObj.EnemysManagerObj.Enemies())
+        foreach (var enemy in OrvelBattleMainObj.EnemysManagerObj.EnemyList)
         {
             if (enemy.isHP0() || !manager.TargetCheckEnemyByFieldStatus(enemy, status))
                 continue;
