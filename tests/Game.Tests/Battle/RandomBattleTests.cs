@@ -13,7 +13,7 @@ public sealed class RandomBattleTests : BattleTest
     private static readonly int Battles = Environment.GetEnvironmentVariable("ORVEL_LONG_TESTS") == "1" ? 1000 : 8;
 
     /// <summary>Everything that enemies can do.</summary>
-    private static int[] Skills => [.. MasterDataStore.Instance.Table<_SD_EnemySkillMaster>().Rows.Select(static x => x.ID)];
+    private static int[] Skills => Array.ConvertAll(MasterDataStore.Instance.Table<_SD_EnemySkillMaster>().Rows.ToArray(), static x => x.ID);
 
     private Random _tricks = new(0);
 
