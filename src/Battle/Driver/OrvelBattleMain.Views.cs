@@ -1,3 +1,4 @@
+using System.Collections;
 using Orvel.Engine;
 
 namespace Orvel.InGame;
@@ -5,7 +6,7 @@ namespace Orvel.InGame;
 /// <summary>What is shown where: the view of the whole structure, and the blocks' way to the effect camera and back.</summary>
 public abstract partial class OrvelBattleMain
 {
-    private const float EffectCameraRestSize = 5;
+    private const float EffectCameraRestSize = 5, StructureFadeTime = 0.25f;
 
     /// <summary>The whole structure is looked at, without displays.</summary>
     public bool isOrvelViewMode { get; private set; }
@@ -72,6 +73,16 @@ public abstract partial class OrvelBattleMain
         foreach (var placed in blockController.SpawnorvelObjects)
             placed.OrvelAlphaHidden(isSetHidden);
         baseGroundManager.getUseBackGround()?.OrvelAlphaHidden(isSetHidden);
+    }
+
+    /// <summary>Makes room for the call of victory; <see cref="AllOrvelAlphaHidden"/> brings it back.</summary>
+    public IEnumerator FadeOutStructure()
+    {
+        foreach (var placed in blockController.SpawnorvelObjects)
+            Tween.Fade(placed.Object, 0, StructureFadeTime);
+        if (baseGroundManager.getUseBackGround() is { } ground)
+            Tween.Fade(ground.Object, 0, StructureFadeTime);
+        yield return Wait.Seconds(StructureFadeTime);
     }
 
     /// <summary>Switches the touches of the canvases that a story covers.</summary>

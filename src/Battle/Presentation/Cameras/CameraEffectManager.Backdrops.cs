@@ -66,7 +66,6 @@ public sealed partial class CameraEffectManager
     /// <summary>The result is shown on a bright field.</summary>
     public void RefleshEffectForResult()
     {
-        LeaveOnlyParty();
         IsSkillEndDelayed = false;
         if (_isAttackEndMissing)
             EnemyBackBG.Play(AttackEndToClear);

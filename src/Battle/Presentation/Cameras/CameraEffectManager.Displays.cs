@@ -30,6 +30,7 @@ public sealed partial class CameraEffectManager
         else
         {
             _battle.HideLastBlockAndUI();
+            _battle.uimanager.HideAnnouncements();
             foreach (var display in _displays)
                 if (display.ReturnsAtEnd)
                     BringBack(display);
@@ -38,11 +39,14 @@ public sealed partial class CameraEffectManager
     }
 
     /// <summary>The party is cheered alone.</summary>
-    private void LeaveOnlyParty()
+    internal void LeaveOnlyParty()
     {
         foreach (var display in _displays)
-            if (display.ReturnsAtEnd && display.Name != Footer)
+            if (display.Name != Footer)
                 display.SlideOut();
+        _battle.SwitchNextBlock(false);
+        _battle.uiController.ViewOnOff_Etc(false);
+        _battle.LineManagerObj.UnvisibleLine(false);
     }
 
     internal void SlideInFooter() => Find(Footer)?.SlideIn();
@@ -67,8 +71,11 @@ public sealed partial class CameraEffectManager
         Start(ShowNextBlock());
     }
 
+    /// <summary>Once the battle is won, only the party comes.</summary>
     private void BringBack(SlidingDisplay display)
     {
+        if (_battle.uimanager.isWinUIView && display.Name != Footer)
+            return;
         display.IsExpected = true;
         if (display.WaitsForDamage && _battle.uimanager.IsShowingDamage)
             Start(BringBackWhenRead(display));
@@ -80,7 +87,7 @@ public sealed partial class CameraEffectManager
     {
         while (_battle.uimanager.IsShowingDamage)
             yield return null;
-        if (display.IsExpected)
+        if (display.IsExpected && !_battle.uimanager.isWinUIView)
             display.SlideIn();
     }
 

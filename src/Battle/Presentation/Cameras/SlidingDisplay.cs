@@ -21,6 +21,8 @@ public sealed class SlidingDisplay
     /// <summary>It comes back as soon as nothing is in its way.</summary>
     public bool IsExpected { get; set; }
 
+    private bool _isOut;
+
     public bool IsComing => Player.IsPlayingClip(In);
 
     private string In => $"UI_{Name}_In";
@@ -28,10 +30,17 @@ public sealed class SlidingDisplay
     public void SlideOut(bool atOnce = false)
     {
         IsExpected = false;
+        if (_isOut)
+            return;
+        _isOut = true;
         Player.Play($"UI_{Name}_Out");
         if (atOnce)
             Player.Finish();
     }
 
-    public void SlideIn() => Player.Play(In);
+    public void SlideIn()
+    {
+        _isOut = false;
+        Player.Play(In);
+    }
 }

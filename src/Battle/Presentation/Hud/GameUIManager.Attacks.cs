@@ -5,38 +5,42 @@ namespace Orvel.InGame;
 /// <summary>What an attack says in numbers.</summary>
 public partial class GameUIManager
 {
-    private const float HeightTextTime = 2;
+    private const float HeightTextTime = 2, LongestDamageTime = 1.5f;
 
     protected readonly SceneObject _damageLayer = null!;
+    private readonly SceneObject _announcements = null!;
     private readonly AttackDamageText _hitTextPrefab = null!, _totalTextPrefab = null!;
     private readonly OverKillEffect _overKillEffect = null!;
     private readonly AttackAnnouncement _lineText = null!, _goalText = null!, _trickText = null!;
 
-    /// <summary>Damage is still to be read over the field.</summary>
-    public bool IsShowingDamage => _damageLayer.Children.Count > 0;
+    private float _damageTimeLeft;
+
+    /// <summary>Damage is still to be read over the field. The battle waits for it, so it ends even if its clip does not.</summary>
+    public bool IsShowingDamage => _damageLayer.Children.Count > 0 && _damageTimeLeft > 0;
 
     public void EnemyTargetCursorViewOnOff(bool on) => battleMain.EnemysManagerObj.IsTargetCursorShown = on;
 
     public void OpenAttackText_OrvelHeight(int meter, bool isGoal)
     {
         battleMain.PlaySEMain("se_line_100m_attack");
-        var text = isGoal ? _goalText : _lineText;
-        text.Open($"{meter}m");
-        Delay.Call(text.Close, HeightTextTime, scaled: true, Object);
+        (isGoal ? _goalText : _lineText).Open($"{meter}m", HeightTextTime);
     }
 
     public void OpenAttackText_TrickPlayPoint(int points) => _trickText.Open($"{points}");
 
+    /// <summary>Their place is the party's again.</summary>
+    internal void HideAnnouncements() => _announcements.IsOn = false;
+
     public void CloseAttackText_TrickPlayPoint() => _trickText.Close();
 
     /// <summary>Damage that a skill deals without a strike.</summary>
-    public void ShowTotalDamageText(int damage) => _totalTextPrefab.Copy(_damageLayer).SetModeTotalDamage(damage, 0, AttackDamageText.DAMAGETYPE_NORMAL);
+    public void ShowTotalDamageText(int damage) => NewDamage(_totalTextPrefab).SetModeTotalDamage(damage, 0, AttackDamageText.DAMAGETYPE_NORMAL);
 
     /// <summary>What the attack was for the enemy is only called out when the one who is seen striking has done it.</summary>
     public void ShowTotalDamageText(MiniCharaSkelController.DamageData record)
     {
         var type = record.type == record.totalDamageTextType ? record.type : AttackDamageText.DAMAGETYPE_NORMAL;
-        _totalTextPrefab.Copy(_damageLayer).SetModeTotalDamage(record.totalDamage, record.totalTrickDamage, type);
+        NewDamage(_totalTextPrefab).SetModeTotalDamage(record.totalDamage, record.totalTrickDamage, type);
         _overKillEffect.Setup(record.totalOverKillDamage);
         if (_overKillEffect.CheckOverkill())
             _overKillEffect.OpenEffect();
@@ -48,6 +52,12 @@ public partial class GameUIManager
         if (record.target.EnemyForEffectObj is not { } target)
             return;
         var place = battleMain.uiCamera.FromScreen(battleMain.effect3DCamera.ToScreen(target.Object.WorldPosition));
-        _hitTextPrefab.Copy(_damageLayer).SetModeSingleDamage(place, record.damage, record.type);
+        NewDamage(_hitTextPrefab).SetModeSingleDamage(place, record.damage, record.type);
+    }
+
+    private AttackDamageText NewDamage(AttackDamageText prefab)
+    {
+        _damageTimeLeft = LongestDamageTime;
+        return prefab.Copy(_damageLayer);
     }
 }

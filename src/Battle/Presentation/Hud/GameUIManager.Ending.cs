@@ -47,6 +47,7 @@ public partial class GameUIManager
         {
             battleMain.fieldStatusManagerObj.ClearedReset();
             battleMain.blockController.RockBlockAllForResultOrvelView(true);
+            yield return battleMain.FadeOutStructure();
             battleMain.blockController.SetClearEffectView(true);
         }
         battleMain.CameraMoveObj.m_EffectCameraMng.RefleshEffectForResult();
@@ -146,6 +147,7 @@ public partial class GameUIManager
         battleMain.TurnOffAllUI();
         battleMain.EnemyAllUnvisible();
         battleMain.blockController.SetClearEffectView(false);
+        battleMain.AllOrvelAlphaHidden(false);
     }
 
     private void PlayVoiceResult()
@@ -160,8 +162,12 @@ public partial class GameUIManager
     /// <summary>A battle that was begun without a quest of the server has nobody to tell.</summary>
     private bool IsQuestLogged => battleMain.isSoloGame && Parameter.getQuestLogResult?.quest_log != null;
 
+    /// <summary>The last blow is read before the tower makes room for what it has won.</summary>
     private IEnumerator ResultOpenWaitAsync()
     {
+        while (IsShowingDamage)
+            yield return null;
+        battleMain.CameraMoveObj.m_EffectCameraMng.LeaveOnlyParty();
         yield return PrepareResultSequence();
         if (!_isGameOver)
             yield return RunResultSequence();

@@ -119,6 +119,7 @@ public partial class GameUIManager : Component
     /// <summary>Displays that come and go with the others, but not always.</summary>
     public virtual void ViewOnOff_Etc(bool on)
     {
+        _announcements.IsOn = !on;
         battleMain.BeginnerSupportManagerObj.UIObject?.ViewOnOff(on);
         if (battleMain.uiController.IsShowTotalDamageIngame())
         {
@@ -132,6 +133,7 @@ public partial class GameUIManager : Component
 
     protected override void OnFrame()
     {
+        _damageTimeLeft -= Clock.FrameTime;
         if (battleMain.initFinished && IsTimeRunning())
             PassTime(Clock.FrameTime);
     }
