@@ -68,10 +68,11 @@ public sealed partial class EnemysManager
             yield return null;
         }
         foreach (var (enemy, _, to) in ways)
-        {
             enemy.Home = to;
+        while (battlemainobj.uimanager.IsShowingDamage)
+            yield return null;
+        foreach (var (enemy, _, _) in ways)
             enemy.SetUI(true);
-        }
         battlemainobj.CameraMoveObj.IsFocusCenterProcess = false;
     }
 }

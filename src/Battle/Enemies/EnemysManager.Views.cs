@@ -51,7 +51,8 @@ public sealed partial class EnemysManager
         battlemainobj.CameraMoveObj.IsMainCameraCorrection = battlemainobj.isMatchMode || GetEnemyAliveCount() == 0;
         if (battlemainobj.isMatchMode)
             return;
-        battlemainobj.PlaySEMain("se_enemy_appear");
+        if (GetEnemyAliveCount() > 0)
+            battlemainobj.PlaySEMain("se_enemy_appear");
         battlemainobj.enemyActionController.EnemyRunAwayEffectStart();
         var struck = GetEnemyAliveList().Find(static x => x.GetNowHP() < x.HpBeforeAttack);
         foreach (var enemy in GetEnemyAliveList())

@@ -180,6 +180,7 @@ public partial class OrvelBattlePlayerActionController
 
     private IEnumerator NoAttackerEffectWait()
     {
+        Display.CloseAttackText_TrickPlayPoint();
         Lines.PosUpdate();
         if (!Enemies.IsDefeatLastWave())
             yield return MoveCamera(0);
@@ -228,7 +229,7 @@ public partial class OrvelBattlePlayerActionController
     /// <summary>One sees what the strike has taken before the enemies make room for the tower.</summary>
     private IEnumerator WaitForEnemyHp()
     {
-        while (Cameras.IsFocusCenterProcess || Enemies.isHPBarMove())
+        while (battleMain.isLayerBlocksEffect3D || Cameras.IsFocusCenterProcess || Enemies.isHPBarMove())
             yield return null;
         if (Enemies.GetEnemyAliveCount() > 0)
             yield return Wait.Seconds(BarRest);
