@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel.Engine;
 
 namespace Orvel.InGame;
@@ -17,6 +18,9 @@ public sealed class InMainGameButton : Component, IPointerTarget
     /// <summary>Set by a press; without long taps its owner clears it.</summary>
     public bool onButtonDown { get; set; }
 
+    /// <summary>Says whether a place of the screen belongs to something before the button.</summary>
+    public Func<Vector2, bool>? IsCovered { get; set; }
+
     /// <summary>The present press has lasted long.</summary>
     public bool isLongTap { get; private set; }
 
@@ -29,6 +33,8 @@ public sealed class InMainGameButton : Component, IPointerTarget
 
     public void PointerPressed(Pointer pointer)
     {
+        if (IsCovered?.Invoke(pointer.Position) == true)
+            return;
         _pressedTime = 0;
         onButtonDown = true;
         isPointTap = _tapped != null;

@@ -102,6 +102,9 @@ public sealed partial class OrvelBattleTouchManager : Component
         _isDropAsked = false;
     }
 
+    /// <summary>The held block lies there, before all enemies.</summary>
+    public bool IsOnHeldBlock(Vector2 screen) => Blocks.GeneOrvelObject?.Collider.Contains(ToWorld(screen)) == true;
+
     /// <summary>Touches mean something else than the block.</summary>
     public bool CheckUIButtonDown() =>
         !battleMainObj.initFinished

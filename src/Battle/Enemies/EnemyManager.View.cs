@@ -14,11 +14,11 @@ public sealed partial class EnemyManager
     public const float AttackMoveTimeAll = AttackDelay + LungeTime + ReturnTime;
 
     /// <summary>A boss is so tall that its gauge needs room.</summary>
-    private static readonly Vector2 UnderTheHeader = new(0, -85);
+    private static readonly Vector2 UnderTheHeader = new(0, -85), BossArea = new(620, 480);
 
     private const float AttackDelay = 0.01f, LungeTime = 0.3f, ReturnTime = 0.7f;
     private const float LungeLength = 0.78f, FloatLength = 0.0625f, FloatSpeed = 2;
-    private const float QuakeTime = 1 / 3f, MoveTime = 0.5f;
+    private const float QuakeTime = 1 / 3f, MoveTime = 0.5f, BossAim = 2.5f;
 
     private readonly InMainGameButton _targetButton = null!;
     private readonly SceneObject _uiBase = null!, _targetCursor = null!, _taunt = null!;
@@ -70,6 +70,9 @@ public sealed partial class EnemyManager
         ui.SetUpAttributeObject(GetEnemyData.attribute);
         ui.TurnNum.Show(_turnNum, isCountDown: false);
         _targetButton.SetUpPointerUpCheck(() => battlemainobj.uiController.OnTargetButtonByEnemyManager(manageNum));
+        _targetButton.IsCovered = battlemainobj.OrvelBattleTouchManagerObj.IsOnHeldBlock;
+        if (IsBoss)
+            (Object.Rectangle!.Size, _targetCursor.Scale) = (BossArea, new Vector2(BossAim));
         ShowHpAtOnce();
         MoveTo(place);
         SetUI(false);
