@@ -10,7 +10,7 @@ public sealed partial class MiniCharaSkelController
     private const float Stagger = 0.26f, LandingDistance = 1.7f, FeetBelowMiddle = 1;
     private const float LastJumpTime = 11 / 30f, BeforeLastJump = 0.4f, AfterLastJump = 0.08f;
     private const float BeforeCall = 0.7033333f, BeforeCutin = 0.13f, AfterCutin = 0.8f;
-    private const float FocusTime = 0.3f, SkillFocusTime = 0.01f, TopToEnemy = 2.5f;
+    private const float FocusTime = 0.3f, SkillFocusTime = 0.01f;
     private const int RushVoice = 3290;
 
     private static readonly float[] LandingAngles = [-30, 150, 0, 210, 30, 180];
@@ -62,7 +62,7 @@ public sealed partial class MiniCharaSkelController
         cameras.m_EffectCameraMng.AttackAnimation_UI_OUT();
         cameras.m_EffectCameraMng.SPBlackBG_Start();
         cameras.CameraAnimeSetting(body, target);
-        cameras.FocusCenter(new Vector2(0, target.Object.WorldPosition.Y - TopToEnemy), record.target, SkillFocusTime);
+        cameras.FocusCenter(new Vector2(0, target.Object.WorldPosition.Y - CameraMoveManager.GetFocusHeight(record.target)), record.target, SkillFocusTime);
         while (cameras.IsFocusCenterProcess)
             yield return null;
         body.Appear(PlaceBeside(target, 180), isLookingRight: true);

@@ -7,12 +7,15 @@ namespace Orvel.InGame;
 /// <summary>An attack brings its target over the structure, and lets it go again.</summary>
 public sealed partial class CameraMoveManager
 {
-    private const float OverTheTop = 2.5f, BelowTheEdge = 2.4f;
+    private const float OverTheTop = 2.95f, BelowTheEdge = 2.05f, BossOverTheTop = 2.5f, BossBelowTheEdge = 2.4f;
 
     private Routine? _focus;
 
     /// <summary>An enemy is on its way to the middle or back.</summary>
     public bool IsFocusCenterProcess { get; set; }
+
+    /// <summary>How far the middle of an enemy is brought over the top: whoever stands there does not hide it.</summary>
+    public static float GetFocusHeight(EnemyManager enemy) => enemy.IsBoss ? BossOverTheTop : OverTheTop;
 
     /// <summary>Carries the enemy over the top of the structure, in real time.</summary>
     public void FocusCenter(Vector2 top, EnemyManager enemy, float seconds)
@@ -23,8 +26,8 @@ public sealed partial class CameraMoveManager
         if (_battlemainobj.isMatchMode)
             return;
         IsFocusCenterProcess = true;
-        var highest = _battlemainobj.effect3DCamera.FromView(Vector2.One).Y - BelowTheEdge;
-        _focus = Start(Carry(enemy, new Vector2(top.X, Math.Min(top.Y + OverTheTop, highest)), seconds));
+        var highest = _battlemainobj.effect3DCamera.FromView(Vector2.One).Y - (enemy.IsBoss ? BossBelowTheEdge : BelowTheEdge);
+        _focus = Start(Carry(enemy, new Vector2(top.X, Math.Min(top.Y + GetFocusHeight(enemy), highest)), seconds));
     }
 
     /// <summary>Sends it back to its place. A focus that still runs ends here: its own end would come too late.</summary>
