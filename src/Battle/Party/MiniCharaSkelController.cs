@@ -15,6 +15,7 @@ public sealed partial class MiniCharaSkelController : Component
     private MiniCharaSkelForEffect? _body;
     private SceneObject? _skillEffect;
     private string _face = PartyMemberCharaManager.UsualFace;
+    private MotionRun? _idle;
 
     private OrvelBattleMain Battle => _member.parentManager.battlemainobj;
 
@@ -26,7 +27,6 @@ public sealed partial class MiniCharaSkelController : Component
         var graphic = member.GetCharaSDData.gra_id;
         _figure.Skeleton = await Resources.Load<Skeleton>(DefinePaths.INGAME_MINICHARA_SKELETONPATH(graphic));
         _figure.Play(Idle);
-        _figure.StartAnywhere();
         _body = _bodyPrefab.Copy();
         _body.Init(this, member.GetCharaSDData, _figure.Skeleton);
         _skillEffect = (await Resources.Load<Prefab>(DefinePaths.INGAME_SKILLEFFECT_PREFABPATH(member.GetCharaSDData.ID))).Make();
@@ -63,6 +63,7 @@ public sealed partial class MiniCharaSkelController : Component
     /// <summary>Motions have faces of their own; while the member only stands there, one sees how it feels.</summary>
     protected override void OnFrame()
     {
+        StandAnew();
         var face = _figure.Playing?.Name == Idle ? _member.Face : PartyMemberCharaManager.UsualFace;
         if (face == _face)
             return;
@@ -74,6 +75,15 @@ public sealed partial class MiniCharaSkelController : Component
     {
         _body?.Object.Destroy();
         _skillEffect?.Destroy();
+    }
+
+    /// <summary>What has met the whole party at once must not let all of it breathe and blink as one.</summary>
+    private void StandAnew()
+    {
+        if (_figure.Playing is not { Name: Idle } run || run == _idle)
+            return;
+        _idle = run;
+        _figure.StartAnywhere();
     }
 
     /// <summary>The land is loaded beside the party.</summary>
