@@ -27,7 +27,21 @@ public sealed partial class FriendMatchTests : IDisposable
     public void Dispose() => _server.Dispose();
 
     [Fact]
-    public void Who_gives_up_loses_and_friends_play_another_match()
+    public void Who_gives_up_loses_and_friends_play_another_match() => PlayTwice(static _ => { });
+
+    [LongFact]
+    public void A_game_that_stands_still_for_a_moment_is_waited_for() => PlayTwice(static guest =>
+    {
+        for (var time = 0; time < 2; time++)
+        {
+            guest.Hear(Turn());
+            guest.Freeze();
+            Thread.Sleep(TimeSpan.FromSeconds(5));
+            guest.Thaw();
+        }
+    });
+
+    private void PlayTwice(Action<DistantPlayer> trouble)
     {
         using var server = new FriendsServer(_server.Folder);
         using var host = new DistantPlayer(server, $"""
@@ -52,9 +66,14 @@ public sealed partial class FriendMatchTests : IDisposable
             tap Button_enter
             wait Button_ready 20
             tap Button_ready
+            wait つぎ 90
+            text つぎ
+            sleep 1
+            text つぎ
             wait 対戦終了 120
             tap OK
             """ + Again);
+        trouble(guest);
         guest.SeeOff();
         host.SeeOff();
     }
@@ -101,4 +120,7 @@ public sealed partial class FriendMatchTests : IDisposable
 
     [GeneratedRegex("^[A-Z0-9]{5}$")]
     private static partial Regex Code();
+
+    [GeneratedRegex("つぎ")]
+    private static partial Regex Turn();
 }

@@ -34,6 +34,7 @@ internal static class GameHere
         RoomNetwork.Reset();
         EngineState.Reset();
         CharaPanelPrefabData.Clear();
+        LoadingConnecting.Hide();
         var errors = new ConcurrentQueue<string>();
         Errors.Raised += (owner, error) => errors.Enqueue($"{owner}: {error}");
         try

@@ -62,6 +62,7 @@ public sealed partial class MatchPlayOrvelBattleMain
         _isOwnLineLost = !_isFinishing;
         SetSettled(true);
         isConnectionCheckEnabled = false;
+        RoomNetwork.Client.Disconnect();
         if (_isOwnLineLost)
             Displays.ShowLineLost();
     }
@@ -105,7 +106,7 @@ public sealed partial class MatchPlayOrvelBattleMain
     {
         if (Parameter.getRankMatchLogResult?.rank_match_log is not { prml_id: var id })
             return;
-        if (!isWinner && !isMatchAIMode && await WaitForOpponent(() => Opponent.IsMatchReported, LongestReport))
+        if (!isWinner && !isMatchAIMode && await WaitForOpponent(() => Opponent.IsMatchReported, LongestReport) == PeerWaitEnd.Done)
             await DefineNetwork.PostRankMatchGameLogRequest(id, DescribeMatch());
         else
             await DefineNetwork.PostProcessRankMatchRequest(id, DescribeMatch());
@@ -123,13 +124,13 @@ public sealed partial class MatchPlayOrvelBattleMain
             PlayerNumber == 1 ? [own, other] : [other, own]);
     }
 
-    /// <summary>False when it has not come about.</summary>
-    private async Task<bool> WaitForOpponent(Func<bool> isDone, double seconds)
+    /// <summary>The computer neither goes nor has a line that could break.</summary>
+    private async Task<PeerWaitEnd> WaitForOpponent(Func<bool> isDone, double seconds)
     {
         if (!isMatchAIMode)
-            return await PeerWait.Until(isDone, seconds) == PeerWaitEnd.Done;
+            return await PeerWait.Until(isDone, seconds, token: EndToken);
         for (var end = Clock.RealTime + seconds; !isDone() && Clock.RealTime < end;)
             await Delay.NextFrame(EndToken);
-        return isDone();
+        return isDone() ? PeerWaitEnd.Done : PeerWaitEnd.TimeOver;
     }
 }

@@ -49,6 +49,8 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
 
     public MatchSide OtherSide => (isAIPlayer ? Parameter.matchMyself : Parameter.matchOpponent) ?? throw new NoticeException("The match has no opponent.");
 
+    protected override bool HaveMet => Opponent.Seed != 0;
+
     /// <summary>The other party, as something to strike at.</summary>
     private EnemyManager StandIn => EnemysManagerObj.GetEnemyByManageNum(0)!;
 
@@ -107,15 +109,17 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
         if (!isMatchAIMode)
             TakeLineToRoom();
         Line.Send(new ShareGameData_PlayerInfo(_seed));
-        var begun = Clock.Wall.GetTimestamp();
-        while (Opponent.Seed == 0 && !isSettled)
+        var meeting = WaitForOpponent(() => HaveMet, LongestHandshake);
+        yield return meeting;
+        if (meeting.Result != PeerWaitEnd.Done)
         {
-            if (Clock.Wall.GetElapsedTime(begun).TotalSeconds > LongestHandshake)
+            FadeManager.InstanceOrNone?.WhiteFadeOut(1);
+            if (meeting.Result == PeerWaitEnd.OthersGone)
+                OnOpponentLost();
+            else
                 OnReconnectFail();
-            yield return null;
-        }
-        if (isSettled)
             yield break;
+        }
         blockController.MakeSpawnObjectTable(isSeedSet: true, PlayerNumber == 1 ? _seed : Opponent.Seed, isTutorial: false);
         Opening?.Invoke();
         yield return Start(GameStartObj.SetStartDirecting(isWaveDisplay: false, isMatchMode: false));

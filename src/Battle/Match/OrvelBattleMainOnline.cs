@@ -28,6 +28,9 @@ public abstract class OrvelBattleMainOnline : OrvelBattleMain, IRoomCallbacks
     /// <summary>What keeps the match from going on; for the player to read.</summary>
     public string ConnectionMessage { get; private set; } = "";
 
+    /// <summary>Both sides have met in the battle; before that nobody waits for a return.</summary>
+    protected abstract bool HaveMet { get; }
+
     /// <summary>The other player is gone for good.</summary>
     protected abstract void OnOpponentLost();
 
@@ -41,13 +44,11 @@ public abstract class OrvelBattleMainOnline : OrvelBattleMain, IRoomCallbacks
         RoomNetwork.Tell(this);
         NetworkViews.Instantiate(nameof(NetworkObject));
         isConnectionCheckEnabled = true;
-        if (!RoomNetwork.Client.HasCompany)
-            _awaySince = Clock.Wall.GetTimestamp();
     }
 
     void IRoomCallbacks.OnDisconnected(DisconnectCause cause)
     {
-        if (!isConnectionCheckEnabled || isMyDisconnectedState)
+        if (!isConnectionCheckEnabled || !HaveMet || isMyDisconnectedState)
             return;
         isMyDisconnectedState = true;
         _awaySince = Clock.Wall.GetTimestamp();
@@ -70,6 +71,8 @@ public abstract class OrvelBattleMainOnline : OrvelBattleMain, IRoomCallbacks
     /// <summary>Once a frame.</summary>
     protected void WatchConnection()
     {
+        if (!HaveMet)
+            return;
         if (isConnectionCheckEnabled && _awaySince is { } since)
             WaitForReturn(RECONNECT_WAIT_TIME - Clock.Wall.GetElapsedTime(since).TotalSeconds);
         else if (isConnectionCheckEnabled && Clock.Wall.GetElapsedTime(Line.HeardAt).TotalSeconds >= LOST_CONNECTION_THRESHOULD_SEC)
@@ -106,12 +109,12 @@ public abstract class OrvelBattleMainOnline : OrvelBattleMain, IRoomCallbacks
         }
     }
 
+    /// <summary>Whoever comes back to an empty room gives the other one all the time to follow.</summary>
     private void ComeTogether()
     {
         Line.Repeat();
         isMyDisconnectedState = false;
-        if (RoomNetwork.Client.HasCompany)
-            _awaySince = null;
+        _awaySince = RoomNetwork.Client.HasCompany ? null : Clock.Wall.GetTimestamp();
     }
 
     private void GiveUpLine() => End(OnReconnectFail);

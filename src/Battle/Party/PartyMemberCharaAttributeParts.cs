@@ -20,6 +20,7 @@ public sealed class PartyMemberCharaAttributeParts : Component
     /// <summary>Seen when the skill is full.</summary>
     private readonly List<SceneObject> _ready = [];
     private readonly SceneObject _charging = null!, _ban = null!;
+    private OrvelBattleMain _battle = null!;
     private float _target, _step;
     private bool _isSkillIconActive = true;
 
@@ -28,8 +29,9 @@ public sealed class PartyMemberCharaAttributeParts : Component
     /// <summary>The skill is full, and nothing stops it.</summary>
     public bool IsReady { get; private set; }
 
-    public void SetUp(int attribute, _SD_CharaSkillMaster skill)
+    public void SetUp(OrvelBattleMain battle, int attribute, _SD_CharaSkillMaster skill)
     {
+        _battle = battle;
         (_card.Sprite, _badge.Sprite, _ring.Sprite) = (_cards[attribute - 1], _badges[attribute - 1], _rings[attribute - 1]);
         if (skill.ID != 0)
             _icon.Sprite = Resources.Sprites.Find(DefinePaths.ACTIVESKILL_ICON_SPRITEATLAS_SpriteName(skill.skill_icon_id));
@@ -78,7 +80,7 @@ public sealed class PartyMemberCharaAttributeParts : Component
     {
         var isReady = _ring.FillAmount >= 1 && _isSkillIconActive;
         if (isReady && !IsReady)
-            AudioManager.InstanceOrNone?.Play("se_skill_max");
+            _battle.PlaySEMain("se_skill_max");
         IsReady = isReady;
         foreach (var part in _ready)
             part.IsOn = isReady;

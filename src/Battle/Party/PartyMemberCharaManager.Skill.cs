@@ -108,7 +108,7 @@ public sealed partial class PartyMemberCharaManager
 
     private void InitSkill()
     {
-        _attributeParts.SetUp(GetCharaSDData.attribute, GetCharaSkillData);
+        _attributeParts.SetUp(Battle, GetCharaSDData.attribute, GetCharaSkillData);
         _skillButton.Object.IsOn = GetCharaData.activeSkill_DataID > 0;
         _skillButton.SetUpPointerUpCheck(SkillTapEvent);
         _skillButton.SetUpLongTap(SkillLongTapEvent);

@@ -81,7 +81,7 @@ public sealed partial class PartyMemberCharaManager
     {
         ShowEffect(CharacterEffect.Inactive);
         _attributeParts.PlaySkillBanIconShake();
-        AudioManager.InstanceOrNone?.Play("se_status_skill_ban");
+        Battle.PlaySEMain("se_status_skill_ban");
     }
 
     public void UpdateBuffIconView()

@@ -61,8 +61,7 @@ public abstract class OutGame_MatchingBase : MenuBasePlus
             }
             catch (RoomTaskerError error) { Log.Warning($"No room for the match: {error.Message}"); }
             RoomNetwork.Client.Disconnect();
-            if (await Manager_MenuAndDialog.Instance.Ask("通信エラー", "ルームに、つながりませんでした。\nもう一度ためしますか？", "やめる", "もう一度") != 1)
-                Leave();
+            await AskWhetherToGoOn("ルームに、つながりませんでした。");
         }
         return false;
     }
@@ -72,6 +71,13 @@ public abstract class OutGame_MatchingBase : MenuBasePlus
     {
         await Delay.Until(() => !_isAsking, stop);
         IsDecided = true;
+    }
+
+    /// <summary>Something has gone wrong on the way. Who has enough of it leaves.</summary>
+    protected async Task AskWhetherToGoOn(string whatHappened)
+    {
+        if (await Manager_MenuAndDialog.Instance.Ask("通信エラー", whatHappened + "\nもう一度ためしますか？", "やめる", "もう一度") != 1)
+            Leave();
     }
 
     private async Task Run()

@@ -60,25 +60,53 @@ public sealed class OutGame_MatchingForRankMatch : OutGame_MatchingBase
         var self = RoomNetwork.Client.LocalPlayer;
         MatchEntry.Introduce(self);
         self.SetFormationNO(_formationNo);
+        self.SetReady(false);
         self.SetDataApply();
-        return await PeerWait.Until(static () => Opponent is { } other && other.GetPlayerId() != 0 && other.GetFormationNO() != 0, LIMIT_TIME, static () => false, stop) == PeerWaitEnd.Done;
+        return await PeerWait.Until(static () => Opponent != null, LIMIT_TIME, static () => false, stop) == PeerWaitEnd.Done
+            && await PeerWait.Until(static () => Opponent is { } other && other.GetPlayerId() != 0 && other.GetFormationNO() != 0, LongestHandover, token: stop) == PeerWaitEnd.Done;
     }
 
     private async Task<bool> Prepare(string ticket, bool isAgainstComputer, CancellationToken stop)
     {
         await Decide(stop);
         var (room, opponent) = (RoomNetwork.Client.CurrentRoom, Opponent);
-        var isFirst = isAgainstComputer || RoomNetwork.Client.IsMasterClient;
-        if (isFirst)
-        {
-            var request = new PrepareRankMatchRequest(ticket, opponent?.GetPlayerId() ?? 0, _formationNo, opponent?.GetFormationNO() ?? 0, isAgainstComputer);
-            var prepared = (await Endpoints.PrepareRankMatchApi.SendAsync(request, null, ApiRequestHandling.ALL)).Data!;
-            room?.SetCustomProperties(new() { [LogKey] = prepared.rank_match_log_id });
-            return Begin(await DefineNetwork.GetRankMatchLogAsync(prepared.rank_match_log_id), isFirst, opponent);
-        }
-        if (await PeerWait.Until(() => room!.CustomProperties.Get<long>(LogKey) != 0, LongestHandover, token: stop) != PeerWaitEnd.Done)
+        if (opponent == null != isAgainstComputer)
             return IsDecided = false;
-        return Begin(await DefineNetwork.GetRankMatchLogAsync(room!.CustomProperties.Get<long>(LogKey)), isFirst, opponent);
+        var isFirst = isAgainstComputer || RoomNetwork.Client.IsMasterClient;
+        var log = isFirst ? await OpenLog(ticket, opponent) : await WaitForLog(room!, stop);
+        if (log == 0 || (!isAgainstComputer && !await Agree(stop)))
+            return IsDecided = false;
+        return Begin(await DefineNetwork.GetRankMatchLogAsync(log), isFirst, opponent);
+    }
+
+    /// <summary>The first of the two lets the server prepare the match, and tells the other one. 0 where it refuses.</summary>
+    /// <param name="opponent">None for the computer.</param>
+    private async Task<long> OpenLog(string ticket, RoomPlayer? opponent)
+    {
+        var request = new PrepareRankMatchRequest(ticket, opponent?.GetPlayerId() ?? 0, _formationNo, opponent?.GetFormationNO() ?? 0, npc: opponent == null);
+        if ((await Endpoints.PrepareRankMatchApi.SendAsync(request, null, ApiRequestHandling.CONNECTING)).Data is not { rank_match_log_id: var log })
+        {
+            RoomNetwork.Client.Disconnect();
+            await AskWhetherToGoOn("対戦の準備が、できませんでした。");
+            return 0;
+        }
+        RoomNetwork.Client.CurrentRoom?.SetCustomProperties(new() { [LogKey] = log });
+        return log;
+    }
+
+    private static async Task<long> WaitForLog(Room room, CancellationToken stop)
+    {
+        await PeerWait.Until(() => Log() != 0, LongestHandover, token: stop);
+        return Log();
+
+        long Log() => room.CustomProperties.Get<long>(LogKey);
+    }
+
+    /// <summary>Nobody goes into a battle to which the other one does not come.</summary>
+    private static async Task<bool> Agree(CancellationToken stop)
+    {
+        RoomNetwork.Client.LocalPlayer.SetReadyWithApply(true);
+        return await PeerWait.Until(static () => Opponent?.IsReady() == true, LongestHandover, token: stop) == PeerWaitEnd.Done;
     }
 
     /// <param name="player">None for the computer.</param>

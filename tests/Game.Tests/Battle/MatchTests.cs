@@ -15,6 +15,7 @@ public sealed class MatchTests : GameTest
     {
         Resources.Texts = TextArchive.Open(Path.Combine(Folders.Content, "texts", TextArchive.FileName));
         MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
+        Parameter.isIdleAI = false;
     }
 
     [Fact]
@@ -22,6 +23,50 @@ public sealed class MatchTests : GameTest
     {
         for (var match = 0; match < Matches; match++)
             Play();
+    }
+
+    /// <summary>Both hold a block and do nothing; then everybody's skill is ready.</summary>
+    [Fact]
+    public void Nothing_is_heard_of_the_computers_battle()
+    {
+        BattleHere.Prepare();
+        Parameter.isIdleAI = true;
+        var battle = BattleHere.OpenMatch();
+        var computer = battle.opponentOrvelBattleMain!;
+        WaitUntil(() => battle.IsPlayersTurn() && computer.IsPlayersTurn() && SoundManager.ContainCue("se_skill_max") && !SoundPlayer.Se.IsPlaying);
+        Assert.False(IsHeard(computer));
+        Assert.True(IsHeard(battle));
+
+        static bool IsHeard(OrvelBattleMain battle)
+        {
+            foreach (var member in battle.PartyMembersManagerObj.partyCharas)
+                member.ChargeSkill(member.GetSpecialAttackCountMax());
+            var isHeard = false;
+            for (var frame = 0; frame < 30; frame++)
+            {
+                HeadlessLoop.Advance();
+                isHeard |= SoundPlayer.Se.IsPlaying;
+            }
+            return isHeard;
+        }
+    }
+
+    private static void WaitUntil(Func<bool> condition)
+    {
+        for (var end = Clock.RealTime + 60; !condition() && Clock.RealTime < end;)
+            HeadlessLoop.Advance();
+        Assert.True(condition());
+    }
+
+    /// <summary>A block hangs there, and something that never ends keeps the computer from playing it.</summary>
+    [Fact]
+    public void Whatever_holds_the_computer_up_it_lets_go_of_its_block()
+    {
+        BattleHere.Prepare();
+        var computer = BattleHere.OpenMatch().opponentOrvelBattleMain!;
+        WaitUntil(computer.IsPlayersTurn);
+        computer.playerActionController.isSkillPlaying = true;
+        WaitUntil(() => computer.blockController.isFall);
     }
 
     private void Play()

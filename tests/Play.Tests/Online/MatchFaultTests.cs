@@ -8,34 +8,152 @@ namespace Orvel.Play.Tests;
 /// <summary>What becomes of a rank match when the other side, the line or the server lets the player down.</summary>
 public sealed class MatchFaultTests
 {
-    private const int Points = 80;
+    private const int Points = 50;
+
+    private static MatchPlayOrvelBattleMain Battle => Scenes.Find<MatchPlayOrvelBattleMain>()!;
 
     [Fact]
     public void Who_loses_to_somebody_who_vanishes_reports_the_match_himself() => Play(static async rival =>
     {
-        rival.Line.Send(new MatchPlayAttackData(1000000, 0, isGoalTurn: false, isSkill: false, gimmickEffect_id: 0));
+        rival.Strike(1000000);
         await rival.Hears<ShareGameData_MatchPlayGameOverData>();
         rival.Door.Cut();
-        await GameHere.Run("wait タップしてつぎへ 60", "shot artifacts/match/lost.png", "tap 540 300", "wait Menu_MatchTop 20", "wait 60pt");
+        await SeeResult(Points - 20);
         Assert.Equal(Points + 30, await rival.Points());
     });
 
-    /// <summary>Two find each other and play until both hold their first blocks; then the test takes over.</summary>
-    private static void Play(Func<Rival, Task> steps) => ScreenHere.Play(static account => account.RankPoints = Points, async screens =>
+    /// <summary>Hits land also where nothing shows them, and the window onto the other tower follows what it is told last.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Of_two_who_fall_at_once_the_first_player_wins(bool isGameFirst) => Play(async rival =>
+    {
+        var party = Battle.PartyMembersManagerObj;
+        var (first, second, third) = (Block(1, 0), Block(2, 1), Block(3, 2));
+        rival.Line.Send(new ShareGameData_OrvelObjects(0, isAll: false, [first, second], []));
+        Scenes.Find<MatchAttackFromEnemyEventController>()!.Object.Destroy();
+        for (var hit = 0; hit < 3; hit++)
+            rival.Strike(100);
+        rival.Line.Send(new ShareGameData_OrvelObjects(0, isAll: true, [first, third], []));
+        await Delay.Until(() => party.GetNowHP() == party.GetMaxHP() - 300);
+        Assert.Equal(2, Scenes.Find<MatchTower>()!.AllBelow<OrvelObject>().Count());
+
+        rival.Strike(1000000);
+        await rival.Hears<ShareGameData_MatchPlayGameOverData>();
+        rival.Fall(rival.Heard.OfType<ShareGameData_MatchPlayGameOverData>().Single().GameOverTime);
+        await SeeResult(isGameFirst ? Points + 30 : Points - 20);
+        Assert.Equal(isGameFirst ? Points - 20 : Points + 30, await rival.Points());
+
+        static SharedBlock Block(int id, float y) => new(id, 1, 0, 0, 0, y, 0, IsRock: false);
+    }, isGameFirst);
+
+    [Fact]
+    public void A_short_silence_only_holds_the_match_up_and_a_long_one_wins_it() => Play(static async rival =>
+    {
+        rival.IsFrozen = true;
+        await Delay.RealSeconds(5);
+        Assert.True(Battle.isPausedByConnection);
+        rival.IsFrozen = false;
+        await Delay.RealSeconds(1);
+        Assert.False(Battle.isPausedByConnection || Battle.isSettled);
+
+        rival.IsFrozen = true;
+        await Delay.RealSeconds(24);
+        Assert.False(Battle.isSettled);
+        await GameHere.Run("wait 対戦終了 3", "shot artifacts/match/won.png", "tap OK");
+        await SeeResult(Points + 30);
+    });
+
+    [Fact]
+    public void Who_comes_back_in_time_goes_on_where_he_was() => Play(static async rival =>
+    {
+        var seat = RoomNetwork.Client.LocalPlayer.ActorNumber;
+        Battle.OrvelBattleTouchManagerObj.Drop(Battle.blockController.GeneOrvelObject!);
+        await Delay.Seconds(0.3);
+        await rival.Rooms.BreakFor(seconds: 3);
+        rival.Strike(100);
+        await Delay.Until(static () => Battle.PartyMembersManagerObj.GetNowHP() < Battle.PartyMembersManagerObj.GetMaxHP());
+        Assert.Equal(seat, RoomNetwork.Client.LocalPlayer.ActorNumber);
+        await Delay.Until(() => rival.Heard.OfType<ShareGameData_OrvelObjects>().Any(static x => x.isAll));
+
+        await rival.Rooms.BreakFor(seconds: 26);
+        await SeeTitle();
+    });
+
+    /// <summary>The other player leaves while the battle loads.</summary>
+    [Fact]
+    public void Who_is_alone_in_the_battle_has_won() => Open(static async rival =>
+    {
+        rival.Door.Cut();
+        await GameHere.Run("wait 対戦終了 60", "shot artifacts/match/alone.png", "tap OK");
+        await SeeResult(Points + 30);
+    });
+
+    /// <summary>Both notice it, wait in vain, and nobody gains or loses anything.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void When_the_rooms_are_gone_the_match_counts_for_nobody(int moment) => Play(async rival =>
+    {
+        if (moment == 0)
+            Battle.OrvelBattleTouchManagerObj.Drop(Battle.blockController.GeneOrvelObject!);
+        rival.IsFrozen = moment == 1;
+        await Delay.RealSeconds(2);
+        if (moment == 2)
+            await rival.Rooms.BreakFor(seconds: 1);
+        rival.Rooms.GoDown();
+        await SeeTitle();
+        Assert.Equal(Points, await rival.Points());
+        ScreenHere.Account(static account => Assert.Equal(Points, account.RankPoints));
+    });
+
+    /// <summary>The server has counted the match; asked again, it tells the same.</summary>
+    [Fact]
+    public void A_report_that_fails_twice_counts_once() => ScreenHere.Play(static account => account.RankPoints = Points, static async screens =>
+    {
+        screens.CreateMenu<OutGame_MatchTop>();
+        await GameHere.Run("tap Button_rank", "tap Button_go", "wait つぎ 60", "sleep 3");
+        using var line = new LostAnswers("/postProcessRankMatch");
+        Battle.PartyMembersManagerObj.DamageHP(1000000, PartyMembersManager.DAMAGEEFFECTTYPE_NORMALDAMAGE);
+        Battle.ShowGameOverIfHp0();
+        await GameHere.Run("wait Button_retry 60", "sleep 1", "tap Button_retry", "sleep 1", "wait Button_retry 60", "sleep 1");
+        line.Mend();
+        await GameHere.Run("tap Button_retry");
+        await SeeResult(Points - 20);
+    });
+
+    private static async Task SeeTitle()
+    {
+        await GameHere.Run("wait 通信エラー 20", "shot artifacts/match/disconnected.png", "tap OK");
+        await Delay.Until(static () => Scenes.Active == DefineScene.CONST_TITLE);
+    }
+
+    private static async Task SeeResult(int points)
+    {
+        await GameHere.Run("wait タップしてつぎへ 60", "shot artifacts/match/result.png", "tap 540 300", "wait Menu_MatchTop 20", $"wait {points}pt");
+        ScreenHere.Account(account => Assert.Equal(points, account.RankPoints));
+    }
+
+    /// <summary>Two find each other and play until the game's side holds its first block; then the test takes over.</summary>
+    private static void Play(Func<Rival, Task> steps, bool isGameFirst = false) => Open(async rival =>
+    {
+        await rival.Hears<ShareGameData_PlayerInfo>();
+        rival.Begin();
+        await Delay.Until(static () => Battle.initFinished && Battle.CanUseSkillorSupport());
+        await steps(rival);
+    }, isGameFirst);
+
+    /// <summary>Two find each other, and their battle begins to load.</summary>
+    private static void Open(Func<Rival, Task> steps, bool isGameFirst = false) => ScreenHere.Play(static account => account.RankPoints = Points, async screens =>
     {
         using var rooms = new RoomsHere();
         using var rival = await Rival.Join(rooms);
         rival.Arrange(static account => account.RankPoints = Points);
         screens.CreateMenu<OutGame_MatchTop>();
         await GameHere.Run("tap Button_rank", "tap Button_go");
-        await rival.Search();
-        await rival.Enter();
-        rival.Introduce();
-        await Delay.Until(() => rival.Client.HasCompany);
-        await rival.Prepare();
-        await rival.Hears<ShareGameData_PlayerInfo>();
-        rival.Begin();
-        await GameHere.Run("wait つぎ 30");
+        await rival.Meet(isGameFirst);
+        await GameHere.Run("gone Menu_MatchStart 30");
         await steps(rival);
     });
 }

@@ -17,10 +17,12 @@ internal class OtherPlayer : IDisposable
 
     protected OtherPlayer(RoomsHere rooms, TestPlayer account)
     {
-        _account = account;
+        (Rooms, _account) = (rooms, account);
         Door = rooms.DoorFor(() => account.Id);
         FrameLoop.WriteNetwork += Frame;
     }
+
+    public RoomsHere Rooms { get; }
 
     public long Id => _account.Id;
 

@@ -39,13 +39,28 @@ internal sealed class Rival : OtherPlayer
 
     public Task Enter() => Enter(_session, MatchEntry.Options);
 
+    /// <summary>The whole way into a battle.</summary>
+    /// <param name="isGameFirst">The game enters the room first, so that it prepares the match.</param>
+    public async Task Meet(bool isGameFirst)
+    {
+        await Search();
+        if (isGameFirst)
+            await Delay.Until(static () => RoomNetwork.Client.InRoom);
+        await Enter();
+        Introduce();
+        await Delay.Until(() => Client.HasCompany);
+        if (!isGameFirst)
+            await Prepare();
+        Agree();
+    }
+
     /// <summary>Tells the game who is there.</summary>
-    public void Introduce()
+    public void Introduce(int formation = 1)
     {
         Client.LocalPlayer.SetPlayerId(Id);
         Client.LocalPlayer.SetUserName("ライバル");
         Client.LocalPlayer.SetUserTitleID(1);
-        Client.LocalPlayer.SetFormationNO(1);
+        Client.LocalPlayer.SetFormationNO(formation);
         Client.LocalPlayer.SetDataApply();
     }
 
@@ -57,11 +72,23 @@ internal sealed class Rival : OtherPlayer
         Client.CurrentRoom.SetCustomProperties(new() { [LogKey] = match.rank_match_log_id });
     }
 
+    /// <summary>Is ready for the battle.</summary>
+    public void Agree() => Client.LocalPlayer.SetReadyWithApply(true);
+
     /// <summary>Its battle has loaded.</summary>
     public void Begin()
     {
         _object = Client.MakeObject(nameof(NetworkObject))!.Id;
         Line.Send(new ShareGameData_PlayerInfo(Seed));
+    }
+
+    public void Strike(int damage) => Line.Send(new MatchPlayAttackData(damage, 0, isGoalTurn: false, isSkill: false, gimmickEffect_id: 0));
+
+    /// <param name="time">In the time of the rooms.</param>
+    public void Fall(int time)
+    {
+        Line.Send(new ShareGameData_MatchPlayGameOverData(time, isGiveup: false));
+        Line.Send(new ShareGameData_History([]));
     }
 
     public async Task<int> Points() => (await Send(Endpoints.GetPlayerApi, GetPlayerRequest.CreateAll())).player_rank_match!.point;

@@ -12,6 +12,7 @@ internal sealed class RoomsHere : IDisposable
 {
     private readonly Func<ConnectionSettings, IRoomServer> _before = RoomNetwork.Server;
     private readonly RoomHall _hall = ScreenHere.Hall;
+    private readonly List<Door> _doors = [];
 
     public RoomsHere()
     {
@@ -23,7 +24,23 @@ internal sealed class RoomsHere : IDisposable
     /// <summary>The way that the game itself takes.</summary>
     public Door Own { get; }
 
-    public Door DoorFor(Func<long> account) => new(_hall, account);
+    public Door DoorFor(Func<long> account)
+    {
+        var door = new Door(_hall, account);
+        _doors.Add(door);
+        return door;
+    }
+
+    /// <summary>Nobody reaches the rooms any more.</summary>
+    public void GoDown() => _doors.ForEach(static x => x.Cut());
+
+    /// <summary>The game's own line breaks, and can be had again after a while.</summary>
+    public async Task BreakFor(double seconds)
+    {
+        Own.Cut();
+        await Delay.RealSeconds(seconds);
+        Own.Mend();
+    }
 
     public void Dispose()
     {

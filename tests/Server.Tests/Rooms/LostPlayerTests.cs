@@ -32,13 +32,14 @@ public sealed class LostPlayerTests
 
         host.Client.Disconnect();
         await meeting.Hears(guest, "1 went, 2 seats, master 2");
-        foreach (var beat in new[] { 1, 2 })
+        // Far from the ten seconds after which a silent game is put out itself, however slow the machine is.
+        for (var beat = 1; beat <= 4; beat++)
         {
-            meeting.Clock.Pass(TimeSpan.FromSeconds(9));
+            meeting.Clock.Pass(TimeSpan.FromSeconds(5));
             guest.Room.SetCustomProperties(new() { ["beat"] = beat });
             await meeting.Hears(guest, $"room beat={beat}");
         }
-        meeting.Clock.Pass(TimeSpan.FromSeconds(8));
+        meeting.Clock.Pass(TimeSpan.FromSeconds(5));
         await meeting.Hears(guest, "1 went, 1 seats, master 2", "no Channel");
         host.Heard.Clear();
         host.Client.ReconnectAndRejoin();

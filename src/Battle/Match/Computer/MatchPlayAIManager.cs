@@ -17,6 +17,9 @@ public sealed class MatchPlayAIManager : Component
     private const float CHANGE_THINKING_TIME_DELTA_HEIGHT = 50, RESET_THINKING_TIME_DELTA_HEIGHT = 25;
     private const float Turn = -30, DropRange = 1.8f;
 
+    /// <summary>Whatever holds the computer up, it lets go of a block after so many seconds.</summary>
+    private const double LongestTurn = 20;
+
     /// <summary>Hollows into which something may fit.</summary>
     private static readonly string[] Hollows = ["1221", "12221", "122221", "1331", "13331"];
 
@@ -24,7 +27,9 @@ public sealed class MatchPlayAIManager : Component
     private _SD_AiCategoryMaster? aiCategoryData;
     private TrialField? _field;
     private float currentThinkingTimeVariation;
-    private bool _isPlaying;
+    private Routine? _play;
+    private OrvelObject? _held;
+    private double _heldSince;
 
     public void Init(MatchPlayOrvelBattleMain battle)
     {
@@ -37,24 +42,33 @@ public sealed class MatchPlayAIManager : Component
     /// <summary>Once a frame, while the computer holds a block.</summary>
     public void ProceedAI()
     {
-        if (!_isPlaying && _battle.CanUseSkillorSupport())
-            Start(Play());
+        if (_held != _battle.blockController.GeneOrvelObject)
+            (_held, _heldSince) = (_battle.blockController.GeneOrvelObject, Clock.Time);
+        if (_held != null && Clock.Time - _heldSince > LongestTurn && _battle.CheckFallPosSetting())
+        {
+            _play?.Stop();
+            _battle.OrvelBattleTouchManagerObj.Drop(_held);
+        }
+        else if (_play is not { IsOver: false } && _battle.CanUseSkillorSupport())
+        {
+            _play = Start(Play());
+        }
     }
 
     protected override void OnDestroyed() => _field?.Object.Destroy();
 
     private IEnumerator Play()
     {
-        _isPlaying = true;
-        try
+        var skill = _battle.PartyMembersManagerObj.partyCharas.Find(static x => x.isUseActiveSkill() && !x.badStatusEffectManagerObj.CheckStop_Skill());
+        if (skill != null)
         {
-            var skill = _battle.PartyMembersManagerObj.partyCharas.Find(static x => x.isUseActiveSkill() && !x.badStatusEffectManagerObj.CheckStop_Skill());
-            if (skill != null)
-                _battle.playerActionController.ActiveSkillUse(skill.manageNum);
-            else if (_battle.blockController.GeneOrvelObject is { } held)
-                yield return Start(Place(held));
+            _battle.playerActionController.ActiveSkillUse(skill.manageNum);
+            _held = null;
         }
-        finally { _isPlaying = false; }
+        else if (_battle.blockController.GeneOrvelObject is { } held)
+        {
+            yield return Place(held);
+        }
     }
 
     private IEnumerator Place(OrvelObject held)
