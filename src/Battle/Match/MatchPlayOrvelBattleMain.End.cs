@@ -83,9 +83,9 @@ public sealed partial class MatchPlayOrvelBattleMain
         await WaitForOpponent(() => Opponent.Figures != null, LongestFarewell);
         isConnectionCheckEnabled = false;
         isWinner = _fall == null || (Opponent.Fall is { } other && IsEarlier(other, _fall));
-        await Displays.ShowOutcome(isWinner, Opponent.Fall is { isGiveup: true } || _isOpponentLost);
         await Report();
         RoomNetwork.Client.CurrentRoom?.PlayerTtl = 0;
+        await Displays.ShowOutcome(isWinner, Opponent.Fall is { isGiveup: true } || _isOpponentLost);
         Displays.ShowResult();
     }
 
@@ -101,7 +101,7 @@ public sealed partial class MatchPlayOrvelBattleMain
             await DefineNetwork.PostProcessFriendMatchRequest(Parameter.matchOpponent!.PlayerId);
     }
 
-    /// <summary>The winner reports; the loser only where the winner does not.</summary>
+    /// <summary>The winner reports; the loser only where the winner does not. What the server has noted then holds for both.</summary>
     private async Task ReportRankMatch()
     {
         if (Parameter.getRankMatchLogResult?.rank_match_log is not { prml_id: var id })
@@ -112,6 +112,7 @@ public sealed partial class MatchPlayOrvelBattleMain
             await DefineNetwork.PostProcessRankMatchRequest(id, DescribeMatch());
         Line.Send(new ShareGameData_MatchLogResult());
         playerRankMatchLog = (await DefineNetwork.GetRankMatchLogAsync(id)).rank_match_log;
+        isWinner = playerRankMatchLog?.winner is { } winner ? winner == PlayerNumber : isWinner;
     }
 
     private PostProcessMatchArgs DescribeMatch()

@@ -2,6 +2,7 @@ using Orvel.Engine;
 using Orvel.Game;
 using Orvel.InGame;
 using Orvel.OutGame;
+using RoomTasker;
 
 namespace Orvel.Play.Tests;
 
@@ -53,6 +54,7 @@ public sealed class MatchFaultTests
         rival.IsFrozen = true;
         await Delay.RealSeconds(5);
         Assert.True(Battle.isPausedByConnection);
+        await GameHere.Run("shot artifacts/match/paused.png");
         rival.IsFrozen = false;
         await Delay.RealSeconds(1);
         Assert.False(Battle.isPausedByConnection || Battle.isSettled);
@@ -80,6 +82,20 @@ public sealed class MatchFaultTests
         await SeeTitle();
     });
 
+    [Fact]
+    public void A_line_that_breaks_again_and_again_ends_the_match() => Play(static async rival =>
+    {
+        for (var time = 1; time <= 3; time++)
+        {
+            await rival.Rooms.BreakFor(seconds: 1);
+            await Delay.Until(static () => !Battle.isPausedByConnection);
+        }
+        rival.Rooms.Own.Cut();
+        await Delay.RealSeconds(1);
+        Assert.True(Battle.isSettled);
+        await SeeTitle();
+    });
+
     /// <summary>The other player leaves while the battle loads.</summary>
     [Fact]
     public void Who_is_alone_in_the_battle_has_won() => Open(static async rival =>
@@ -87,6 +103,15 @@ public sealed class MatchFaultTests
         rival.Door.Cut();
         await GameHere.Run("wait 対戦終了 60", "shot artifacts/match/alone.png", "tap OK");
         await SeeResult(Points + 30);
+    });
+
+    /// <summary>Each side believes that the other one has gone.</summary>
+    [Fact]
+    public void The_first_report_holds_for_both() => Play(static async rival =>
+    {
+        await rival.ClaimVictory();
+        rival.Door.Cut();
+        await SeeResult(Points - 20);
     });
 
     /// <summary>Both notice it, wait in vain, and nobody gains or loses anything.</summary>
@@ -106,6 +131,9 @@ public sealed class MatchFaultTests
         await SeeTitle();
         Assert.Equal(Points, await rival.Points());
         ScreenHere.Account(static account => Assert.Equal(Points, account.RankPoints));
+        rival.Rooms.ComeBack();
+        await RoomTaskerNetwork.ConnectUsingSettingsAsync(new ConnectionSettings(), startInOfflineMode: false);
+        await RoomTaskerNetwork.JoinOrCreateRoomAsync("the next match", MatchEntry.Options);
     });
 
     /// <summary>The server has counted the match; asked again, it tells the same.</summary>
@@ -131,7 +159,9 @@ public sealed class MatchFaultTests
 
     private static async Task SeeResult(int points)
     {
-        await GameHere.Run("wait タップしてつぎへ 60", "shot artifacts/match/result.png", "tap 540 300", "wait Menu_MatchTop 20", $"wait {points}pt");
+        await GameHere.Run("wait タップしてつぎへ 60", "shot artifacts/match/result.png");
+        Assert.Equal(points > Points, Battle.isWinner);
+        await GameHere.Run("tap 540 300", "wait Menu_MatchTop 20", $"wait {points}pt");
         ScreenHere.Account(account => Assert.Equal(points, account.RankPoints));
     }
 

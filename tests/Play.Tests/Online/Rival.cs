@@ -14,6 +14,7 @@ internal sealed class Rival : OtherPlayer
     private const int Seed = 7;
 
     private string _ticket = "", _session = "";
+    private long _match;
     private int _object;
 
     private Rival(RoomsHere rooms, TestPlayer account) : base(rooms, account) => Client.ObjectRead += tick => Line.Read(tick.Values);
@@ -68,8 +69,8 @@ internal sealed class Rival : OtherPlayer
     public async Task Prepare()
     {
         var opponent = Client.CurrentRoom!.Players.First(static x => !x.IsLocal);
-        var match = await Send(Endpoints.PrepareRankMatchApi, new(_ticket, opponent.GetPlayerId(), 1, opponent.GetFormationNO(), npc: false));
-        Client.CurrentRoom.SetCustomProperties(new() { [LogKey] = match.rank_match_log_id });
+        _match = (await Send(Endpoints.PrepareRankMatchApi, new(_ticket, opponent.GetPlayerId(), 1, opponent.GetFormationNO(), npc: false))).rank_match_log_id;
+        Client.CurrentRoom.SetCustomProperties(new() { [LogKey] = _match });
     }
 
     /// <summary>Is ready for the battle.</summary>
@@ -90,6 +91,9 @@ internal sealed class Rival : OtherPlayer
         Line.Send(new ShareGameData_MatchPlayGameOverData(time, isGiveup: false));
         Line.Send(new ShareGameData_History([]));
     }
+
+    /// <summary>Tells the server that it has won the match that it has prepared.</summary>
+    public Task ClaimVictory() => Send(Endpoints.PostProcessRankMatchApi, new(_match, 1, 1, 1, []));
 
     public async Task<int> Points() => (await Send(Endpoints.GetPlayerApi, GetPlayerRequest.CreateAll())).player_rank_match!.point;
 

@@ -34,6 +34,8 @@ internal sealed class RoomsHere : IDisposable
     /// <summary>Nobody reaches the rooms any more.</summary>
     public void GoDown() => _doors.ForEach(static x => x.Cut());
 
+    public void ComeBack() => _doors.ForEach(static x => x.Mend());
+
     /// <summary>The game's own line breaks, and can be had again after a while.</summary>
     public async Task BreakFor(double seconds)
     {
