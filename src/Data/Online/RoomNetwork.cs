@@ -66,7 +66,7 @@ public static class RoomNetwork
         if (_client == null)
             return;
         _client.IsLoading = Scenes.IsChanging;
-        Pace.IsShared = _client.State != ClientState.Disconnected && _keepsPaceOfWall;
+        Pace.IsShared = _keepsPaceOfWall && (_client.State != ClientState.Disconnected || _client.MayReturn);
         NetworkViews.Tick(_client);
         _client.Write();
     }

@@ -29,16 +29,16 @@ public sealed class MatchTests : GameTest
     [Fact]
     public void Nothing_is_heard_of_the_computers_battle()
     {
-        BattleHere.Prepare();
         Parameter.isIdleAI = true;
-        var battle = BattleHere.OpenMatch();
+        var battle = Open();
         var computer = battle.opponentOrvelBattleMain!;
-        WaitUntil(() => battle.IsPlayersTurn() && computer.IsPlayersTurn() && SoundManager.ContainCue("se_skill_max") && !SoundPlayer.Se.IsPlaying);
+        WaitUntil(battle, () => battle.IsPlayersTurn() && computer.IsPlayersTurn() && SoundManager.ContainCue("se_skill_max"));
         Assert.False(IsHeard(computer));
         Assert.True(IsHeard(battle));
 
         static bool IsHeard(OrvelBattleMain battle)
         {
+            SoundPlayer.Se.Stop();
             foreach (var member in battle.PartyMembersManagerObj.partyCharas)
                 member.ChargeSkill(member.GetSpecialAttackCountMax());
             var isHeard = false;
@@ -51,29 +51,41 @@ public sealed class MatchTests : GameTest
         }
     }
 
-    private static void WaitUntil(Func<bool> condition)
+    private void WaitUntil(MatchPlayOrvelBattleMain battle, Func<bool> condition)
     {
         for (var end = Clock.RealTime + 60; !condition() && Clock.RealTime < end;)
             HeadlessLoop.Advance();
-        Assert.True(condition());
+        Assert.Empty(_errors);
+        Assert.True(condition(), $"{Describe(battle)} | {Describe(battle.opponentOrvelBattleMain!)}");
+    }
+
+    /// <summary>Begins a match, for which the computer has sat down.</summary>
+    private MatchPlayOrvelBattleMain Open()
+    {
+        BattleHere.Prepare();
+        Errors.Raised += (owner, error) => _errors.Add($"{owner}: {error}");
+        var battle = BattleHere.OpenMatch();
+        HeadlessLoop.Advance();
+        return battle;
     }
 
     /// <summary>A block hangs there, and something that never ends keeps the computer from playing it.</summary>
     [Fact]
     public void Whatever_holds_the_computer_up_it_lets_go_of_its_block()
     {
-        BattleHere.Prepare();
-        var computer = BattleHere.OpenMatch().opponentOrvelBattleMain!;
-        WaitUntil(computer.IsPlayersTurn);
-        computer.playerActionController.isSkillPlaying = true;
-        WaitUntil(() => computer.blockController.isFall);
+        var battle = Open();
+        var computer = battle.opponentOrvelBattleMain!;
+        WaitUntil(battle, () => computer.initFinished && computer.CheckFallPosSetting());
+        WaitUntil(battle, () =>
+        {
+            computer.playerActionController.isSkillPlaying = true;
+            return !computer.CheckFallPosSetting();
+        });
     }
 
     private void Play()
     {
-        BattleHere.Prepare();
-        Errors.Raised += (owner, error) => _errors.Add($"{owner}: {error}");
-        var battle = BattleHere.OpenMatch();
+        var battle = Open();
         Assert.True(battle != null, string.Join('\n', _errors));
         var player = battle.Object.Add<MatchPlayAIManager>();
         player.Init(battle);

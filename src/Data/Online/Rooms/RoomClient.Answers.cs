@@ -123,6 +123,7 @@ public sealed partial class RoomClient
     {
         var wasInRoom = _wasInRoom || State is ClientState.Joined or ClientState.Leaving;
         (State, _wasInRoom) = (ClientState.Disconnected, false);
+        MayReturn = cause != DisconnectCause.Asked && (wasInRoom || _isReturning);
         if (wasInRoom)
             LoseRoom();
         Tell(x => x.OnDisconnected(cause));

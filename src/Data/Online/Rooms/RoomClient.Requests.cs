@@ -30,6 +30,7 @@ public sealed partial class RoomClient
 
     public void Disconnect()
     {
+        MayReturn = false;
         if (State is ClientState.Disconnected or ClientState.Disconnecting)
             return;
         _wasInRoom = InRoom;

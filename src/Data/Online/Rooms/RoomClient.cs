@@ -24,6 +24,9 @@ public sealed partial class RoomClient(TimeProvider time, Action wake)
 
     public bool IsConnected => State is not (ClientState.Disconnected or ClientState.Connecting);
 
+    /// <summary>Out of the line without having wished so: <see cref="ReconnectAndRejoin"/> may lead back to the room.</summary>
+    public bool MayReturn { get; private set; }
+
     /// <summary>Takes requests.</summary>
     public bool IsConnectedAndReady => State is ClientState.ConnectedToMaster or ClientState.InLobby or ClientState.Joined;
 
