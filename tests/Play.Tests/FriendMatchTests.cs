@@ -41,43 +41,6 @@ public sealed partial class FriendMatchTests : IDisposable
         }
     });
 
-    private void PlayTwice(Action<DistantPlayer> trouble)
-    {
-        using var server = new FriendsServer(_server.Folder);
-        using var host = new DistantPlayer(server, $"""
-            {ToRoom}
-            tap Button_create
-            wait Menu_FriendMatchRoom 20
-            text room/id
-            wait 対戦相手の準備が完了しました 90
-            tap Button_ready
-            wait つぎ 90
-            sleep 6
-            drag 404 700 404 1000 0.1
-            sleep 4
-            tap Button_Menu
-            tap giveUp
-            tap yes
-            """ + Again);
-        using var guest = new DistantPlayer(server, $"""
-            {ToRoom}
-            tap roomNo
-            type {host.Hear(Code())}
-            tap Button_enter
-            wait Button_ready 20
-            tap Button_ready
-            wait つぎ 90
-            text つぎ
-            sleep 1
-            text つぎ
-            wait 対戦終了 120
-            tap OK
-            """ + Again);
-        trouble(guest);
-        guest.SeeOff();
-        host.SeeOff();
-    }
-
     /// <summary>The guest leaves in the midst of it, and the host fights on.</summary>
     [Fact]
     public void Friends_meet_in_a_room_and_fight_a_boss_together()
@@ -114,6 +77,43 @@ public sealed partial class FriendMatchTests : IDisposable
             sleep 10
             quit
             """);
+        guest.SeeOff();
+        host.SeeOff();
+    }
+
+    private void PlayTwice(Action<DistantPlayer> trouble)
+    {
+        using var server = new FriendsServer(_server.Folder);
+        using var host = new DistantPlayer(server, $"""
+            {ToRoom}
+            tap Button_create
+            wait Menu_FriendMatchRoom 20
+            text room/id
+            wait 対戦相手の準備が完了しました 90
+            tap Button_ready
+            wait つぎ 90
+            sleep 6
+            drag 404 700 404 1000 0.1
+            sleep 4
+            tap Button_Menu
+            tap giveUp
+            tap yes
+            """ + Again);
+        using var guest = new DistantPlayer(server, $"""
+            {ToRoom}
+            tap roomNo
+            type {host.Hear(Code())}
+            tap Button_enter
+            wait Button_ready 20
+            tap Button_ready
+            wait つぎ 90
+            text つぎ
+            sleep 1
+            text つぎ
+            wait 対戦終了 120
+            tap OK
+            """ + Again);
+        trouble(guest);
         guest.SeeOff();
         host.SeeOff();
     }

@@ -95,9 +95,10 @@ public sealed partial class MatchPlayOrvelBattleMain
 
     private Task Report() => Parameter.matchType == SettingParameter.MatchType.Friend ? ReportFriendMatch() : ReportRankMatch();
 
+    /// <summary>The first player reports, or whoever is left.</summary>
     private async Task ReportFriendMatch()
     {
-        if (MatchEntry.IsAmongFriends && (PlayerNumber == 1 || _isOpponentLost))
+        if (MatchEntry.IsAmongFriends && (PlayerNumber == 1 || !RoomNetwork.Client.HasCompany))
             await DefineNetwork.PostProcessFriendMatchRequest(Parameter.matchOpponent!.PlayerId);
     }
 

@@ -3,6 +3,7 @@ using System.Text.RegularExpressions;
 namespace Orvel.Play.Tests;
 
 /// <summary>Two programs play a rank match, and one of them is in trouble.</summary>
+[Collection(nameof(DistantMatchTests))]
 public sealed partial class DistantMatchTests : IDisposable
 {
     private const string Seek = """
