@@ -39,6 +39,19 @@ public sealed class MeetingTests
         Assert.Equal("FREE_1", RoomNetwork.Client.CurrentRoom!.Name);
     });
 
+    /// <summary>Its guest comes back to the entrance, from where it is not found any more.</summary>
+    [Fact]
+    public void A_room_ends_with_its_host() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        using var rooms = new RoomsHere();
+        using var host = await Meet(rooms, "GUEST");
+        string[] enter = ["tap roomNo", "type guest", "tap Button_enter"];
+        screens.CreateMenu<OutGame_FriendMatchTop>();
+        await GameHere.Run([.. enter, "wait 対戦相手が準備中です 20"]);
+        host.Door.Cut();
+        await GameHere.Run(["wait ルーム解散 20", "tap 閉じる", "gone ルーム解散", .. enter, "wait ルームが見つかりませんでした。 20"]);
+    });
+
     private static Task Begins() => Delay.Until(static () => Scenes.Find<MatchPlayOrvelBattleMain>() != null);
 
     /// <summary>Somebody in a room, with the same party as the player.</summary>
