@@ -20,8 +20,6 @@ public sealed partial class FriendMatchTests : IDisposable
 
     private const string ToRoom = "tap 対戦\ntap Button_friend\n";
 
-    private const string ToBosses = "tap Button_quest\nwait Button_event 30\ntap Button_event\ntap くもの上の共闘\nwait Button_create 30\n";
-
     private readonly PlayedProgram _server = new();
 
     public void Dispose() => _server.Dispose();
@@ -40,46 +38,6 @@ public sealed partial class FriendMatchTests : IDisposable
             guest.Thaw();
         }
     });
-
-    /// <summary>The guest leaves in the midst of it, and the host fights on.</summary>
-    [Fact]
-    public void Friends_meet_in_a_room_and_fight_a_boss_together()
-    {
-        using var server = new FriendsServer(_server.Folder);
-        using var host = new DistantPlayer(server, $"""
-            {ToBosses}
-            tap Button_create
-            sleep 1
-            tap くもの上のモクモクジラ
-            wait Button_ready 30
-            text room/id
-            wait member2 900
-            wait 出発する！ 600
-            tap Button_ready
-            wait Coop_MainScene 300
-            sleep 14
-            drag 404 700 404 1000 0.1
-            sleep 40
-            wait つぎ
-            quit
-            """);
-        using var guest = new DistantPlayer(server, $"""
-            {ToBosses}
-            tap roomID
-            type {host.Hear(Code())}
-            sleep 1
-            tap Button_enter
-            wait Button_ready 60
-            tap Button_ready
-            wait Coop_MainScene 600
-            sleep 14
-            drag 404 700 404 1000 0.1
-            sleep 10
-            quit
-            """);
-        guest.SeeOff();
-        host.SeeOff();
-    }
 
     private void PlayTwice(Action<DistantPlayer> trouble)
     {

@@ -17,6 +17,7 @@ public sealed class MatchingCoopMenuPresenter : MenuBasePlus
     private const int PolingRetryCount = 10;
 
     private readonly SceneObject stopWaitingButton = null!;
+    private readonly Label _words = null!;
     private readonly List<MatchingPlace> _places = [];
     private readonly CancellationTokenSource _stop = new();
 
@@ -156,6 +157,7 @@ public sealed class MatchingCoopMenuPresenter : MenuBasePlus
     /// <summary>All four, the computer's players too.</summary>
     private Task ShowPlayers()
     {
+        _words.Text = "仲間が、そろいました！";
         foreach (var (place, seat) in SettingParameter.FromOutGameParamator.coopSeats.Index())
             Show(place, seat.multi_play_player!.player_name ?? "", FormationSet.FormationSlotData.GetCharacterCardDatas(seat.formation!));
         return Delay.RealSeconds(ACCEPT_MATCHING_STAY_TIME, _stop.Token);

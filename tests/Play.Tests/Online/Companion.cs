@@ -81,7 +81,8 @@ internal sealed class Companion : OtherPlayer
     /// <summary>Tells the others in the battle something about his seat.</summary>
     public void Tell(string key, object value) => Room.SetCustomProperties(new() { [CoopPlayerData.KeyOf(key, Seat)] = value });
 
-    public void CallForFever() => Room.SetCustomProperties(new() { ["KEY_FEVER_CALL"] = Seat });
+    /// <summary>As the master client, who fills the gauge.</summary>
+    public void CallForFever() => Room.SetCustomProperties(new() { ["KEY_FEVER_AMOUNT"] = CoopFeverConditionManager.MAX_FEVER_AMOUNT, ["KEY_FEVER_CALL"] = Seat });
 
     /// <summary>Tells the server of the victory, as the game under test sees it too.</summary>
     public Task Report() => Send(Endpoints.PostProcessCoopBattleApi, new(

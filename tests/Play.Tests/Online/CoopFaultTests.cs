@@ -42,6 +42,20 @@ public sealed class CoopFaultTests
         await host.Find(); // or the next test would meet them
     });
 
+    /// <summary>The group is found, and the host goes on the way from one room to the other.</summary>
+    [Fact]
+    public void Friends_who_know_where_to_go_need_no_host() => Play(static async rooms =>
+    {
+        using var host = await Companion.Join(rooms);
+        await host.Host("ROOMC");
+        await GameHere.Run(EnterRoom("ROOMC"));
+        await host.BeginSearch();
+        await Delay.Until(static () => CoopEntry.IsComplete(RoomNetwork.Client.LocalPlayer));
+        host.Door.Cut();
+        await BattleLoads();
+        Assert.Equal([Human, Computer, Computer, Computer], Types);
+    });
+
     /// <summary>The server has prepared the battle already, or not.</summary>
     [Theory]
     [InlineData(false, new[] { Human, Computer, Computer, Computer })]
@@ -60,7 +74,7 @@ public sealed class CoopFaultTests
         Assert.Equal(expected.Order(), Types.Order());
     });
 
-    /// <summary>Four players. One master client after the other goes: while the battle loads, in its midst, and when the fever should begin.</summary>
+    /// <summary>Four players. One master client after the other goes: while the battle loads, after he has called for the fever, and when it should begin.</summary>
     [Fact]
     public void A_battle_goes_on_whoever_leaves_it() => Fight(3, static async (_, others) =>
     {
@@ -68,13 +82,15 @@ public sealed class CoopFaultTests
         first.Door.Cut();
         await Begin(second, third);
         await second.Lead();
+        await CallForFever(second);
         second.IsFrozen = true;
+        await Delay.Until(static () => !Battle.FeverConditionManager.IsFeverRequested);
+        Assert.Equal(0, Battle.FeverConditionManager.FeverCount);
         await Delay.Until(() => !third.Room.Players.Contains(second.Client.LocalPlayer));
         await third.Lead();
-        third.Room.SetCustomProperties(new() { ["KEY_FEVER_AMOUNT"] = CoopFeverConditionManager.MAX_FEVER_AMOUNT });
-        await Delay.Until(static () => Battle.FeverConditionManager.FeverAmount == CoopFeverConditionManager.MAX_FEVER_AMOUNT);
+        await CallForFever(third);
         Battle.FeverConditionManager.Call();
-        third.CallForFever();
+        await Delay.Until(() => third.Room.CustomProperties.Get<int>("KEY_FEVER_CALL") == Battle.MyPlayerNumber);
         third.Door.Cut();
         await Delay.Until(static () => Battle.FeverConditionManager.FeverCount == 1);
         await Delay.Until(static () => Battle.PlayerDataList.TrueForAll(static x => x == Battle.MyPlayerData || x.heightMeter > 0));
@@ -143,6 +159,13 @@ public sealed class CoopFaultTests
         foreach (var other in others)
             other.Tell(CoopPlayerData.KEY_IS_READY, true);
         return Delay.Until(static () => Battle.IsCoopGameStarted);
+    }
+
+    /// <summary>The gauge is full, and somebody calls.</summary>
+    private static async Task CallForFever(Companion caller)
+    {
+        caller.CallForFever();
+        await Delay.Until(static () => Battle.FeverConditionManager.IsFeverRequested);
     }
 
     /// <summary>So many others find the game, and their battle begins to load; then the test takes over.</summary>

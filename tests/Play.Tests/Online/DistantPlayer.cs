@@ -15,9 +15,13 @@ internal sealed class DistantPlayer : IDisposable
     private readonly Process _program;
 
     /// <param name="steps">What the player does from home on.</param>
-    public DistantPlayer(FriendsServer server, string steps)
+    public DistantPlayer(FriendsServer server, string steps) : this(new Uri($"https://{server.Way}"), steps)
     {
-        Line = new CutLine(new Uri($"https://{server.Way}"));
+    }
+
+    public DistantPlayer(Uri door, string steps)
+    {
+        Line = new CutLine(door);
         var script = Path.Combine(_files.Folder, "play.script");
         File.WriteAllText(script, $"{ToHome}\n{steps}");
         _program = PlayedProgram.Start("--data", Path.Combine(_files.Folder, "data"), "--script", script, "--headless", "--server", Line.Address.Authority);

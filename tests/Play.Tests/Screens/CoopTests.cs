@@ -16,7 +16,7 @@ public sealed class CoopTests
         await GameHere.Run(
             "wait Button_solo", "shot coop_list.png", "tap Button_mission", "wait とじる", "sleep 1", "shot coop_missions.png", "tap とじる", "tap Button_solo", "sleep 1",
             "shot coop_quests.png", "tap daily/open", "wait もらえる回数", "sleep 1", "shot coop_daily.png", "tap とじる", "tap くもの上のモクモクジラ", "tap Button_sortie",
-            "wait Button_stop", "sleep 1", "shot coop_matching.png", "wait Coop_MainScene 60");
+            "wait 仲間が、そろいました！ 20", "sleep 0.5", "shot coop_matching.png", "wait Coop_MainScene 60");
         var battle = Scenes.Find<CoopOrvelBattleMain>()!;
         await Delay.Until(() => battle.IsStartDirecting);
         await GameHere.Run("sleep 3.5", "shot coop_players.png", "sleep 6", "drag 404 700 404 1000 0.1", "sleep 1", "shot coop_battle.png");

@@ -22,7 +22,7 @@ public sealed partial class GameResultManager : Component
     private readonly GameResult_RecordViewManager _records = null!;
     private readonly GameResult_DropViewManager _drops = null!;
     private readonly ResultPlayerRankUpManager _rankUp = null!;
-    private readonly SceneObject _nextTap = null!, _choice = null!, _backdrop = null!;
+    private readonly SceneObject _nextTap = null!, _choice = null!, _again = null!, _next = null!, _backdrop = null!;
 
     private OrvelBattleMain _battle = null!;
     private CResultData _data = null!;
@@ -47,6 +47,8 @@ public sealed partial class GameResultManager : Component
         _records.SetResult(data);
         _rankUp.SetResult(data);
         _drops.SetResult(data, battle.modelData.QuestData!.quest_area_id, ShowDetail);
+        if (battle.IsCoop)
+            LeaveOutAgain();
         Object.IsOn = _backdrop.IsOn = true;
         battle.mainCamera.IsOn = false;
         Start(ShowPages());
@@ -65,6 +67,13 @@ public sealed partial class GameResultManager : Component
             RetryNext();
         else
             OnNextSceneButton();
+    }
+
+    /// <summary>Who wants to fight together again meets the others first.</summary>
+    private void LeaveOutAgain()
+    {
+        _again.IsOn = false;
+        _next.WorldPosition = _next.WorldPosition with { X = _choice.WorldPosition.X };
     }
 
     private IEnumerator ShowPages()

@@ -1,0 +1,96 @@
+using System.Collections.Concurrent;
+using System.Text.RegularExpressions;
+using Orvel.Engine;
+using Orvel.Server;
+
+namespace Orvel.Play.Tests;
+
+/// <summary>Two programs fight a boss together, from the waiting room to the prizes and back into the room.</summary>
+[Collection(nameof(CoopFriendsTests))]
+public sealed partial class CoopFriendsTests
+{
+    private const string ToBosses = "tap Button_quest\nwait Button_event 30\ntap Button_event\ntap くもの上の共闘\nwait Button_create 30\n";
+
+    [Fact]
+    public async Task Friends_win_together_and_meet_again_in_their_room()
+    {
+        var data = Directory.CreateTempSubdirectory("orvel-server-");
+        var players = new ConcurrentBag<long>();
+        await using (var server = await GameServer.StartAsync(new ServerSettings
+        {
+            DataFolder = data.FullName,
+            ContentFolder = Folders.Content,
+            Door = new Uri("https://127.0.0.1:0"),
+            Tell = line => players.Add(Visitor().Match(line) is { Success: true } visitor ? long.Parse(visitor.Groups[1].Value) : 0),
+        }))
+        {
+            using var host = new DistantPlayer(server.Door!, $"""
+                {ToBosses}
+                tap Button_create
+                sleep 1
+                tap くもの上のモクモクジラ
+                wait Button_ready 30
+                text room/id
+                wait 出発する！ 60
+                wait member2 600
+                text room/id
+                wait 出発する！ 600
+                sleep 1
+                shot artifacts/friends/host_room.png
+                tap Button_ready
+                {Course("host", 520)}
+                """);
+            using var guest = new DistantPlayer(server.Door!, $"""
+                {ToBosses}
+                tap roomID
+                type {host.Hear(Code())}
+                sleep 1
+                tap Button_enter
+                wait Button_ready 60
+                sleep 3
+                tap Button_ready
+                {Course("guest", 560)}
+                """);
+            host.Hear(Code());
+            foreach (var player in players.Where(static x => x != 0))
+                server.Players.Transact(transaction => Veteran.Arrange(transaction.Open(player)));
+            guest.SeeOff();
+            host.SeeOff();
+        }
+        data.Delete(recursive: true);
+    }
+
+    /// <summary>Blocks are dropped on one place, which is enough for strong parties.</summary>
+    private static string Course(string name, int x) => $"""
+        wait 仲間をさがしています… 60
+        wait Button_Menu 300
+        speed 8
+        until PrizeBoardView 900
+        drag {x} 700 {x} 1000 0.1
+        sleep 2
+        again
+        speed 1
+        sleep 4
+        shot artifacts/friends/{name}_prizes.png
+        tap つぎへ
+        tap うけとる
+        sleep 1
+        until つぎへ 60
+        tap 540 1222
+        sleep 1
+        again
+        shot artifacts/friends/{name}_result.png
+        tap つぎへ
+        wait member2 120
+        sleep 1
+        shot artifacts/friends/{name}_again.png
+        sleep 5
+        quit
+        """;
+
+    [GeneratedRegex("^[A-Z0-9]{5}$")]
+    private static partial Regex Code();
+
+    [GeneratedRegex(@"\((\d+)\) has come")]
+    private static partial Regex Visitor();
+}
