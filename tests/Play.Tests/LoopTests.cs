@@ -44,7 +44,7 @@ public sealed class LoopTests : IDisposable
     /// <summary>Taps away what explains the battle, and drops block after block where they hang, which wins.</summary>
     private static readonly string Battle =
         string.Concat(Enumerable.Repeat("tap 540 1390\nsleep 1\ntap 540 800\nsleep 1\n", 8))
-        + "until skipButton 400\ndrag 540 700 540 1300 0.1\nsleep 2\nagain\nspeed 1\nsleep 3\nshot artifacts/loop/story_after.png\ntap skipButton\ntap とばす\nwait うけとる 30";
+        + "drag 540 700 540 1300 0.1\nsleep 15\ntap Button_Auto\nwait skipButton 400\nspeed 1\nsleep 3\nshot artifacts/loop/story_after.png\ntap skipButton\ntap とばす\nwait うけとる 30";
 
     private readonly PlayedProgram _program = new();
 
