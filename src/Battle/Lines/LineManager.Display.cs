@@ -12,6 +12,9 @@ public partial class LineManager
     public GoalHeightViewManager? HeightViewObj { get; private set; }
     public LineObject_SteadyManager? LineObject_SteadyObj { get; private set; }
 
+    /// <summary>One sees what is to be reached.</summary>
+    public bool IsLineShown => _isGoalShown || _isAttackShown;
+
     public void SetGoalHeightObject(GoalHeightViewManager view) => HeightViewObj = view;
 
     public virtual void SetLineObject_SteadyManagerObject(LineObject_SteadyManager view) => LineObject_SteadyObj = view;

@@ -43,7 +43,7 @@ public sealed class CoopOtherPlayerLine : Component
     {
         if (_battle is not { initFinished: true })
             return;
-        Object.Scale = _battle.IsStartDirecting || _battle.isSettled ? Vector2.Zero : Vector2.One;
+        Object.Scale = _battle.LineManagerObj.IsLineShown && !_battle.isSettled ? Vector2.One : Vector2.Zero;
         var line = _battle.LineManagerObj.lineCheckMoveY.WorldPosition.Y;
         var top = Math.Clamp(_player.heightPos, line - LINE_MIN_Y * LineManager.OneMeter, line + LINE_MAX_Y * LineManager.OneMeter);
         Height = this.Above<Canvas>()!.FromScreen(_battle.mainCamera.ToScreen(new Vector2(0, top))).Y;
