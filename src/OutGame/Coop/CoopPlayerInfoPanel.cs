@@ -10,6 +10,10 @@ public sealed class CoopPlayerInfoPanel : Component
     private readonly Image titleImage = null!;
     private readonly SceneObject hostFrameObj = null!;
     private readonly SceneObject? guestFrameObj, readyStateText, guestKickButton;
+
+    /// <summary>Other players show their party when they are ready.</summary>
+    private readonly SceneObject? characterCardsObj, characterCardsBlackObj;
+
     private readonly List<CharacterCard> characterCards = [];
 
     private RoomPlayer? _player;
@@ -33,6 +37,9 @@ public sealed class CoopPlayerInfoPanel : Component
         guestFrameObj?.IsOn = !player.IsMasterClient && !player.IsReady();
         readyStateText?.IsOn = !player.IsMasterClient && player.IsReady();
         guestKickButton?.IsOn = canKick;
+        var isShown = player.IsMasterClient || player.IsReady();
+        characterCardsObj?.IsOn = isShown;
+        characterCardsBlackObj?.IsOn = !isShown;
         foreach (var (place, card) in characterCards.Index())
             card.SetData(party.ElementAtOrDefault(place));
     }

@@ -25,6 +25,7 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
     private readonly CoopPlayerInfoPanel selfPlayerPanel = null!;
     private readonly List<CoopPlayerInfoPanel> otherPlayerPanels = [];
     private readonly List<StampIconPresenter> _stamps = [];
+    private readonly StampIconPresenter _ownStamp = null!;
     private readonly StampListDialogPresenter _stampList = null!;
     private readonly Button readyButton = null!;
 
@@ -292,8 +293,11 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
         _readyWords.Text = !isHost ? Self.IsReady() ? "準備をやめる" : "準備OK！" : areReady ? "出発する！" : "みんなの準備まち…";
     }
 
-    private void ShowStamp(long player, int stamp) =>
-        _stamps.ElementAtOrDefault(Known.Select(static x => x.GetPlayerId()).ToList().IndexOf(player))?.Pop(stamp);
+    private void ShowStamp(long player, int stamp)
+    {
+        var place = player == OwnId ? _ownStamp : _stamps.ElementAtOrDefault(Known.Select(static x => x.GetPlayerId()).ToList().IndexOf(player));
+        place?.Pop(stamp);
+    }
 
     /// <summary>Four go at once; fewer look for companions first.</summary>
     private async Task Go()

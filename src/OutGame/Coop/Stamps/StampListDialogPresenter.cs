@@ -21,6 +21,13 @@ public sealed class StampListDialogPresenter : Component
 
     public void OnBack() => Object.IsOn = false;
 
+    /// <summary>One sees that there is a pause between two stamps.</summary>
+    protected override void OnFrame()
+    {
+        foreach (var icon in stampIconList)
+            icon.Get<Button>()!.IsInteractable = Clock.RealTime >= _nextAt;
+    }
+
     protected override void OnEnabled()
     {
         foreach (var (icon, stamp) in stampIconList.Zip(RoomStamps.Chosen))
