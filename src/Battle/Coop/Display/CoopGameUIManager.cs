@@ -27,6 +27,7 @@ public sealed class CoopGameUIManager : GameUIManager
     {
         await base.SceneSetAssetsLoad();
         HideSoloButtons();
+        ShowPlayer(Coop.MyPlayerNumber, Coop.MyPlayerData.name.AsPlain());
         _sky = await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<CoopFeverBGEffectController>(
             DefinePaths.INGAME_UI_PREFABPATH(DefinePaths.INGAME_PREFAB_PATH_COOP_FEVER_BG), battleMain.BG2DsManagerObj.Object.Parent);
         _coop = await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<CoopBattleView>(DefinePaths.INGAME_UI_PREFABPATH("Coop/CoopBattleView"), Object);

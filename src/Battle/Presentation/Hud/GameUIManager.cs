@@ -62,6 +62,8 @@ public partial class GameUIManager : Component
     /// <summary>What is held there leaves and comes back with the header.</summary>
     protected SceneObject Header => _speedButton.Object.Parent!;
 
+    protected void ShowPlayer(int seat, string name) => _waves.ShowPlayer(seat, name);
+
     protected void HideSoloButtons() => _speedButton.Object.IsOn = _autoButton.Object.IsOn = false;
 
     public void Init(bool isWaveDisplay)

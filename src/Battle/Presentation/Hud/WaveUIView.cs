@@ -7,11 +7,20 @@ namespace Orvel.InGame;
 public sealed class WaveUIView : Component
 {
     private readonly Label _now = null!, _max = null!;
-    private readonly Label? _turn;
+    private readonly Label? _turn, _name;
+    private readonly SceneObject? _count, _player;
+    private readonly Image? _number;
 
     public void UpdateWaveUIView(int now, int max) => (_now.Text, _max.Text) = (Plain(now), Plain(max));
 
     public void UpdateTurnText(int turn) => _turn?.Text = Plain(turn);
+
+    /// <summary>Who fights together has one wave, and wants to know which player he is.</summary>
+    public void ShowPlayer(int seat, string name)
+    {
+        (_count!.IsOn, _player!.IsOn) = (false, true);
+        (_number!.Sprite, _name!.Text) = (Resources.Sprites.Find($"icon_player_{seat + 1}"), name);
+    }
 
     private static string Plain(int number) => number.ToString(CultureInfo.InvariantCulture);
 }
