@@ -39,9 +39,11 @@ public sealed class CoopBattleView : Component
 
     private CoopFeverConditionManager Fever => _battle.FeverConditionManager;
 
-    public void SetUp(CoopOrvelBattleMain battle)
+    /// <param name="header">Of the battle's displays.</param>
+    public void SetUp(CoopOrvelBattleMain battle, SceneObject header)
     {
         _battle = battle;
+        _stamps.Object.SetParent(header);
         _cutIn.SetUp(battle.PlayerDataList);
         _fever.SetUp(Fever.Call);
         _receiver.SetUp(Fever.Call);
@@ -105,7 +107,6 @@ public sealed class CoopBattleView : Component
         _isOut = !on;
         Slide(_stats, on);
         Slide(_fever, on);
-        Slide(_stamps, on);
         Slide(_turns, on && Fever.IsFeverBuffActive);
         if (!on)
             _stamps.CloseList();

@@ -31,7 +31,7 @@ public sealed class CoopGameUIManager : GameUIManager
         _sky = await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<CoopFeverBGEffectController>(
             DefinePaths.INGAME_UI_PREFABPATH(DefinePaths.INGAME_PREFAB_PATH_COOP_FEVER_BG), battleMain.BG2DsManagerObj.Object.Parent);
         _coop = await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<CoopBattleView>(DefinePaths.INGAME_UI_PREFABPATH("Coop/CoopBattleView"), Object);
-        _coop.SetUp(Coop);
+        _coop.SetUp(Coop, Header);
     }
 
     public IEnumerator ShowPlayers()

@@ -9,6 +9,9 @@ public sealed class CoopLineManager : Component
     /// <summary>What a marker needs, in units of a canvas that is so high.</summary>
     private const float Room = 94, CanvasHeight = 1920;
 
+    /// <summary>The sign of the line is a little higher than a marker.</summary>
+    private const float SignRoom = 1.12f;
+
     private const int Rounds = 6;
 
     /// <summary>By the seats.</summary>
@@ -48,7 +51,7 @@ public sealed class CoopLineManager : Component
             places[i] = _others[i].Height;
         for (var round = 0; round < Rounds; round++)
         {
-            GiveWay(places, sign, room);
+            GiveWay(places, sign, SignRoom * room);
             Spread(places, room);
         }
         for (var i = 0; i < places.Length; i++)

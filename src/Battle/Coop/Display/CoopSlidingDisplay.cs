@@ -2,12 +2,9 @@ using Orvel.Engine;
 
 namespace Orvel.InGame;
 
-/// <summary>A display that comes from the edge, and leaves there.</summary>
+/// <summary>A display that comes from the right edge, and leaves there.</summary>
 public sealed class CoopSlidingDisplay : Component
 {
-    /// <summary>How it comes and leaves.</summary>
-    private readonly string _in = "hud_in_right", _out = "hud_out_right";
-
     private bool? _isIn;
 
     public void Show(bool on)
@@ -18,7 +15,7 @@ public sealed class CoopSlidingDisplay : Component
         if (on)
             Object.IsOn = true;
         var clips = this.Get<ClipPlayer>()!;
-        clips.Play(on ? _in : _out);
+        clips.Play(on ? "hud_in_right" : "hud_out_right");
         if (!on)
             Leave(clips).Forget(this);
     }
