@@ -8,6 +8,8 @@ public sealed class StampListDialogPresenter : Component
 {
     private readonly List<StampIconPresenter> stampIconList = [];
 
+    private const float Resting = 0.4f;
+
     private double _nextAt;
 
     public void OnStamp(int place)
@@ -24,8 +26,9 @@ public sealed class StampListDialogPresenter : Component
     /// <summary>One sees that there is a pause between two stamps.</summary>
     protected override void OnFrame()
     {
+        var isReady = Clock.RealTime >= _nextAt;
         foreach (var icon in stampIconList)
-            icon.Get<Button>()!.IsInteractable = Clock.RealTime >= _nextAt;
+            (icon.Get<Button>()!.IsInteractable, icon.Get<Group>()!.Alpha) = (isReady, isReady ? 1 : Resting);
     }
 
     protected override void OnEnabled()
