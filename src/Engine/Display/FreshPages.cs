@@ -14,6 +14,7 @@ internal static class FreshPages
     private const double Patience = 4;
 
     private static readonly ConcurrentQueue<(SKImage Pixels, TaskCompletionSource<SKImage> Taken)> Waiting = new();
+    private static readonly ConcurrentQueue<SKImage> Replaced = new();
 
     /// <summary>Answers what is to be drawn instead of the pixels, which are given away; themselves where there is no device.</summary>
     public static Task<SKImage> HandOver(SKImage pixels)
@@ -25,9 +26,14 @@ internal static class FreshPages
         return taken.Task;
     }
 
+    /// <summary>Takes what is shown no longer from the device, when no picture is being drawn.</summary>
+    public static void LetGo(SKImage replaced) => Replaced.Enqueue(replaced);
+
     /// <summary>Lets the device take as many pages as a picture may wait for, and at least one.</summary>
     public static void TakeSome()
     {
+        while (Replaced.TryDequeue(out var replaced))
+            replaced.Dispose();
         for (var begun = Stopwatch.GetTimestamp(); TakeNext() && Stopwatch.GetElapsedTime(begun).TotalMilliseconds < Patience;)
         {
         }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Orvel.Engine;
@@ -10,14 +11,18 @@ internal static class TextureShaders
 {
     private static readonly SKSamplingOptions Linear = new(SKFilterMode.Linear);
     private static readonly Dictionary<SKImage, SKShader> Shaders = [];
+    private static readonly ConditionalWeakTable<SKImage, StrongBox<float>> Details = [];
     private static readonly List<SKImage> Gone = [];
 
     public static SKShader For(SKImage image)
     {
         if (!Shaders.TryGetValue(image, out var shader))
-            Shaders[image] = shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Linear);
+            Shaders[image] = shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Linear, ToPage(image));
         return shader;
     }
+
+    /// <summary>The picture has only such a share of its page's pixels each way. Whoever draws with it need not know.</summary>
+    public static void Reduce(SKImage image, float detail) => Details.Add(image, new StrongBox<float>(detail));
 
     public static void ForgetGone()
     {
@@ -29,4 +34,7 @@ internal static class TextureShaders
                 shader.Dispose();
         Gone.Clear();
     }
+
+    private static SKMatrix ToPage(SKImage image) =>
+        Details.TryGetValue(image, out var detail) ? SKMatrix.CreateScale(1 / detail.Value, 1 / detail.Value) : SKMatrix.Identity;
 }

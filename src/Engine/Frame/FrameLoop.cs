@@ -3,8 +3,8 @@ namespace Orvel.Engine;
 /// <summary>One frame, one order. Everything in the game leans on this order; nothing runs outside it.</summary>
 public static class FrameLoop
 {
-    /// <summary>Tells the display that a new logic frame is ready; without a window nothing listens.</summary>
-    internal static Action Draw { get; set; } = static () => { };
+    /// <summary>Tells the display that a new logic frame is ready; none without a window.</summary>
+    internal static Action? Draw { get; set; }
 
     /// <summary>Network writes, at the end of the logic of a frame.</summary>
     public static event Action? WriteNetwork;

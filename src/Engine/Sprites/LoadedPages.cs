@@ -36,6 +36,20 @@ internal static class LoadedPages
             Remove(page);
     }
 
+    /// <summary>For a window that shows more or less of their pixels than before.</summary>
+    public static void Renew()
+    {
+        SpritePage[] pages;
+        lock (Pages)
+        {
+            pages = [.. Pages];
+            Pages.Clear();
+            _size = 0;
+        }
+        foreach (var page in pages)
+            page.Renew().Forget(page.Path);
+    }
+
     /// <summary>For the end of the device that holds them.</summary>
     public static void Clear()
     {

@@ -42,18 +42,22 @@ public static class PixelFile
         return image;
     }
 
-    private static SKImage Halve(SKImage image)
+    private static SKImage Halve(SKImage image) => Reduce(image, 0.5f);
+
+    /// <summary>Leaves such a share of the pixels each way; the given picture is used up.</summary>
+    internal static SKImage Reduce(SKImage image, float share)
     {
         using (image)
         {
-            var half = PixelMemory.MakeImage(image.Info.WithSize((image.Width + 1) / 2, (image.Height + 1) / 2), out var pixels);
+            var size = new SKSizeI((int)MathF.Ceiling(image.Width * share), (int)MathF.Ceiling(image.Height * share));
+            var reduced = PixelMemory.MakeImage(image.Info.WithSize(size), out var pixels);
             using (pixels)
             using (var surface = SKSurface.Create(pixels))
             {
-                surface.Canvas.Scale(0.5f);
+                surface.Canvas.Scale(share);
                 surface.Canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear));
             }
-            return half;
+            return reduced;
         }
     }
 

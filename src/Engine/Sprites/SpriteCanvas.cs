@@ -16,23 +16,22 @@ public static class SpriteCanvas
         if (sprite.Image is not { } image)
             return;
 
+        var source = SKMatrix.CreateScale(sprite.Page.Detail, sprite.Page.Detail).MapRect(sprite.Source);
         if (sprite.IsNineSlice && place.Size != sprite.Size)
-            DrawNineSlice(canvas, sprite, image, place, paint);
+            DrawNineSlice(canvas, sprite, image, SKRectI.Round(source), place, paint);
         else
-        {
-            canvas.DrawImage(image, sprite.Source, WithMargin(sprite, place), Linear, paint);
-        }
+            canvas.DrawImage(image, source, WithMargin(sprite, place), Linear, paint);
     }
 
-    private static void DrawNineSlice(SKCanvas canvas, Sprite sprite, SKImage image, SKRect place, SKPaint? paint)
+    private static void DrawNineSlice(SKCanvas canvas, Sprite sprite, SKImage image, SKRectI source, SKRect place, SKPaint? paint)
     {
-        var scale = sprite.Scale;
+        var scale = sprite.Scale * sprite.Page.Detail;
         var target = WithMargin(sprite, place);
         var lattice = new SKLattice
         {
-            Bounds = sprite.Source,
-            XDivs = Divisions(sprite.Source.Left, sprite.Source.Right, sprite.Margin.Left, sprite.Corners.Left, sprite.Corners.Right, sprite.Margin.Right, scale),
-            YDivs = Divisions(sprite.Source.Top, sprite.Source.Bottom, sprite.Margin.Top, sprite.Corners.Top, sprite.Corners.Bottom, sprite.Margin.Bottom, scale),
+            Bounds = source,
+            XDivs = Divisions(source.Left, source.Right, sprite.Margin.Left, sprite.Corners.Left, sprite.Corners.Right, sprite.Margin.Right, scale),
+            YDivs = Divisions(source.Top, source.Bottom, sprite.Margin.Top, sprite.Corners.Top, sprite.Corners.Bottom, sprite.Margin.Bottom, scale),
         };
 
         canvas.Save();

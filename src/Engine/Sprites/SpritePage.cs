@@ -7,6 +7,9 @@ namespace Orvel.Engine;
 /// <param name="halvings">How often the pixels are halved when they are read.</param>
 public sealed class SpritePage(string path, Func<string, Task<string>>? find = null, int halvings = 0)
 {
+    /// <summary>Pages of fewer pixels are not worth a thought.</summary>
+    private const int SmallestReduced = 256 * 256;
+
     private readonly Lock _lock = new();
     private Task<SKImage>? _loading;
     private SpritePage? _half;
@@ -18,6 +21,15 @@ public sealed class SpritePage(string path, Func<string, Task<string>>? find = n
 
     /// <summary>What a large picture holds; none for other pages and before the page is loaded.</summary>
     internal PageTiles? Tiles { get; private set; }
+
+    /// <summary>
+    /// The share of their pixels that pages keep, each way. A small window shows no more of them, and on a software driver they
+    /// are most of the game's memory.
+    /// </summary>
+    internal static float WantedDetail { get; set; } = 1;
+
+    /// <summary>The share that this one has kept.</summary>
+    internal float Detail { get; private set; } = 1;
 
     /// <summary>The same page at half its size.</summary>
     internal SpritePage Half => _half ??= new SpritePage(Path, find, halvings + 1);
@@ -63,11 +75,29 @@ public sealed class SpritePage(string path, Func<string, Task<string>>? find = n
         }
     }
 
+    /// <summary>Reads it again in the detail that is wanted now; until then it is shown as it is.</summary>
+    internal async Task Renew()
+    {
+        var renewed = await Task.Run(Read);
+        lock (_lock)
+        {
+            if (_loading != null)
+                FreshPages.LetGo(_loading.Result);
+            _loading = Task.FromResult(renewed);
+        }
+    }
+
     private async Task<SKImage> Read()
     {
         var pixels = PixelFile.Read(find == null ? Path : await find(Path), halvings);
-        (Tiles, Bytes) = (PageTiles.Of(pixels), pixels.Info.BytesSize64);
+        Tiles = PageTiles.Of(pixels);
+        Detail = halvings > 0 || pixels.Width * pixels.Height < SmallestReduced ? 1 : WantedDetail;
+        if (Detail < 1)
+            pixels = PixelFile.Reduce(pixels, Detail);
+        Bytes = pixels.Info.BytesSize64;
         var image = await FreshPages.HandOver(pixels);
+        if (Detail < 1)
+            TextureShaders.Reduce(image, Detail);
         LoadedPages.Add(this);
         return image;
     }

@@ -15,6 +15,12 @@ public sealed unsafe class GameWindow : IDisposable
     private const float ShareOfDesktop = 0.9f;
     private const int SmallestWidth = 270, SmallestHeight = 480, MinimizedWait = 100;
 
+    /// <summary>Sprites are drawn up to this much larger than they are meant to be before anybody sees their pixels.</summary>
+    private const float Enlargement = 1.25f;
+
+    /// <summary>Pages keep a multiple of this share of their pixels.</summary>
+    private const float DetailStep = 0.25f;
+
     private readonly SDL_Window* _window;
     private readonly IWindowSurface _surface;
     private readonly WindowInput _input;
@@ -73,7 +79,7 @@ public sealed unsafe class GameWindow : IDisposable
             else if (!FreshPages.TakeNext())
                 SDL_DelayPrecise((ulong)(_pacer.TimeToSleep(Now) * 1e9));
         }
-        FrameLoop.Draw = static () => { };
+        FrameLoop.Draw = null;
     }
 
     public void Close() => _isClosed = true;
@@ -84,6 +90,7 @@ public sealed unsafe class GameWindow : IDisposable
         Scenes.Loaded -= MarkSceneChange;
         _smaller?.Dispose();
         _surface.Dispose();
+        SpritePage.WantedDetail = 1;
         _sound?.Dispose();
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
@@ -207,7 +214,9 @@ public sealed unsafe class GameWindow : IDisposable
         var picture = new LetterBox(width, height).Picture;
         var surface = _surface.Begin(width, height);
         surface.Canvas.Clear(SKColors.Black);
-        if (Display.ShareDrawnOf(picture.Width) is var share and < 1)
+        var share = Display.ShareDrawnOf(picture.Width);
+        FitPages(picture.Width * share);
+        if (share < 1)
             DrawSmaller(surface.Canvas, picture, share);
         else
             _renderer.Draw(surface, picture, _pacer.ShareAt(begun));
@@ -216,6 +225,16 @@ public sealed unsafe class GameWindow : IDisposable
             ReturnMemory();
         _pacer.PictureDrawn(begun, Now);
         Drawn?.Invoke((Now - begun) * 1000);
+    }
+
+    /// <summary>Reads pages in the detail that a picture of this width shows.</summary>
+    private static void FitPages(float width)
+    {
+        var wanted = Math.Min(1, MathF.Ceiling(width * Enlargement / Screen.Width / DetailStep) * DetailStep);
+        if (wanted == SpritePage.WantedDetail)
+            return;
+        SpritePage.WantedDetail = wanted;
+        LoadedPages.Renew();
     }
 
     /// <summary>After a picture without the released pages, when nothing holds them any more.</summary>
