@@ -37,12 +37,15 @@ public static class FrameStatistics
         return Milliseconds.Count == 0 ? 0 : Milliseconds[(int)Math.Min(Milliseconds.Count - 1, Milliseconds.Count * share)];
     }
 
+    /// <summary>How long the present frame has taken until now.</summary>
+    internal static double MillisecondsOfFrame => Stopwatch.GetElapsedTime(_begun).TotalMilliseconds;
+
     internal static void Begin() => _begun = Stopwatch.GetTimestamp();
 
     internal static void End()
     {
         if (_isStarted)
-            Milliseconds.Add(Stopwatch.GetElapsedTime(_begun).TotalMilliseconds);
+            Milliseconds.Add(MillisecondsOfFrame);
     }
 
     private static double MemoryInMegabytes => Environment.WorkingSet / Megabyte;

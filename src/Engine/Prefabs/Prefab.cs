@@ -5,7 +5,9 @@ public sealed class Prefab
 {
     private readonly string _file, _text;
     private readonly HashSet<SpritePage> _pages = [];
+    private List<SourceLine>? _lines;
     private SceneObject? _original;
+    private bool _isReadAhead;
 
     internal Prefab(string path, string file, string text)
     {
@@ -56,6 +58,18 @@ public sealed class Prefab
 
     public override string ToString() => Path;
 
+    /// <summary>Reads it, first what it consists of: only few files in a frame that the player watches.</summary>
+    internal async Task ReadAhead()
+    {
+        if (_original != null || _isReadAhead)
+            return;
+        _isReadAhead = true;
+        foreach (var part in Lines.SelectMany(PartsIn))
+            await part.ReadAhead();
+        await SpareTime.Ask();
+        _ = Original;
+    }
+
     /// <summary>Completes when all its sprites can be drawn.</summary>
     internal Task LoadPages()
     {
@@ -72,9 +86,22 @@ public sealed class Prefab
 
     internal void AddPagesTo(HashSet<SpritePage> pages) => pages.UnionWith(_pages);
 
+    private List<SourceLine> Lines => _lines ??= SourceReader.Read(_file, _text);
+
+    /// <summary>The prefabs whose originals a line asks for, and those below it.</summary>
+    private static IEnumerable<Prefab> PartsIn(SourceLine line)
+    {
+        for (var i = 1; i < line.Tokens.Length; i++)
+            if (line.Tokens[i - 1] is { Kind: TokenKind.Word, Text: "use" or "prefab" } && Resources.FindPrefab(line.Tokens[i].Text) is { } part)
+                yield return part;
+        foreach (var part in line.Below.SelectMany(PartsIn))
+            yield return part;
+    }
+
     private void Read()
     {
-        var lines = SourceReader.Read(_file, _text);
+        var lines = Lines;
+        _lines = null;
         if (lines.Count == 0)
             throw new NotationException(_file, 1, 1, "The file is empty. A prefab begins with 'prefab', 'world' or 'use'.");
         if (lines.Count > 1)

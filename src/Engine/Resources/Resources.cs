@@ -179,7 +179,7 @@ public static class Resources
 
     internal static object? Find(Type type, string path)
     {
-        if (type == typeof(SceneObject) || type.IsAssignableTo(typeof(Component)))
+        if (type != typeof(Prefab) && IsPartOfPrefab(type))
             return Prefabs.Find(path) is { } prefab ? References.PartBelow(prefab.Original, type) : null;
         var found = Kinds.TryGetValue(type, out var kind) ? kind.Find(path) : Data.Find(path);
         return type.IsInstanceOfType(found) ? found : null;
@@ -203,6 +203,8 @@ public static class Resources
         }
     }
 
+    private static bool IsPartOfPrefab(Type type) => type == typeof(Prefab) || type == typeof(SceneObject) || type.IsAssignableTo(typeof(Component));
+
     private static async Task<string> Find(string file)
     {
         var path = PathOf(file);
@@ -216,8 +218,16 @@ public static class Resources
     {
         T found;
         Task preparing;
+        var asked = Clock.Frame;
         try
         {
+            if (IsPartOfPrefab(typeof(T)) && Prefabs.Find(path) is { } prefab)
+                await prefab.ReadAhead();
+            if (Clock.Frame > asked)
+            {
+                Load(path, loaded, failed);
+                return;
+            }
             found = Get<T>(path);
             preparing = Preparation(path, found);
         }

@@ -32,7 +32,7 @@ public static class ToAdventure
     {
         Prepare(destinationAfterAdventure, isTutorial: false);
         yield return SceneChange.CoverScreen();
-        Scenes.Load(DefineScene.CONST_ADVENTURE);
+        Scenes.LoadInBackground(DefineScene.CONST_ADVENTURE);
         TouchGuardManager.Instance.ResetGuardScreen();
         TouchGuardManager.Instance.ResetFlagCounter();
     }

@@ -43,11 +43,11 @@ public sealed class ToInGame
 
     public static void SetMultiRoomInfo(bool isPrivate) => Parameter.isPrivateRoom = isPrivate;
 
-    /// <summary>At once.</summary>
+    /// <summary>As soon as the scene has been read.</summary>
     public static void GoInGame(string toScene)
     {
         Home_MiniCharaManager.ClearCache();
-        Scenes.Load(toScene);
+        Scenes.LoadInBackground(toScene);
     }
 
     /// <summary>Behind the loading view, which the battle takes away when it is ready.</summary>
