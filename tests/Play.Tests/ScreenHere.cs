@@ -35,7 +35,7 @@ internal static class ScreenHere
     }
 
     /// <summary>The same for steps in code.</summary>
-    public static void Play(Action<Account> arrange, Func<Manager_MenuAndDialog, Task> steps)
+    public static void Play(Action<Account> arrange, Func<Manager_MenuAndDialog, Task> steps, bool expectsErrors = false)
     {
         Faults.Clear();
         GameHere.Play(async () =>
@@ -43,7 +43,7 @@ internal static class ScreenHere
             await Enter(arrange);
             await OpenHome();
             await steps(Manager_MenuAndDialog.Instance);
-        });
+        }, expectsErrors);
         Assert.Empty(Faults);
     }
 

@@ -138,11 +138,7 @@ public partial class MenuController
         while (_loadBackGround != null)
             yield return null;
         if (!target.IsAlive())
-        {
-            if (FadeManager.Instance.IsActive_Loading && Manager_MenuAndDialog.InstanceOrNone is not { IsEnableEvent: true })
-                FadeManager.Instance.EndLoading(); // it left before it was seen, and nobody else will open the curtain
             yield break;
-        }
         if (target.Object.Parent != _MenuRoot)
         {
             target.Object.SetParent(_MenuRoot);

@@ -106,7 +106,10 @@ public partial class MenuController
         var isDialog = typeof(T).IsAssignableTo(typeof(Dialogbase));
         var loadingType = isDialog ? DefineFadeTypes.CheckFadeMode_Dialog(typeof(T)) : DefineFadeTypes.CheckFadeMode(typeof(T));
         var made = prefab.Make(parent);
-        Push(made.Get<ScreenBase>()!, path, isDialog, loadingType);
+        var screen = made.Get<ScreenBase>()!;
+        Push(screen, path, isDialog, loadingType);
+        if (!isDialog)
+            Await(screen);
         return made.Get<T>()!;
     }
 

@@ -39,6 +39,7 @@ public partial class MenuController : SceneSingleton<MenuController>
     {
         base.OnCreated();
         CrashReport.AddSection(CrashSection, DescribeForCrashReport);
+        Errors.Raised += NoteError;
         if (_firstScreen != null)
             Push(_firstScreen, _firstScreen.Object.Name, isDialog: false, FadeManager.LoadingType.None);
     }
@@ -46,6 +47,7 @@ public partial class MenuController : SceneSingleton<MenuController>
     protected override void OnDestroyed()
     {
         CrashReport.RemoveSection(CrashSection);
+        Errors.Raised -= NoteError;
         base.OnDestroyed();
     }
 
@@ -54,6 +56,7 @@ public partial class MenuController : SceneSingleton<MenuController>
         HandStepping.Step(ref _init);
         HandStepping.Step(ref _loadBackGround);
         RunOperations();
+        MindCurtain();
         if (Input.BackWentDown && !InGame_CommonNetworkErrorWindowManager.IsOpen)
             CallBackKey();
     }

@@ -11,6 +11,9 @@ public sealed class CurtainedMenu : MenuBasePlus
     private SortFilterControl_BuildUpCharacter _sorting = null!;
     private Label _names = null!;
 
+    /// <summary>Happens while the menu is being set up, which then never ends.</summary>
+    public Action? Mishap { get; set; }
+
     public void OnAgain() => Manager_MenuAndDialog.Instance.CreateMenu<CurtainedMenu>();
 
     protected override void Init_Original()
@@ -18,6 +21,8 @@ public sealed class CurtainedMenu : MenuBasePlus
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_TypeBgMask = InitMenuData.TYPE_BGMASK.BLACK });
         var characters = CharacterDataCalculator.GetCurrentHaveCharacterData().Values;
         _sorting.Init(null, characters, choice => _names.Text = string.Join('\n', choice.SortFilter(characters).Select(static x => $"{x.characterName} {x.level}")));
-        MenuController.Instance.EndLoading(this);
+        if (Mishap == null)
+            MenuController.Instance.EndLoading(this);
+        Mishap?.Invoke();
     }
 }

@@ -49,6 +49,23 @@ public class GalleryTests
         Assert.InRange(int.Parse(frames.Split(' ', ',')[1]), 1, 12);
     }
 
+    /// <summary>Where a menu is never ready, the player still gets out from behind the curtain.</summary>
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void The_curtain_waits_for_no_menu_that_has_gone_or_failed(bool hasFailed) => ScreenHere.Play(Veteran.Arrange, async screens =>
+    {
+        GalleryScene.Open(screens);
+        await GameHere.Run("wait Menu_Gallery");
+        screens.CreateMenu<CurtainedMenu>(menu => menu.Mishap = () =>
+        {
+            if (hasFailed)
+                throw new InvalidDataException("A picture is missing.");
+            MenuController.Instance.BackCashe(menu);
+        });
+        await GameHere.Run(hasFailed ? "wait Button_again" : "wait Button_others");
+        Assert.False(FadeManager.Instance.IsActive_Loading);
+    }, expectsErrors: hasFailed);
+
     /// <summary>The request that has failed never ends, and holds whatever it held.</summary>
     [Fact]
     public void An_error_that_leads_to_the_title_leaves_nothing_behind() => ScreenHere.Play(Veteran.Arrange, static async screens =>
