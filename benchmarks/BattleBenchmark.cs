@@ -65,7 +65,7 @@ internal sealed class BattleBenchmark : IBenchmark
         var held = battle.blockController.GeneOrvelObject!;
         held.Object.WorldPosition = new Vector2(battle.TurnCount % 3 - 1, held.Object.WorldPosition.Y);
         battle.OrvelBattleTouchManagerObj.Drop(held);
-        HeadlessBattle.WaitForTurn(battle);
+        battle.WaitForTurn();
         battle.blockController.RockBlockAll(isSettled: false);
         battle.PartyMembersManagerObj.SetHPDirect(battle.PartyMembersManagerObj.GetMaxHP());
         foreach (var enemy in battle.EnemysManagerObj.GetEnemyAliveList())
@@ -76,7 +76,7 @@ internal sealed class BattleBenchmark : IBenchmark
     {
         var user = battle.PartyMembersManagerObj.partyCharas[member];
         user.ChargeSkill(user.GetSpecialAttackCountMax());
-        HeadlessBattle.WaitForTurn(battle);
+        battle.WaitForTurn();
         battle.OnActiveSkillUse(user.manageNum);
         window.Run(() => battle.playerActionController.isSkillPlaying);
     }

@@ -39,6 +39,6 @@ internal sealed class CourseBenchmark : IBenchmark
         var held = battle.blockController.GeneOrvelObject!;
         held.Object.WorldPosition = new Vector2(battle.TurnCount % 3 * 0.45f - 0.45f, held.Object.WorldPosition.Y);
         battle.OrvelBattleTouchManagerObj.Drop(held);
-        HeadlessBattle.WaitForTurn(battle);
+        battle.WaitForTurn();
     }
 }

@@ -9,6 +9,9 @@ namespace Orvel.Game.Tests.Battle;
 /// <summary>Begins battles for tests and benchmarks: with the shipped content, but without a server and the way there.</summary>
 internal static class BattleHere
 {
+    /// <summary>Seconds from one block to the next, with everything that enemies and waves put between them.</summary>
+    private const double LongestTurn = 120;
+
     /// <summary>A fresh engine with all that battles rest on.</summary>
     public static void Prepare()
     {
@@ -35,6 +38,17 @@ internal static class BattleHere
         FrameLoop.Advance();
         return Scenes.Find<SoloPlayOrvelBattleMain>()!;
     }
+
+    /// <summary>Opens the battle of a quest and plays it up to the first block.</summary>
+    public static SoloPlayOrvelBattleMain Begin(int quest, Formation party)
+    {
+        var battle = Open(quest, party);
+        battle.WaitForTurn();
+        return battle;
+    }
+
+    /// <summary>The wall clock stands for the chance: the same seed brings the same blocks and the same luck.</summary>
+    public static void SetChance(int seed) => Clock.Wall = new StoppedWallClock(new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).AddTicks(seed));
 
     /// <summary>Opens a match against a party as strong as the player's.</summary>
     /// <param name="isAgainstComputer">Otherwise somebody waits in the room.</param>
@@ -69,6 +83,20 @@ internal static class BattleHere
 
     /// <summary>The player holds a block and may do what they want.</summary>
     public static bool IsPlayersTurn(this OrvelBattleMain battle) => battle is { initFinished: true, IsStartDirecting: false } && battle.CanUseSkillorSupport();
+
+    /// <summary>Plays until the player may act, or the battle is over. Lessons are read at once.</summary>
+    public static void WaitForTurn(this OrvelBattleMain battle)
+    {
+        var end = Clock.Time + LongestTurn;
+        do
+        {
+            HeadlessLoop.Advance();
+            battle.ReadLesson();
+            if (Clock.Time > end)
+                throw new TimeoutException($"The battle waits for something that does not come: {BattleWaits.Describe(battle)}");
+        }
+        while (!battle.isSettled && !battle.IsPlayersTurn() && battle is not CoopOrvelBattleMain { IsGhost: true });
+    }
 
     /// <summary>The first quests explain something before they begin.</summary>
     public static void ReadLesson(this OrvelBattleMain battle)

@@ -60,7 +60,7 @@ public abstract class BattleTest : GameTest
     /// <summary>Starts a quest, which then loads.</summary>
     protected void Open(int quest = FirstQuest, int seed = 1, int level = 0, int[]? characters = null)
     {
-        Clock.Wall = new StoppedWallClock(new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).AddTicks(seed));
+        BattleHere.SetChance(seed);
         Battle = BattleHere.Open(quest, level, characters);
     }
 
@@ -69,9 +69,11 @@ public abstract class BattleTest : GameTest
     {
         for (var end = Clock.Time + seconds; !condition() && Clock.Time < end;)
             HeadlessLoop.Advance();
-        Assert.True(_errors.Count == 0 || AreErrorsExpected, string.Join(Environment.NewLine, _errors));
+        CheckErrors();
         Assert.True(condition(), $"The battle waits for something that does not come: {BattleWaits.Describe(Battle)}");
     }
+
+    protected void CheckErrors() => Assert.True(_errors.Count == 0 || AreErrorsExpected, string.Join(Environment.NewLine, _errors));
 
     /// <summary>Turns the held block by so many taps, drops it at a place beside the middle, and plays to the next one or the end.</summary>
     protected void Drop(float x = 0, int taps = 0)

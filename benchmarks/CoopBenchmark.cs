@@ -41,18 +41,18 @@ internal sealed class CoopBenchmark : IBenchmark
     private static Outcome Play(_SD_QuestMaster quest, PlayerManner manner, int seed)
     {
         BattleHere.Prepare();
-        Clock.Wall = new StoppedWallClock(new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).AddTicks(seed));
+        BattleHere.SetChance(seed);
         var party = BattleParty.AtLevel(quest.recommended_level);
         var helpers = ServerContent.Load().ComputerPlayers.Skip(seed % 9).Take(3).Select(x => ComputerParty.MakeLike(party, MasterDataStore.Instance, x, quest.recommended_level));
         var battle = BattleHere.OpenCoop(quest.ID, [party, .. helpers]);
-        HeadlessBattle.WaitForTurn(battle);
-        var (begun, player, chance) = (Clock.Time, new BattlePlayer(manner, seed), new Random(seed));
+        battle.WaitForTurn();
+        var (begun, player, chance) = (Clock.Time, new BattlePlayer(battle, manner, seed), new Random(seed));
         while (!battle.isSettled && Clock.Time - begun < GivesUp * 60)
         {
             Wait(battle, chance.Next(LeastThought, MostThought));
             battle.FeverConditionManager.Call();
             if (battle.IsPlayersTurn())
-                player.Act(battle);
+                player.Act();
         }
         var (all, own) = (battle.PlayerDataList, battle.MyPlayerData);
         return new Outcome(battle.CoopTargetEnemy.isHP0(), (Clock.Time - begun) / 60, battle.FeverConditionManager.FeverCount,

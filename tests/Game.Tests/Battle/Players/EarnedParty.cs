@@ -1,9 +1,7 @@
-using Orvel.Game;
-using Orvel.Game.Tests.Battle;
 using Orvel.Masters;
 using Orvel.Messages;
 
-namespace Orvel.Benchmarks;
+namespace Orvel.Game.Tests.Battle;
 
 /// <summary>The first six characters as they are after every easier quest has been won once: with that experience and the best weapons from it.</summary>
 internal static class EarnedParty
