@@ -68,7 +68,8 @@ internal sealed class BalanceBenchmark : IBenchmark
     {
         var (careless, normal, good) = (Play(PlayerManner.Careless), Play(PlayerManner.Normal), Play(PlayerManner.Good));
         var what = $"{quest.ID} {Strength(quest)}, won {Each(static x => 100 * x.Count(static y => y.IsWon) / x.Length)} %, "
-            + $"blocks {Each(static x => x.Average(static y => y.Blocks))}, HP {Each(static x => 100 * x.Average(static y => y.Hp))} %";
+            + $"blocks {Each(static x => x.Average(static y => y.Blocks))}, tricks {Each(static x => x.Average(static y => y.Tricks))}, "
+            + $"HP {Each(static x => 100 * x.Average(static y => y.Hp))} %";
         return new Measurement(what, normal.Average(static x => x.Minutes), "min", quest.total_damage_display_flag > 0 ? LongestBoss : LongestBattle);
 
         BattleOutcome[] Play(PlayerManner manner) => [.. Enumerable.Range(1, battles).Select(seed =>

@@ -21,6 +21,12 @@ internal sealed class BattlePlayer(OrvelBattleMain battle, PlayerManner manner, 
     /// <summary>How far a wind carries a falling block.</summary>
     private const float WindDrift = 0.22f;
 
+    /// <summary>So far from the middle there is something to stand on.</summary>
+    private const float Reach = 0.96f;
+
+    /// <summary>Nothing is gained by standing more firmly.</summary>
+    private const float SafeHold = 0.25f;
+
     private readonly Random _chance = new(seed);
 
     /// <summary>Plays a quest from its first block to its end.</summary>
@@ -36,7 +42,7 @@ internal sealed class BattlePlayer(OrvelBattleMain battle, PlayerManner manner, 
             player.Act();
         var members = battle.PartyMembersManagerObj;
         var hp = battle.isSettled ? (double)members.GetNowHP() / members.GetMaxHP() : 0;
-        return new BattleOutcome(hp, blocks, (Clock.Time - begun + blocks * Thought) / 60);
+        return new BattleOutcome(hp, blocks, battle.trickPlayControllerObj.GetTrickPlayTotalPoint(), (Clock.Time - begun + blocks * Thought) / 60);
     }
 
     /// <summary>Uses skills, then drops the held block and waits for the next one or the end.</summary>
@@ -95,23 +101,26 @@ internal sealed class BattlePlayer(OrvelBattleMain battle, PlayerManner manner, 
         battle.OrvelBattleTouchManagerObj.Drop(held);
     }
 
-    /// <summary>As high as the player dares while its weight is over its foot, and the foot on the top of the structure; a little towards the wind.</summary>
+    /// <summary>As high as the player dares while it holds, not far from the middle, and a little towards the wind.</summary>
     private (int Taps, float Place) BestStand(OrvelObject held)
     {
+        var below = battle.blockController.SpawnorvelObjects.OfType<OrvelObject>().Where(x => x != held).SelectMany(static x => x.hexCenterList.Select(x.Object.ToWorld))
+            .Concat(battle.baseGroundManager.getUseBackGround() is { } ground ? ground.hexCenterList.Select(ground.Object.ToWorld) : []).ToArray();
         // Nobody who plays well takes risks with the last of their HP.
         var party = battle.PartyMembersManagerObj;
-        var daring = 2 * party.GetNowHP() < party.GetMaxHP() ? Math.Min(0, manner.Daring) : manner.Daring;
-        var top = battle.blockController.GetOrvelMaxPos(isBackGroundIncluded: false, isDisturbBlockIncluded: true)?.X ?? 0;
-        var (taps, foot, _) = Enumerable.Range(0, 12).Select(taps => Stand(held, taps, daring)).MaxBy(static x => x.Merit);
-        return (taps, top - foot - WindDrift * MathF.Sign(battle.fieldStatusManagerObj.GetCrossWind_ForcePower().X));
+        var daring = 2 * party.GetNowHP() < party.GetMaxHP() ? manner.Daring / 4 : manner.Daring;
+        var (taps, place, _) = Enumerable.Range(0, 12).SelectMany(taps => Stands(held, taps, below, daring)).MaxBy(static x => x.Merit);
+        return (taps, place - WindDrift * MathF.Sign(battle.fieldStatusManagerObj.GetCrossWind_ForcePower().X));
     }
 
-    private static (int Taps, float Foot, float Merit) Stand(OrvelObject block, int taps, float daring)
+    private static IEnumerable<(int Taps, float Place, float Merit)> Stands(OrvelObject held, int taps, Vector2[] below, float daring)
     {
-        var turn = Matrix3x2.CreateRotation(float.DegreesToRadians(block.Object.WorldAngle - 30 * taps));
-        var cells = Array.ConvertAll(block.hexCenterList, x => Vector2.Transform(x, turn));
-        var low = cells.Min(static x => x.Y);
-        var foot = cells.Where(x => x.Y < low + 0.1f).Average(static x => x.X);
-        return (taps, foot, daring * (cells.Max(static x => x.Y) - low) - 3 * MathF.Abs(cells.Average(static x => x.X) - foot));
+        var turn = Matrix3x2.CreateRotation(float.DegreesToRadians(held.Object.WorldAngle - 30 * taps));
+        var cells = Array.ConvertAll(held.hexCenterList, x => Vector2.Transform(x, turn));
+        for (var x = -Reach; x <= Reach; x += Reach / 16)
+        {
+            var (top, hold) = Landing.Of(cells, x, below);
+            yield return (taps, x, daring * top + 3 * MathF.Min(hold, SafeHold) - 0.2f * MathF.Abs(x));
+        }
     }
 }
