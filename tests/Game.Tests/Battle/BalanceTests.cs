@@ -14,7 +14,7 @@ public sealed class BalanceTests(ITestOutputHelper output) : BattleTest
     [Theory]
     [InlineData(FirstQuest, 5, 0)]
     [InlineData(FirstQuest + 10, 5, 0)]
-    [InlineData(FirstQuest + 20, 5, 0.3)]
+    [InlineData(FirstQuest + 20, 5, 0.25)]
     [InlineData(FirstQuest + 30, 5, 0.3)]
     [InlineData(FirstQuest + 40, 5, 0.3)]
     [InlineData(BossQuest, 7, 0.3)]

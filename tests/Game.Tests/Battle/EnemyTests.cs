@@ -53,17 +53,17 @@ public sealed class EnemyTests : FightersTest
     }
 
     [Theory]
-    [InlineData(0, 3)]
+    [InlineData(1000000, 3)]
     [InlineData(50, 0)]
-    public void GatheredBlowsComeUnlessTheyAreBrokenOff(int damage, int strength)
+    public void GatheredBlowsComeUnlessTheyAreBrokenOff(int needed, int strength)
     {
         Begin(WindyQuest, level: 1);
         Battle.isDamageCalcRandom = false;
         var usual = BlowNow();
         var effect = new _SD_EnemyGimmick_SkillEffectMaster { effect_type = enemygimmick_skilleffectmaster_effecttype_DEFINE.CHARGE_ATTACK, skilleffect_target = EffectTarget.SELF, extend_turn = 1 };
         Battle.EnemyGimmickLogicManager.GetLogic(effect.effect_type)
-            .SetDisturbStatusForEnemy(new EnemySkillEffect(effect, [new() { value = 30000 }, new() { value = 50 }], 0), Enemy, new EnemyAction());
-        Enemy.DamageHP(damage);
+            .SetDisturbStatusForEnemy(new EnemySkillEffect(effect, [new() { value = 30000 }, new() { value = needed }], 0), Enemy, new EnemyAction());
+        Enemy.DamageHP(50);
         Drop();
         Assert.Equal(usual * (1 + strength), Party.totalDamageReceived, tolerance: strength);
     }
