@@ -38,6 +38,13 @@ public sealed class RoomController : Component, IRoomCallbacks
             RoomNetwork.Client.JoinLobby();
     }
 
+    /// <summary>Nobody waits in a room for somebody who has gone.</summary>
+    protected override void OnDestroyed()
+    {
+        if (_isWaiting)
+            RoomNetwork.Client.Disconnect();
+    }
+
     private async Task Wait(string room)
     {
         _isWaiting = waitingPanel.IsOn = true;
