@@ -11,7 +11,7 @@ namespace Orvel.Benchmarks;
 /// <summary>A match of two people who build as fast as they can: two towers in the picture, and all that they tell each other.</summary>
 internal sealed class MatchBenchmark : IBenchmark
 {
-    private const int Blocks = 15, Seconds = 30;
+    private const double Minute = 60;
     private const string Room = "match";
 
     public string Name => "match";
@@ -30,26 +30,30 @@ internal sealed class MatchBenchmark : IBenchmark
         RoomNetwork.Client.JoinOrCreateRoom(Room, new RoomOptions());
         window.Run(static () => !RoomNetwork.Client.HasCompany);
         var battle = BattleHere.OpenMatch(isAgainstComputer: false);
-        window.Run(() => Build(battle) < Blocks);
+        Play(window, battle, Minute);
         FrameStatistics.Restart();
-        var (begun, before) = (Stopwatch.GetTimestamp(), hall.Bytes);
-        window.Run(() => Build(battle) > 0 && Stopwatch.GetElapsedTime(begun).TotalSeconds < Seconds);
-        var seconds = Stopwatch.GetElapsedTime(begun).TotalSeconds;
+        var before = hall.Bytes;
+        Play(window, battle, Minute);
         FrameLoop.WriteNetwork -= twin.Follow;
         yield return new Measurement("median frame with two towers", FrameStatistics.Percentile(0.5), "ms", 15);
         yield return new Measurement("99th percentile", FrameStatistics.Percentile(0.99), "ms", 30);
-        yield return new Measurement("both players send each second", (hall.Bytes - before) / seconds / 1000, "kB", 20);
+        yield return new Measurement("both players send each second", (hall.Bytes - before) / Minute / 1000, "kB", 20);
         RoomNetwork.Reset();
     }
 
-    /// <summary>Lays a block on the tower whenever there is one to lay, and answers how many there are. Nobody may fall.</summary>
-    private static int Build(MatchPlayOrvelBattleMain battle)
+    /// <summary>Lays a block on the tower whenever there is one to lay. Nobody may fall.</summary>
+    private static void Play(GameWindow window, MatchPlayOrvelBattleMain battle, double seconds)
     {
-        if (!battle.IsPlayersTurn() || battle.blockController.GeneOrvelObject is not { } held)
-            return 1;
-        held.Object.WorldPosition = new Vector2(battle.baseGroundManager.Object.WorldPosition.X, held.Object.WorldPosition.Y);
-        battle.OrvelBattleTouchManagerObj.Drop(held);
-        battle.PartyMembersManagerObj.SetHPDirect(battle.PartyMembersManagerObj.GetMaxHP());
-        return battle.blockController.SpawnorvelObjects.Count;
+        var begun = Stopwatch.GetTimestamp();
+        window.Run(() =>
+        {
+            if (battle.IsPlayersTurn() && battle.blockController.GeneOrvelObject is { } held)
+            {
+                held.Object.WorldPosition = new Vector2(battle.baseGroundManager.Object.WorldPosition.X, held.Object.WorldPosition.Y);
+                battle.OrvelBattleTouchManagerObj.Drop(held);
+                battle.PartyMembersManagerObj.SetHPDirect(battle.PartyMembersManagerObj.GetMaxHP());
+            }
+            return Stopwatch.GetElapsedTime(begun).TotalSeconds < seconds;
+        });
     }
 }

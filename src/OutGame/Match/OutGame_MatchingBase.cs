@@ -95,11 +95,12 @@ public abstract class OutGame_MatchingBase : MenuBasePlus
         _isAsking = false;
     }
 
+    /// <summary>Back to the party.</summary>
     private void Leave()
     {
         _stop.Cancel();
         RoomNetwork.Client.Disconnect();
-        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_MatchTop>();
+        MenuController.Instance.BackCashe(this);
     }
 
     private void ShowParty()

@@ -118,6 +118,7 @@ public sealed class OutGame_MatchingForRankMatch : OutGame_MatchingBase
         var opponent = player == null
             ? new MatchSide(0, log.npc_player?.player_name ?? "", log.npc_player?.title_id ?? 0, log.rank_match_log!.ranking_point_before2 ?? 0, other, CrystalBuffModel.CreateModels(otherCrystals))
             : MatchEntry.Of(player, other, otherCrystals);
+        _ = new KpiRankMatchTotalPower(log.rank_match_log!.prml_id, FormationSet.FormationSlotData.GetFormationTotalPower(own));
         MatchEntry.Begin(SettingParameter.MatchType.Rank, MatchEntry.Own(own, ownCrystals), opponent, isFirst, isAgainstComputer: player == null);
         return true;
     }

@@ -19,6 +19,9 @@ public sealed class MatchPlayGameUIManager : GameUIManager
 
     private MatchPlayOrvelBattleMain Match => (MatchPlayOrvelBattleMain)battleMain;
 
+    /// <summary>Both sides see the same clock.</summary>
+    protected override float PassedTime => Match.PlaySeconds - TurnTimeElapseTotal;
+
     /// <summary>Nobody looks at the computer's battle.</summary>
     public override async Task SceneSetAssetsLoad()
     {

@@ -136,9 +136,12 @@ public partial class GameUIManager : Component
     protected override void OnFrame()
     {
         _damageTimeLeft -= Clock.FrameTime;
-        if (battleMain.initFinished && IsTimeRunning())
-            PassTime(Clock.FrameTime);
+        if (battleMain.initFinished && PassedTime is > 0 and var seconds)
+            PassTime(seconds);
     }
+
+    /// <summary>What this frame adds to the battle's time.</summary>
+    protected virtual float PassedTime => IsTimeRunning() ? Clock.FrameTime : 0;
 
     private void SetTurnTimeReset() => SetTurnTime(battleMain.GetResetTurnTime());
 
