@@ -9,14 +9,22 @@ public sealed class InGameStampButtonManager : Component
     private readonly InMainGameButton StampButton = null!;
     private readonly StampListDialogPresenter _list = null!;
 
-    /// <summary>A touch is meant for the stamps.</summary>
-    public bool IsTouched => StampButton.onButtonDown || _list.Object.IsOn;
+    private long _listedAt = -2;
+
+    /// <summary>A touch is meant for the stamps. The one that chose a stamp has closed the list by the time it is asked for.</summary>
+    public bool IsTouched => StampButton.onButtonDown || _list.Object.IsOn || Clock.Frame - _listedAt <= 1;
 
     public void Release() => StampButton.onButtonDown = false;
 
     public void CloseList() => _list.Object.IsOn = false;
 
     protected override void OnCreated() => StampButton.SetUpPointerUpCheck(() => _list.Object.IsOn = !_list.Object.IsOn);
+
+    protected override void OnFrame()
+    {
+        if (_list.Object.IsOn)
+            _listedAt = Clock.Frame;
+    }
 
     protected override void OnDisabled() => CloseList();
 }

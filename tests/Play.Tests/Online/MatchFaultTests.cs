@@ -151,6 +151,15 @@ public sealed class MatchFaultTests
         await SeeResult(Points - 20);
     });
 
+    [Fact]
+    public void Choosing_a_stamp_does_not_turn_the_block() => Play(static async _ =>
+    {
+        var held = Battle.blockController.GeneOrvelObject!.Object;
+        var angle = held.Angle;
+        await GameHere.Run("tap stamp", "sleep 0.5", "tap stamp2", "sleep 0.2");
+        Assert.Equal(angle, held.Angle);
+    });
+
     private static async Task SeeTitle()
     {
         await GameHere.Run("wait 通信エラー 20", "shot artifacts/match/disconnected.png", "tap OK");
