@@ -16,7 +16,7 @@ public sealed class MatchOpponentView : Component
 
     private MatchPlayOrvelBattleMain _battle = null!;
     private MatchTower _tower = null!;
-    private int _points;
+    private int _points, _shownPoints;
 
     public Sprite? LeaderFace => _faces[0].Sprite;
 
@@ -41,6 +41,7 @@ public sealed class MatchOpponentView : Component
     {
         if (_tower == null)
             return;
+        CountPoints();
         var canvas = this.Above<Canvas>()!;
         var area = _window.Rectangle!;
         var (from, to) = (canvas.ToScreen(_window.ToWorld(area.Area.Min)), canvas.ToScreen(_window.ToWorld(area.Area.Max)));
@@ -55,7 +56,14 @@ public sealed class MatchOpponentView : Component
         _hp.FillAmount = (float)status.hp / status.maxHp;
         if (status.trickPoint == _points)
             return;
-        _tricks.Text = $"{_points = status.trickPoint:D4}";
+        _points = status.trickPoint;
         _trickClips.Play();
+    }
+
+    /// <summary>The points count up, fast at first.</summary>
+    private void CountPoints()
+    {
+        if (_shownPoints != _points)
+            _tricks.Text = DefineTexts.TrickPointText(_shownPoints += (int)MathF.Ceiling((_points - _shownPoints) / 5f));
     }
 }
