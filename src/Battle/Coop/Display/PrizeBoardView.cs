@@ -11,6 +11,8 @@ public sealed class PrizeBoardView : Component
     /// <summary>Until the picture has come up out of the white.</summary>
     private const double delayTimeBeforeTransition = 0.5;
 
+    private const float Highest = 700;
+
     private const string Transition = "UI_PrizeBoard_TransitionIn";
 
     private readonly Figure skeletonController = null!;
@@ -41,10 +43,18 @@ public sealed class PrizeBoardView : Component
         foreach (var (plate, prize) in Plates.Zip(prizes))
             plate.SetData(prize.Player, prize.Prize, prize.Value, bonus, isLocal: prize.Player == battle.MyPlayerData);
         if (prizes[0].Player.LeaderGraphic is not 0 and var graphic)
-            Resources.Load<Skeleton>(DefinePaths.INGAME_SPCUTINCHARA_SKELETONPATH(graphic), x => skeletonController.Skeleton = x, static error => Log.Warning(error.Message));
+            Resources.Load<Skeleton>(DefinePaths.INGAME_SPCUTINCHARA_SKELETONPATH(graphic), ShowLarge, static error => Log.Warning(error.Message));
         RoomStamps.Tell(this, (player, stamp) => Plates.FirstOrDefault(x => x.PlayerId == player)?.ShowStamp(stamp));
         AudioManager.InstanceOrNone?.PlayBGM("bgm_out_result", 0, 0.5f);
         TransitionIn().Forget(this);
+    }
+
+    /// <summary>Even the tallest stands below the title.</summary>
+    private void ShowLarge(Skeleton skeleton)
+    {
+        skeletonController.Skeleton = skeleton;
+        var size = skeletonController.Object.Scale;
+        skeletonController.Object.Scale = size * Math.Min(1, Highest / (skeletonController.OwnSize.Y * size.Y));
     }
 
     private async Task TransitionIn()
