@@ -52,7 +52,7 @@ public sealed class MatchingFaultTests
         await Delay.Until(static () => RoomNetwork.Client.InRoom);
         await rival.Enter();
         rival.Introduce(formation: 99);
-        await GameHere.Run("wait 対戦の準備が、できませんでした。 20", "shot artifacts/match/refused.png", "tap やめる", "wait Menu_MatchTop 20");
+        await GameHere.Run("wait 対戦の準備が、できませんでした。 20", "shot artifacts/match/refused.png", "tap やめる", "wait Menu_FormationMatch 20");
         Assert.False(RoomNetwork.Client.IsConnected);
     });
 
