@@ -56,6 +56,22 @@ public sealed class CoopFaultTests
         Assert.Equal([Human, Computer, Computer, Computer], Types);
     });
 
+    /// <summary>After a battle: the player is asked again and again whether he wants to wait, and may leave.</summary>
+    [Fact]
+    public void Friends_wait_for_their_host_as_long_as_they_like() => Play(static async rooms =>
+    {
+        using var host = await Companion.Join(rooms);
+        Return("ROOMD", host.Id);
+        await GameHere.Run("tap 退出する", "tap はい", "wait ルームから退出しました。", "tap 閉じる", "wait Button_solo");
+
+        Return("ROOME", host.Id);
+        await GameHere.Run(
+            "wait 退出する", "sleep 1", "shot artifacts/coop/waiting.png", "wait はい 40", "sleep 1", "shot artifacts/coop/late.png", "tap いいえ", "wait 退出する");
+        await host.Host("ROOME");
+        await GameHere.Run("wait member2", "tap Button_ready");
+        await Delay.Until(() => host.Room.Players.All(static x => x.IsReady()));
+    });
+
     /// <summary>The server has prepared the battle already, or not.</summary>
     [Theory]
     [InlineData(false, new[] { Human, Computer, Computer, Computer })]
@@ -150,6 +166,8 @@ public sealed class CoopFaultTests
     });
 
     private static string[] EnterRoom(string code) => ["wait Button_solo", "tap roomID", $"type {code}", "sleep 0.5", "tap Button_enter", "tap Button_ready"];
+
+    private static void Return(string room, long host) => Manager_MenuAndDialog.Instance.CreateMenu<WaitingRoomMenuPresenter>(x => x.SetData(Companion.Quest, room, host));
 
     private static Task BattleLoads() => Delay.Until(static () => Scenes.Find<CoopOrvelBattleMain>() is { PlayerDataList.Count: > 0 });
 

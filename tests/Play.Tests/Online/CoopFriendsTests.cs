@@ -11,8 +11,35 @@ public sealed partial class CoopFriendsTests
 {
     private const string ToBosses = "tap Button_quest\nwait Button_event 30\ntap Button_event\ntap くもの上の共闘\nwait Button_create 30\n";
 
-    [Fact]
-    public async Task Friends_win_together_and_meet_again_in_their_room()
+    private const string MeetAgain = """
+        wait member2 120
+        sleep 1
+        shot artifacts/friends/again.png
+        sleep 5
+        quit
+        """;
+
+    private const string LeaveAlone = """
+        tap 退出する
+        tap はい
+        tap 閉じる
+        wait Button_create
+        quit
+        """;
+
+    /// <summary>What becomes of the host's program in the midst of the battle.</summary>
+    public static TheoryData<Fate> Fates => Environment.GetEnvironmentVariable("ORVEL_LONG_TESTS") == "1" ? [.. Enum.GetValues<Fate>()] : [Fate.PlaysOn];
+
+    public enum Fate
+    {
+        PlaysOn,
+        IsKilled,
+        Freezes,
+    }
+
+    [Theory]
+    [MemberData(nameof(Fates))]
+    public async Task Friends_win_together_and_return_to_their_room(Fate fate)
     {
         var data = Directory.CreateTempSubdirectory("orvel-server-");
         var players = new ConcurrentBag<long>();
@@ -31,14 +58,12 @@ public sealed partial class CoopFriendsTests
                 tap くもの上のモクモクジラ
                 wait Button_ready 30
                 text room/id
-                wait 出発する！ 60
                 wait member2 600
                 text room/id
                 wait 出発する！ 600
-                sleep 1
-                shot artifacts/friends/host_room.png
                 tap Button_ready
-                {Course("host", 520)}
+                {Battle("host", 520)}
+                {MeetAgain}
                 """);
             using var guest = new DistantPlayer(server.Door!, $"""
                 {ToBosses}
@@ -49,21 +74,29 @@ public sealed partial class CoopFriendsTests
                 wait Button_ready 60
                 sleep 3
                 tap Button_ready
-                {Course("guest", 560)}
+                {Battle("guest", 560)}
+                {(fate == Fate.PlaysOn ? MeetAgain : LeaveAlone)}
                 """);
             host.Hear(Code());
             foreach (var player in players.Where(static x => x != 0))
                 server.Players.Transact(transaction => Veteran.Arrange(transaction.Open(player)));
+            host.Hear(Held());
+            if (fate == Fate.IsKilled)
+                host.Kill();
+            else if (fate == Fate.Freezes)
+                host.Freeze();
             guest.SeeOff();
-            host.SeeOff();
+            if (fate == Fate.PlaysOn)
+                host.SeeOff();
         }
         data.Delete(recursive: true);
     }
 
     /// <summary>Blocks are dropped on one place, which is enough for strong parties.</summary>
-    private static string Course(string name, int x) => $"""
+    private static string Battle(string name, int x) => $"""
         wait 仲間をさがしています… 60
         wait Button_Menu 300
+        text つぎ
         speed 8
         until PrizeBoardView 900
         drag {x} 700 {x} 1000 0.1
@@ -81,15 +114,13 @@ public sealed partial class CoopFriendsTests
         again
         shot artifacts/friends/{name}_result.png
         tap つぎへ
-        wait member2 120
-        sleep 1
-        shot artifacts/friends/{name}_again.png
-        sleep 5
-        quit
         """;
 
     [GeneratedRegex("^[A-Z0-9]{5}$")]
     private static partial Regex Code();
+
+    [GeneratedRegex("つぎ")]
+    private static partial Regex Held();
 
     [GeneratedRegex(@"\((\d+)\) has come")]
     private static partial Regex Visitor();
