@@ -7,6 +7,8 @@ namespace Orvel.InGame;
 /// <summary>Blocks that skills and disturbances bring into play.</summary>
 public partial class OrvelBattleBlockController
 {
+    private const float RoomAboveGround = 0.05f;
+
     private OrvelObject? _madeGround;
     private bool _madeGroundThisTurn;
 
@@ -74,7 +76,19 @@ public partial class OrvelBattleBlockController
         (geneobj.isHitGround, geneobj.isFall, geneobj.isSetted) = (true, false, true);
         geneobj.Object.IsOn = false;
         (_madeGround, _madeGroundThisTurn) = (geneobj, true);
+        LiftHeldAbove(geneobj);
         BlockChangeStart(null, geneobj, isByEnemy: false);
+    }
+
+    /// <summary>The held block can still be turned over what has grown below it.</summary>
+    private void LiftHeldAbove(OrvelObject ground)
+    {
+        if (GeneOrvelObject is not { } held)
+            return;
+        var size = held.Collider.Bounds.Size;
+        var lowest = GetBlockMaxYPos(ground).Y + MathF.Max(size.X, size.Y) / 2 + RoomAboveGround;
+        PivotHeight = MathF.Max(PivotHeight, lowest);
+        held.Object.WorldPosition = held.Object.WorldPosition with { Y = PivotHeight };
     }
 
     public void Skill_ChangeAdhesiveBlock()

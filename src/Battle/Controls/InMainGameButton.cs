@@ -11,9 +11,13 @@ public sealed class InMainGameButton : Component, IPointerTarget
 {
     private const float CONST_LONGTIME_TAP_INGAME = 0.4f;
 
+    /// <summary>A finger that has gone less far still rests where it has pressed.</summary>
+    private const float Rest = 60;
+
     private Action? _tapped, _longTapped;
     private float _pressedTime;
     private bool _isLongTapTold;
+    private Pointer? _covered;
 
     /// <summary>Set by a press; without long taps its owner clears it.</summary>
     public bool onButtonDown { get; set; }
@@ -38,6 +42,7 @@ public sealed class InMainGameButton : Component, IPointerTarget
         _pressedTime = 0;
         onButtonDown = true;
         isPointTap = _tapped != null;
+        _covered = null;
     }
 
     public void PointerReleased(Pointer pointer)
@@ -49,10 +54,16 @@ public sealed class InMainGameButton : Component, IPointerTarget
         isPointTap = false;
     }
 
-    public void PointerLeft(Pointer pointer) => isPointTap = false;
+    /// <summary>A finger at rest has not left: something has come over the button, such as what explains it.</summary>
+    public void PointerLeft(Pointer pointer)
+    {
+        _covered = pointer;
+        isPointTap &= IsAtRest(pointer);
+    }
 
     protected override void OnFrame()
     {
+        isPointTap &= _covered == null || IsAtRest(_covered);
         if (onButtonDown && _longTapped != null)
             _pressedTime += Clock.RealFrameTime;
         isLongTap = onButtonDown && _longTapped != null && _pressedTime >= CONST_LONGTIME_TAP_INGAME;
@@ -60,4 +71,6 @@ public sealed class InMainGameButton : Component, IPointerTarget
             _longTapped?.Invoke();
         _isLongTapTold = isLongTap;
     }
+
+    private static bool IsAtRest(Pointer pointer) => Vector2.Distance(pointer.Position, pointer.PressPosition) < Rest;
 }
