@@ -60,19 +60,21 @@ public sealed partial class EnemysManager
             CloseUp(isSoft: false);
         foreach (var enemy in GetEnemyAliveList())
             enemy.EnemyForEffectObj?.FadeTo(1, FadeInTime);
-        var ways = GetEnemyAliveList().ConvertAll(x => (Enemy: x, From: x.Home, To: EffectCamera.FromScreen(_enemyCamera.ToScreen(x.GetTargetImagePos()))));
-        for (var time = Clock.RealFrameTime; time < duration; time += Clock.RealFrameTime)
+        var ways = GetEnemyAliveList().ConvertAll(static x => (Enemy: x, From: x.Home));
+        for (var time = Clock.RealFrameTime; time < duration || battlemainobj.uimanager.IsShowingDamage; time += Clock.RealFrameTime)
         {
-            foreach (var (enemy, from, to) in ways)
-                enemy.Home = Vector2.Lerp(from, to, time / duration);
+            foreach (var (enemy, from) in ways)
+                enemy.Home = Vector2.Lerp(from, OwnPlace(enemy), Math.Min(1, time / duration));
             yield return null;
         }
-        foreach (var (enemy, _, to) in ways)
-            enemy.Home = to;
-        while (battlemainobj.uimanager.IsShowingDamage)
-            yield return null;
-        foreach (var (enemy, _, _) in ways)
+        foreach (var (enemy, _) in ways)
+        {
+            enemy.Home = OwnPlace(enemy);
             enemy.SetUI(true);
+        }
         battlemainobj.CameraMoveObj.IsFocusCenterProcess = false;
     }
+
+    /// <summary>Where it stands without an attack, as the effect camera sees it, which is on its way back as well.</summary>
+    private Vector2 OwnPlace(EnemyManager enemy) => EffectCamera.FromScreen(_enemyCamera.ToScreen(enemy.GetTargetImagePos()));
 }

@@ -5,7 +5,7 @@ namespace Orvel.InGame;
 /// <summary>ロッカ flies by and holds the block.</summary>
 public sealed class BeginnerSupportCutin : Component
 {
-    private const string BASE_ANIMATIONNAME_START = "BeginnerSupportCutin", SKELETONCHARA_MOTIONNAME = "animation";
+    private const string BASE_ANIMATIONNAME_START = "BeginnerSupportCutin", SKELETONCHARA_MOTIONNAME = "joy";
 
     private OrvelBattleMain _battle = null!;
     private bool _isPlaying;
