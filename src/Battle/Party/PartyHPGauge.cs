@@ -8,7 +8,7 @@ namespace Orvel.InGame;
 /// </summary>
 public sealed class PartyHPGauge : Component
 {
-    private const float HoldTime = 1 / 3f, DrainTime = 1 / 3f, RecoveryTime = 2 / 3f, BlinkShare = 0.3f;
+    private const float HoldTime = 1 / 3f, DrainTime = 1 / 3f, RecoveryTime = 2 / 3f, BlinkShare = 0.3f, SmallestBar = 0.03f;
 
     private readonly Image _greenGauge = null!, _redGauge = null!, _blinkGauge = null!;
     private readonly Label _text = null!;
@@ -62,9 +62,12 @@ public sealed class PartyHPGauge : Component
     private void Show()
     {
         _text.Text = $"{_redhp} / {_hpmax}";
-        _greenGauge.FillAmount = (float)_greenhp / _hpmax;
-        _redGauge.FillAmount = (float)_redhp / _hpmax;
+        _greenGauge.FillAmount = Share(_greenhp);
+        _redGauge.FillAmount = Share(_redhp);
         _blinkGauge.Object.IsOn = _greenGauge.FillAmount <= BlinkShare;
         _blinkGauge.FillAmount = _greenGauge.FillAmount;
     }
+
+    /// <summary>As long as anything is left, some of the bar is seen.</summary>
+    private float Share(int hp) => hp < 1 ? 0 : MathF.Max(SmallestBar, (float)hp / _hpmax);
 }

@@ -28,5 +28,18 @@ public sealed class HudTests : BattleTest
         System.Numerics.Vector2 PlaceOf(Component effects) => Battle.uiCamera.ToScreen(effects.Object.WorldPosition);
     }
 
+    [Fact]
+    public void A_skill_is_explained_as_long_as_the_finger_rests_on_it()
+    {
+        Begin(FirstQuest);
+        var icon = new System.Numerics.Vector2(100, 100);
+        TouchSource.Begin(0, icon);
+        WaitFor(static () => Scenes.Find<InGameSkillDetail>() != null);
+        Frames(30);
+        Assert.True(Scenes.Find<InGameSkillDetail>()?.isOpen);
+        TouchSource.End(0, icon);
+        WaitFor(static () => Scenes.Find<InGameSkillDetail>() == null);
+    }
+
     private static string Shown => Scenes.Find<TotalDamageDisplayer>()!.damageText.Text;
 }
