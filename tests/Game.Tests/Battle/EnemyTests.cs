@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.InGame;
 using Orvel.Masters;
 using static Orvel.InGame.EnemyDisturbEffectManager;
