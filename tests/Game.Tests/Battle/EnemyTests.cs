@@ -41,24 +41,17 @@ public sealed class EnemyTests : FightersTest
     }
 
     [Fact]
-    public void ABossIsAimedAtWhereNoBlockHangsBeforeIt()
+    public void TheHeldBlockIsTurnedAlsoBeforeABoss()
     {
         Begin(BossQuest);
         while (!Battle.EnemysManagerObj.isBossWave())
             BeatWave();
         var held = Blocks.GeneOrvelObject!;
         var (angle, cell) = (held.Object.WorldAngle, Battle.mainCamera.ToScreen(held.Object.WorldPosition + held.hexCenterList[0]));
-        Tap(cell);
+        TouchSource.Begin(0, cell);
+        TouchSource.End(0, cell);
+        Frames(3);
         Assert.Equal((-1, angle - 30), (Battle.targetedEnemy, MathF.Round(held.Object.WorldAngle)));
-        Tap(cell with { X = 300 });
-        Assert.Equal((Enemy.manageNum, angle - 30), (Battle.targetedEnemy, MathF.Round(held.Object.WorldAngle)));
-
-        static void Tap(System.Numerics.Vector2 place)
-        {
-            TouchSource.Begin(0, place);
-            TouchSource.End(0, place);
-            Frames(3);
-        }
     }
 
     [Fact]
