@@ -57,8 +57,7 @@ public static class MatchEntry
         MatchingNetworkManager.DataShare_Send(own);
         RoomPlayer? other = null;
         MatchPlayersDataGuest? party = null;
-        await Delay.Until(() => !client.InRoom || ((other = FindCompany()) != null && (party = MatchingNetworkManager.DataShare_Receive<MatchPlayersDataGuest>(other)) != null), stop);
-        if (!client.InRoom)
+        if (await PeerWait.Until(HasCome, areOthersGone: static () => false, token: stop) != PeerWaitEnd.Done)
             return false;
         if (client.IsMasterClient)
             client.CurrentRoom!.IsOpen = false;
@@ -67,6 +66,8 @@ public static class MatchEntry
         Begin(SettingParameter.MatchType.Friend, Own(own.formation, own.crystalList), Of(other!, party!.formation, party.crystalList),
             client.LocalPlayer.ActorNumber < other!.ActorNumber, isAgainstComputer: false);
         return true;
+
+        bool HasCome() => (other = FindCompany()) != null && (party = MatchingNetworkManager.DataShare_Receive<MatchPlayersDataGuest>(other)) != null;
     }
 
     /// <summary>Somebody in the room who has introduced himself.</summary>

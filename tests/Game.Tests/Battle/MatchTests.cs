@@ -103,6 +103,7 @@ public sealed class MatchTests : GameTest
         }
         Assert.Empty(_errors);
         Assert.True(battle.isSettled, string.Join('\n', log));
+        Scenes.EndAll();
     }
 
     private static string Describe(MatchPlayOrvelBattleMain battle) =>

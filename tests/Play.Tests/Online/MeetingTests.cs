@@ -62,6 +62,7 @@ public sealed class MeetingTests
         var self = other.Client.LocalPlayer;
         self.SetPlayerId(other.Id);
         self.SetUserName("メロンパ");
+        self.SetUserTitleID(1);
         self.SetDataApply();
         self.SetCustomProperties(new() { [nameof(MatchPlayersDataGuest)] = MessageJson.Write(MatchEntry.DescribeParty()) });
         return other;
