@@ -12,8 +12,8 @@ public partial class OrvelBattleBlockController
     /// <summary>How many still checks a dropped block may take before it begins to fall.</summary>
     private const int FORCEISFALLSTARTOFF_COUNTMAX = 60;
 
-    /// <summary>Above such a speed a body moves, and above the other it is not stopped by force.</summary>
-    private const float StillSpeed = 0.0051f, FastSpeed = 0.1001f;
+    /// <summary>Above such a speed a body is not stopped by force.</summary>
+    private const float FastSpeed = 0.1001f;
     private const float FORCEMOVECHECKFINISHTIME = 15, FORCEMOVECHECKRETRYTIME = 2;
     private const int FORCEMOVECHECKRETRYCOUNTMAX = 3;
 
@@ -82,7 +82,7 @@ public partial class OrvelBattleBlockController
         {
             if (!placed.Body.IsLive)
                 continue;
-            if (placed.Body.Velocity.Length() < StillSpeed)
+            if (placed.Body.Velocity.Length() < placed.StillSpeed)
             {
                 placed.Body.Velocity = Vector2.Zero;
                 continue;

@@ -31,6 +31,9 @@ public abstract class OrvelObjectBase : Component
 
     public Collider Collider => _collider ??= this.Get<Collider>()!;
 
+    /// <summary>Above such a speed it moves; what only creeps is brought to rest.</summary>
+    public virtual float StillSpeed => 0.0051f;
+
     /// <summary>Corners of its shape, in its own space.</summary>
     public IReadOnlyList<Vector2> Outline => Collider is PolygonCollider polygon ? polygon.Points : [];
 

@@ -9,6 +9,7 @@ public sealed class DisturbOrvelObject : OrvelObjectBase, IContactListener
 {
     /// <summary>How it is blown off the structure: what lies lower waits longer; speeds are degrees a second.</summary>
     private const float HighUp = 3, WaitOfAll = 0.4f, WaitForHeight = 0.1f, Lift = 1, Sideways = 0.3f, BehindAll = 10;
+    private const float Creeping = 0.2f;
     private const int WeakestBlast = 25, StrongestBlast = 35, SlowestSpin = 500, FastestSpin = 1500;
 
     private static readonly string[] HitSounds = ["se_block_hit1", "se_block_hit2", "se_block_hit3"];
@@ -27,6 +28,9 @@ public sealed class DisturbOrvelObject : OrvelObjectBase, IContactListener
 
     /// <summary>It has been blown off, and costs nothing.</summary>
     public bool isReset { get; private set; }
+
+    /// <summary>Nobody waits for ice that creeps.</summary>
+    public override float StillSpeed => isHitGround ? Creeping : base.StillSpeed;
 
     /// <summary>Called at the first touch.</summary>
     public Action? FirstHitCallback { get; set; }
