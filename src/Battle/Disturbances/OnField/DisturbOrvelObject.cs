@@ -115,7 +115,7 @@ public sealed class DisturbOrvelObject : OrvelObjectBase, IContactListener
         SwitchLayer(ObjectLayer.Named("EffectBlock"));
         Object.Depth = BehindAll;
         Collider.IsOn = false;
-        Body.IsLive = true;
+        (Body.IsLive, Body.LinearDamping) = (true, _dampingInAir);
         Body.AngularVelocity = chance.Next(SlowestSpin, FastestSpin) * (chance.Next(0, 2) * 2 - 1);
         Body.AddImpulse((Vector2.Normalize(way) + new Vector2(Sideways * side, Lift)) * chance.Next(WeakestBlast, StrongestBlast));
     }
