@@ -94,19 +94,19 @@ public sealed class ScriptRunner
         return Task.CompletedTask;
     }
 
-    /// <summary>Goes back behind the last 'until', as long as its name is not shown.</summary>
-    private Task Repeat(ScriptStep step)
+    /// <summary>Goes back behind the last 'until', as long as its name is not shown. Steps that wait for nothing must not stop the frames.</summary>
+    private async Task Repeat(ScriptStep step)
     {
         if (_repeated < 0)
             throw step.Fail("before it should stand 'until NAME'");
         var until = _steps[_repeated];
         var (name, seconds) = until.NameAndSeconds(LongestRepeating);
         if (ScreenReader.PlaceToTouch(name) != null)
-            return Task.CompletedTask;
+            return;
         if (Clock.RealTime - _repeatingSince > seconds)
             throw until.Fail($"not within {seconds} s. {ScreenReader.Explain(name)}");
         _next = _repeated + 1;
-        return Task.CompletedTask;
+        await Delay.NextFrame();
     }
 
     private async Task Wait(ScriptStep step)

@@ -48,6 +48,7 @@ public sealed class ScriptTests : InterfaceTest
     [InlineData("gone Button_quest 2", "it is still there after 2 s")]
     [InlineData("drag 1 2 3", "a number is wanted as word 5")]
     [InlineData("until Nobody 2\nsleep 1\nagain", "line 1, 'until Nobody 2': not within 2 s")]
+    [InlineData("until Nobody 2\nagain", "line 1, 'until Nobody 2': not within 2 s")]
     [InlineData("type abc", "no text field is being edited")]
     [InlineData("key Escape", "there is no key 'Escape'; there are Back, Enter")]
     [InlineData("jump 3", "line 1, 'jump 3': there is no step 'jump'; there are wait, gone, tap")]

@@ -7,7 +7,7 @@ namespace Orvel.OutGame;
 /// Shows a character. Each part may be missing; a prefab has those that its card needs. A record that comes while another one is
 /// still loading takes over.
 /// </summary>
-public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrollment
+public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrollment, IHeavyContent<CharacterCard>
 {
     protected SceneObject characterSet = null!;
     protected SceneObject emptySet = null!;
@@ -47,6 +47,11 @@ public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrol
 
     /// <summary>Something of the record is still loading.</summary>
     public bool IsWaitTarget { get; private set; }
+
+    public int Order => slotNo;
+
+    /// <summary>Figures are heavy to build: where many come that nobody sees yet, each waits here for its turn.</summary>
+    public HeavyCallQueueByFlame<CharacterCard>? FigureQueue { get; set; }
 
     public bool OnClick_Active { get; set; } = true;
 
@@ -185,6 +190,11 @@ public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrol
         if (characterSkeletonParent == null || _panelGraphics == data.graId)
             return;
         var prefab = await CharaPanelPrefabData.GetSkeletonData(data.graId, Object, EndToken);
+        if (FigureQueue is { } queue)
+        {
+            queue.TryInsertRenderTarget(this);
+            await Delay.Until(() => bind != _binds || !this.IsAlive() || queue.IsNextRenderTarget(this));
+        }
         if (bind != _binds || !this.IsAlive())
             return;
         if (prefab == null)

@@ -10,6 +10,9 @@ public sealed partial class FormationSet : Component, IDragSwipeScrollTarget<Cha
 {
     private readonly FlickeringObservable m_flickering = new();
 
+    /// <summary>For the parties beside the one in the middle.</summary>
+    private readonly HeavyCallQueueByFlame<CharacterCard> m_figures = new();
+
     private ExtendsInputFieldOrvel? formationNameField;
     private Label? formationNo;
     private Status_AddTotal<Label?> m_totalStatusTexts = new();
@@ -174,6 +177,7 @@ public sealed partial class FormationSet : Component, IDragSwipeScrollTarget<Cha
     void IDragSwipeScrollTarget<CharacterCards>.OnEndControll(CharacterCards page, int index)
     {
         SetWeaknessView(true);
+        page.CallCardActions(static (card, _) => card.FigureQueue = null);
         if (index != CurrentSelectFormationIndex)
         {
             SaveLastSelectIndex(CurrentSelectFormationIndex = index);
@@ -186,7 +190,12 @@ public sealed partial class FormationSet : Component, IDragSwipeScrollTarget<Cha
 
     void IDragSwipeScrollTarget<CharacterCards>.SetDraw(CharacterCards page, int index)
     {
-        page.CallCardActions((card, _) => card.SetSkeletonFreeze(index != CurrentSelectFormationIndex));
+        var isBeside = index != CurrentSelectFormationIndex;
+        page.CallCardActions((card, _) =>
+        {
+            card.SetSkeletonFreeze(isBeside);
+            card.FigureQueue = isBeside ? m_figures : null;
+        });
         SetPlayerAndItemData(CurrentViewFormations[index], cards: page);
     }
 
