@@ -6,6 +6,7 @@ namespace Orvel.Play.Tests;
 [Collection(nameof(DistantMatchTests))]
 public sealed partial class DistantMatchTests : IDisposable
 {
+    /// <summary>Until the two have met, their time runs far ahead of the wall.</summary>
     private const string Seek = """
         tap 対戦
         wait Button_rank 20
@@ -13,7 +14,7 @@ public sealed partial class DistantMatchTests : IDisposable
         sleep 2
         tap Button_rank
         tap Button_go
-        wait つぎ 120
+        wait つぎ 9000
         sleep 6
         drag 404 700 404 1000 0.1
         sleep 6
