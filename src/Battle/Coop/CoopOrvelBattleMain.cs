@@ -87,6 +87,7 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
         FeverConditionManager = new CoopFeverConditionManager(this);
         BotManager = new CoopBotManager(this);
         RoomNetwork.Tell(this);
+        RoomNetwork.IsPreparing = true;
         base.OnFirstFrame();
     }
 
@@ -103,6 +104,7 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
         while (!dataLoadController.CheckPreloadVoiceFinish() || !EnemysManagerObj.isEnemysLoaded)
             yield return null;
         ListenToBattle();
+        RoomNetwork.IsPreparing = false;
         Share(new() { [CoopPlayerData.KEY_IS_READY] = true });
         for (var begun = Clock.Wall.GetTimestamp(); PlayerDataList.Exists(static x => x is { isBot: false, IsReady: false }) && Clock.Wall.GetElapsedTime(begun).TotalSeconds < LongestLoading;)
             yield return null;
@@ -111,6 +113,12 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
         yield return Start(GameStartObj.StartDirectingASync());
         IsCoopGameStarted = true;
         BotManager.StartAllBots();
+    }
+
+    protected override void OnDestroyed()
+    {
+        RoomNetwork.IsPreparing = false;
+        base.OnDestroyed();
     }
 
     protected override void OnFrame()

@@ -38,6 +38,9 @@ public static class RoomNetwork
         return Client.Connect(server);
     }
 
+    /// <summary>A battle loads behind its curtain, and frames may take long: the others are patient for a while.</summary>
+    public static bool IsPreparing { private get; set; }
+
     /// <summary>A component hears of the connection and the room until it ends.</summary>
     public static void Tell<T>(T receiver) where T : Component, IRoomCallbacks
     {
@@ -65,7 +68,7 @@ public static class RoomNetwork
     {
         if (_client == null)
             return;
-        _client.IsLoading = Scenes.IsChanging;
+        _client.IsLoading = Scenes.IsChanging || IsPreparing;
         Pace.IsShared = _keepsPaceOfWall && (_client.State != ClientState.Disconnected || _client.MayReturn);
         NetworkViews.Tick(_client);
         _client.Write();
