@@ -3,6 +3,9 @@ namespace Orvel.Game;
 /// <summary>A covered screen is the best moment to clean up.</summary>
 public static class UnusedResources
 {
-    /// <summary>Collects beside the game: nobody waits for it.</summary>
-    public static void Release() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+    /// <summary>
+    /// Collects what earlier scenes have left and closes the gaps, so that the system gets their memory back. That takes most of
+    /// a frame.
+    /// </summary>
+    public static void Release() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
 }

@@ -5,8 +5,8 @@ namespace Orvel.Engine;
 /// </summary>
 internal static class LoadedPages
 {
-    /// <summary>Bytes that they may hold together, unless more are in use.</summary>
-    public const long Limit = 112L << 20;
+    /// <summary>Bytes that they may hold together with all their pixels, unless more are in use.</summary>
+    private const long Limit = 112L << 20;
 
     private static readonly List<SpritePage> Pages = [];
     private static long _size;
@@ -28,8 +28,9 @@ internal static class LoadedPages
     /// others keep to the limit.
     /// </summary>
     /// <param name="since">What has been asked for since this frame stays.</param>
-    public static void MakeRoom(long since, long limit = Limit)
+    public static void MakeRoom(long since, long? limit = null)
     {
+        limit ??= (long)(Limit * SpritePage.WantedDetail * SpritePage.WantedDetail);
         foreach (var root in Scenes.Roots)
             KeepPagesOf(root);
         while (_size > limit && Oldest() is { } page && page.LastAsked < since)
