@@ -36,7 +36,7 @@ public abstract partial class OrvelBattleMain
 
     public void SetQuestOpeningTextData()
     {
-        if (!isTutorial())
+        if (IsSoloOrCoop && !isTutorial())
             modelData.QuestOpeningTextData = MasterDataStore.Instance.GetQuestOpeningText(SettingParameter.FromOutGameParamator.questID);
     }
 
