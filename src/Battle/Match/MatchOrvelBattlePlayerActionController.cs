@@ -7,14 +7,27 @@ public sealed class MatchOrvelBattlePlayerActionController : OrvelBattlePlayerAc
 
     private MatchPlayOrvelBattleMain Match => (MatchPlayOrvelBattleMain)battleMain;
 
-    protected override float ShareOfBlow => MATCH_NORMALDAMAGE_COEFFICIENT * Match.Opponent.Status.takenDamageRate;
-
     public override void SkillUseJumpUpStart(PartyMemberCharaManager user)
     {
         Match.SendSkill(user.GetCharaSkillData.skill_icon_id);
         base.SkillUseJumpUpStart(user);
     }
 
+    protected override bool ActiveSkillUseImpl(int num)
+    {
+        var isUsed = base.ActiveSkillUseImpl(num);
+        if (!isUsed)
+            battleMain.PlaySEMain("se_cmn_dialog_close");
+        return isUsed;
+    }
+
     protected override float CompareAttributes(PartyMemberCharaManager member, EnemyManager target) =>
         Match.OpponentAttributes.Average(x => PlayerAttackAtributeCompati(member.GetCharaSDData.attribute, x));
+
+    protected override float ShareOfBlow(PartyMemberCharaManager member, bool isSkill)
+    {
+        var abilities = member.abilityEffectManagerObj;
+        return MATCH_NORMALDAMAGE_COEFFICIENT * Match.Opponent.Status.TakenDamageRate(member.GetCharaSDData.attribute)
+            * (1 + abilities.CalcMatchWeaponDamageUpRate(isSkill)) * Math.Max(FieldStatusManager.SmallestShare, 1 + abilities.CalcMatchWeaponDamageDownRate(isSkill));
+    }
 }

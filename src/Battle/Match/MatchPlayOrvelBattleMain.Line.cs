@@ -61,15 +61,18 @@ public sealed partial class MatchPlayOrvelBattleMain
         else if (blockController.GeneOrvelObject is { } held && SharedBlock.Of(held, baseGroundManager.Object) is var now && now != _sharedHeld)
             Line.Send(new FallBeforeData(_sharedHeld = now));
         var status = DescribeStatus();
-        if (_sharedStatus is { } before && before with { skills = status.skills } == status && before.skills.AsSpan().SequenceEqual(status.skills))
-            return;
-        Line.Send(_sharedStatus = status);
+        if (_sharedStatus?.Says(status) != true)
+            Line.Send(_sharedStatus = status);
     }
 
-    private ShareGameData_MatchPlayStatus DescribeStatus() => new(
-        PartyMembersManagerObj.GetNowHP(), PartyMembersManagerObj.GetMaxHP(), trickPlayControllerObj.GetTrickPlayTotalPointInner(),
-        LineManagerObj.GetNowOrvelHeightMeter(), stabledNowBlockY, PartyMembersManagerObj.CalcDamageUpDownRate(true),
-        [.. PartyMembersManagerObj.partyCharas.Where(static x => x.isUseActiveSkill()).Select(static x => x.manageNum)]);
+    private ShareGameData_MatchPlayStatus DescribeStatus()
+    {
+        var party = PartyMembersManagerObj;
+        var rate = party.CalcDamageUpDownRate(true);
+        return new ShareGameData_MatchPlayStatus(party.GetNowHP(), party.GetMaxHP(), trickPlayControllerObj.GetTrickPlayTotalPointInner(),
+            LineManagerObj.GetNowOrvelHeightMeter(), stabledNowBlockY,
+            [.. Enumerable.Range(DefineEtc.BLOCK_ATTRIBUTE_FIRST, DefineEtc.BLOCK_ATTRIBUTE_MAX).Select(x => rate * party.CalcAttributeResistance(x))]);
+    }
 
     private void ShareTower(bool isAll)
     {

@@ -47,6 +47,9 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
     public IReadOnlyList<int> OpponentAttributes => field ??= [.. OtherSide.Formation.characters.OfType<FormCharacter>()
         .Select(static x => MasterDataStore.Instance.GetCharaData(x.character_master_id)?.attribute ?? 0)];
 
+    private int[] OpponentWeapons => field ??= [.. OtherSide.Formation.characters
+        .Select((_, place) => CharaDataUtil.Find(OtherSide.Formation, place, OtherSide.Crystals, OtherSide.Name)?.weaponType ?? 0)];
+
     public MatchSide OtherSide => (isAIPlayer ? Parameter.matchMyself : Parameter.matchOpponent) ?? throw new NoticeException("The match has no opponent.");
 
     protected override bool HaveMet => Opponent.Seed != 0;
@@ -55,6 +58,8 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
     private EnemyManager StandIn => EnemysManagerObj.GetEnemyByManageNum(0)!;
 
     public override CharaDataPool? FindMember(int place) => CharaDataUtil.Find(Side.Formation, place, Side.Crystals, Side.Name);
+
+    public override int CheckEnemyWeaponCount(int weapon) => weapon == 0 ? 0 : OpponentWeapons.Count(x => x == weapon);
 
     public override void InitTimeScale() => fasttimeScale_after = FASTMODE_MATCHGAME_AFTER;
 

@@ -108,7 +108,7 @@ public sealed partial class PartyMembersManager
         if (lost < 1)
             return;
         battlemainobj.AbilityActivateCheck_TakeDamage();
-        if (damageEffectType == DAMAGEEFFECTTYPE_ENEMYATTACKDAMAGE)
+        if (damageEffectType is DAMAGEEFFECTTYPE_NORMALDAMAGE or DAMAGEEFFECTTYPE_ENEMYATTACKDAMAGE)
             battlemainobj.AbilityActivateCheck_TakeDamageFromEnemyAttack();
     }
 
@@ -126,6 +126,19 @@ public sealed partial class PartyMembersManager
             downs += down;
         }
         return ups / partyCharas.Count * (downs / partyCharas.Count);
+    }
+
+    /// <summary>What resistances leave of a blow against all; whom its attribute hurts most has the greatest say.</summary>
+    public float CalcAttributeResistance(int attribute)
+    {
+        var (full, taken) = (0f, 0f);
+        foreach (var member in partyCharas)
+        {
+            var factor = OrvelBattlePlayerActionController.PlayerAttackAtributeCompati(attribute, member.GetCharaSDData.attribute);
+            full += factor;
+            taken += factor * member.abilityEffectManagerObj.CalcTakenDamageDownRatioFromAttributeResistance(attribute, true);
+        }
+        return full == 0 ? 1 : taken / full;
     }
 
     private void FillHP()

@@ -63,7 +63,7 @@ public partial class OrvelBattlePlayerActionController
     };
 
     /// <summary>What is left of a blow against such a target.</summary>
-    protected virtual float ShareOfBlow => 1;
+    protected virtual float ShareOfBlow(PartyMemberCharaManager member, bool isSkill) => 1;
 
     protected virtual float CompareAttributes(PartyMemberCharaManager member, EnemyManager target) =>
         PlayerAttackAtributeCompati(member.GetCharaSDData.attribute, target.GetEnemyData.attribute);
@@ -89,7 +89,8 @@ public partial class OrvelBattlePlayerActionController
         var alive = Party.GetNowHP() > 0 ? 1 : 0;
         var change = CalcDamageChangeRateByPlayerAttack(member, isSkill);
         var taken = CalcTakenDamageChangeRateByPlayerAttack(target);
-        float Hurt(float strength) => power * strength * spread * attribute * weapon * race * alive * change * taken * ShareOfBlow;
+        var share = ShareOfBlow(member, isSkill);
+        float Hurt(float strength) => power * strength * spread * attribute * weapon * race * alive * change * taken * share;
         var (attack, trick) = Limit(member, target, isSkill, Hurt(CalcBaseAttack(member, isSkill)), Hurt(CalcTrickAttackAdd(member, isSkill)));
         target.DamageHP(attack + trick);
         battleMain.AddGiveDamageOneTurn(attack + trick);

@@ -1,5 +1,7 @@
 using Orvel.Engine;
 using Orvel.InGame;
+using Orvel.Masters;
+using static Orvel.Masters.abilityeffectmaster_type_DEFINE;
 using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.Game.Tests.Battle;
@@ -48,6 +50,42 @@ public sealed class MatchTests : GameTest
                 isHeard |= SoundPlayer.Se.IsPlaying;
             }
             return isHeard;
+        }
+    }
+
+    /// <summary>What abilities do against attributes and weapons they also do against another party.</summary>
+    [Fact]
+    public void A_party_is_hurt_by_what_the_other_one_has_learned_against_it()
+    {
+        const int Sword = 1;
+        Parameter.isIdleAI = true;
+        var battle = Open();
+        var computer = battle.opponentOrvelBattleMain!;
+        WaitUntil(battle, () => battle.IsPlayersTurn() && computer.IsPlayersTurn());
+        Learn(battle, ATTACKUPRATIO, 10_000_000);
+        var before = Strike();
+
+        for (var attribute = DefineEtc.BLOCK_ATTRIBUTE_FIRST; attribute <= DefineEtc.BLOCK_ATTRIBUTE_MAX; attribute++)
+            Learn(computer, TAKEN_DAMAGE_DOWN_ATTRIBUTE, -4000, attribute);
+        WaitUntil(battle, () => battle.Opponent.Status.TakenDamageRate(attribute: 1) < 1);
+        Assert.Equal(0.6f, Strike() / before, 0.01f);
+
+        Learn(battle, WEAPON_DAMAGEUPRATIO, 5000, Sword);
+        Assert.Equal(0.9f, Strike() / before, 0.01f);
+
+        float Strike() => battle.playerActionController.EvaluateAttack(null).TotalDamage;
+
+        static void Learn(OrvelBattleMain battle, int effect, int value, int against = 0)
+        {
+            foreach (var member in battle.PartyMembersManagerObj.partyCharas)
+                member.abilityEffectManagerObj.AddEffect(new AbilityEffectWork
+                {
+                    Terms = new AbilityTerms(effect, charaabilitymaster_duration_DEFINE.CONTINUE, 0, [], []),
+                    Column = against,
+                    effect_type = effect,
+                    effect_param = value,
+                    effect_param_ex1 = against,
+                });
         }
     }
 

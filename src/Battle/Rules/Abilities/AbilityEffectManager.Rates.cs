@@ -31,6 +31,11 @@ public sealed partial class AbilityEffectManager
     public float GetRaceAttackPowerUpPerFloat(int race, bool isInterruptTurn) => 1 + (SumFor(RACE_DAMAGEUPRATIO, race, isInterruptTurn)
         + Party.partyCharas.Sum(x => x.abilityEffectManagerObj.SumFor(RACE_DAMAGEUPRATIO_PT, race, isInterruptTurn))) / Whole;
 
+    /// <summary>In a match: as shares, by how many of the other party carry a certain weapon.</summary>
+    public float CalcMatchWeaponDamageUpRate(bool isInterruptTurn) => SumForWeapons(isInterruptTurn, isDown: false) / Whole;
+
+    public float CalcMatchWeaponDamageDownRate(bool isInterruptTurn) => SumForWeapons(isInterruptTurn, isDown: true) / Whole;
+
     public int GetTrickPointUpPer(bool isInterruptTurn) => (int)SumOf(TRICKPTBONUS, isInterruptTurn, static _ => true);
 
     /// <summary>The share of damage of an attribute that reaches the member.</summary>
@@ -79,6 +84,19 @@ public sealed partial class AbilityEffectManager
 
     /// <summary>Effects against one race or attribute only.</summary>
     private float SumFor(int effectType, int against, bool isInterruptTurn) => SumOf(effectType, isInterruptTurn, x => x.effect_param_ex1 == against);
+
+    /// <summary>The first such weapon counts for the first parameter, each further one for the last.</summary>
+    private int SumForWeapons(bool isInterruptTurn, bool isDown)
+    {
+        if (IsStopped)
+            return 0;
+        var sum = 0;
+        foreach (var work in Works)
+            if (work.effect_type == WEAPON_DAMAGEUPRATIO && Counts(work, isInterruptTurn) && Battle.CheckEnemyWeaponCount(work.effect_param_ex1) is var count and > 0
+                && work.effect_param + (count - 1) * work.effect_param_ex2 is var value && (isDown ? value < 0 : value > 0))
+                sum += value;
+        return sum;
+    }
 
     private float SumOf(int effectType, bool isInterruptTurn, Func<AbilityEffectWork, bool> fits)
     {
