@@ -75,6 +75,13 @@ public sealed class FieldStatusViewManager : Component
 
     public T? FindObject<T>(FieldStatusManager.FieldStatus status) where T : DisturbObject => _objects.GetValueOrDefault(status) as T;
 
+    public void ViewAll_InBattlePause(bool isPause)
+    {
+        foreach (var placed in _objects.Values)
+            if (placed.IsAlive())
+                (placed as DisturbLockOnBlockSpawner)?.ViewPause(isPause);
+    }
+
     public void SetEnableBumperCollision(bool on)
     {
         foreach (var placed in _objects.Values)

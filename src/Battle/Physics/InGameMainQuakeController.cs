@@ -15,8 +15,10 @@ public sealed class InGameMainQuakeController
 
     public void StartSnowStormQuake() => Begin(1.75f, 0.1f);
 
+    /// <summary>A fireball bursts.</summary>
     public void StartBigScaleQuake1() => Begin(0.5f, 0.1f);
 
+    /// <summary>Something very heavy lands.</summary>
     public void StartBigScaleQuake2() => Begin(0.5f, 0.2f);
 
     public void StartBlockChangeQuake() => Begin(1.5f, 0.1f);

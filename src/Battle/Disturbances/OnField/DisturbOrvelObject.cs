@@ -129,6 +129,7 @@ public sealed class DisturbOrvelObject : OrvelObjectBase, IContactListener
             battle.blockController.RemoveBlock(struck, 0, 0);
         }
         battle.SpawnBlockFireExplosion(Object);
+        battle.inGameMainQuakeControllerObj.StartBigScaleQuake1();
         battle.blockController.RemoveBlock(this, 0, 0);
     }
 }

@@ -91,6 +91,7 @@ public partial class OrvelBattleUiController
     public void ViewOnOff_Etc(bool on)
     {
         uiManager.ViewOnOff_Etc(on);
+        battleMain.fieldStatusManagerObj.ViewAll_InBattlePause(!on);
         OnViewOnOffEtcEvent?.Invoke(on);
     }
 

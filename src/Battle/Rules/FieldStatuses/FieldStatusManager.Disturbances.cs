@@ -84,6 +84,9 @@ public sealed partial class FieldStatusManager
 
     public void DisturbHorizonLaser_ViewPause(bool isPause) => FieldStatusViewManagerObj.DisturbHorizonLaser_ViewPause(isPause);
 
+    /// <summary>What only the player's own move needs hides while an attack is shown.</summary>
+    public void ViewAll_InBattlePause(bool isPause) => FieldStatusViewManagerObj.ViewAll_InBattlePause(isPause);
+
     public void SetEnableBumperCollision(bool on) => FieldStatusViewManagerObj.SetEnableBumperCollision(on);
 
     /// <summary>Where an enemy is seen who has placed a status; for others the upper edge of the picture.</summary>

@@ -74,6 +74,7 @@ public sealed partial class FieldStatusManager
         {
             tail?.IsOn = false;
             comet.Stop();
+            battlemainobj.inGameMainQuakeControllerObj.StartBigScaleQuake2();
             strike();
         }));
     }

@@ -30,6 +30,9 @@ public sealed class BattleLogicEnemyGimmickObjectTopBlock(bool isFire) : BattleL
         if (isFire)
             show.At(DisturbMoment.Dstb_Shake_start, OrvelBattleMainObj.CameraShake);
         else if (!OrvelBattleMainObj.isMatchMode)
+        {
             OrvelBattleMainObj.CameraMoveObj.m_UICameraMng.PlayForDisturbRain();
+            OrvelBattleMainObj.inGameMainQuakeControllerObj.StartSnowStormQuake();
+        }
     }
 }
