@@ -78,13 +78,7 @@ public sealed partial class OrvelBattleTouchManager : Component
     public void RefleshUIButtonDown()
     {
         if (IsAny(OrvelTapInfo.Status.Up))
-        {
-            menuOpenButton?.Release();
-            battleMainObj.PartyMembersManagerObj.skillButtonDownReflesh();
-            battleMainObj.EnemysManagerObj.targetButtonDownReflesh();
-            battleMainObj.uiController.UIButtonDownReflesh();
-            isNeedMainButtonRefresh = false;
-        }
+            FreeButtons();
         else if (isNeedMainButtonRefresh && !IsAny(OrvelTapInfo.Status.Down))
         {
             battleMainObj.EnemysManagerObj.targetButtonDownReflesh();
@@ -95,11 +89,12 @@ public sealed partial class OrvelBattleTouchManager : Component
                 tap.TapStatus = OrvelTapInfo.Status.None;
     }
 
-    /// <summary>A new block is not moved by what was begun before it came.</summary>
+    /// <summary>A new block is neither moved nor held up by what was begun before it came.</summary>
     public void TapStatusReset()
     {
         _first.TapStatus = _second.TapStatus = OrvelTapInfo.Status.None;
         _isDropAsked = false;
+        FreeButtons();
     }
 
     /// <summary>The held block lies there, before all enemies.</summary>
@@ -117,6 +112,15 @@ public sealed partial class OrvelBattleTouchManager : Component
     {
         _flickDistance = OptionSettingManager.InstanceOrNone?.GetFlickDistance() ?? UsualFlickDistance;
         menuOpenButton?.SetUp(this);
+    }
+
+    private void FreeButtons()
+    {
+        menuOpenButton?.Release();
+        battleMainObj.PartyMembersManagerObj.skillButtonDownReflesh();
+        battleMainObj.EnemysManagerObj.targetButtonDownReflesh();
+        battleMainObj.uiController.UIButtonDownReflesh();
+        isNeedMainButtonRefresh = false;
     }
 
     private void Read(ScreenTouch touch, OrvelTapInfo tap)

@@ -23,6 +23,7 @@ public static class BattleWaits
             ("the structure after a push", blocks?.IsReCheckMove),
             ("an enemy's name", battle.EnemyDisturbNameViewsManagerObj.isDisturbStartWait()),
             ("a performing enemy", battle.EnemysManagerObj.IsEnemyPerformingProcess()),
+            ("a pressed target", battle.EnemysManagerObj.isTargetButtonDown()),
             ("skill gauges", battle.PartyMembersManagerObj.isSPGaugeMove()),
             ($"damage ({battle.DamageDealtHolds})", battle.isWaitingForDamageDealt),
             ($"icons ({battle.BuffIconUpdateHolds})", battle.isWaitingForBuffIconUpdate),

@@ -47,11 +47,16 @@ public sealed class HoldingTests : BattleTest
         Assert.Equal(1, Held.Object.WorldPosition.X, 0.01f);
     }
 
-    [Fact]
-    public void WhatBeganBeforeTheBlockCameDoesNotDropIt()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatBeganBeforeTheBlockCameNeitherDropsItNorHoldsUpTheTurn(bool isOnEnemy)
     {
+        var enemy = Battle.EnemysManagerObj.EnemyList[0];
         Battle.OrvelBattleTouchManagerObj.Drop(Held);
-        TouchSource.Begin(0, Middle);
+        TouchSource.Begin(0, isOnEnemy ? enemy.Above<Canvas>()!.Root.ToScreen(enemy.Object.WorldPosition) : Middle);
+        Frames(2);
+        Assert.Equal(isOnEnemy, enemy.isTargetButtonDown);
         WaitFor(() => IsPlayersTurn);
         TouchSource.End(0, Middle - new Vector2(0, 400));
         Frames(3);
