@@ -46,6 +46,9 @@ public sealed class CoopFeverConditionManager
 
     public List<int> AchievedConditionIdList { get; } = [];
 
+    /// <summary>What the present fever does to the party.</summary>
+    public IReadOnlyList<FieldStatus> FeverFieldStatusList => _statuses;
+
     public bool IsFeverBuffActive => _statuses.Exists(_battle.fieldStatusManagerObj.FieldStatusList.Contains);
 
     /// <summary>How much of the time to join in is left, from 1 to 0.</summary>

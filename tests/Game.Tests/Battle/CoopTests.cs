@@ -13,6 +13,9 @@ public sealed class CoopTests : GameTest
 
     private readonly List<string> _errors = [];
 
+    /// <summary>What the player could read of effects in a fever.</summary>
+    private string[] _effectsInFever = [];
+
     public CoopTests()
     {
         Resources.Texts = TextArchive.Open(Path.Combine(Folders.Content, "texts", TextArchive.FileName));
@@ -27,6 +30,7 @@ public sealed class CoopTests : GameTest
         Assert.True(battle.CoopTargetEnemy.isHP0(), Describe(battle));
         Assert.All(battle.PlayerDataList, static x => Assert.True(x is { totalDamage: > 0, heightMeter: > 0, blockCount: > 0 }));
         Assert.InRange(battle.FeverConditionManager.FeverCount, 1, 9);
+        Assert.Contains("フィーバー効果", _effectsInFever);
     }
 
     /// <summary>Whoever is down watches the others; the battle is lost with the last one.</summary>
@@ -49,6 +53,8 @@ public sealed class CoopTests : GameTest
         for (var end = Clock.Time + LongestMinutes * 60; !battle.isSettled && Clock.Time < end && _errors.Count == 0;)
         {
             HeadlessLoop.Advance();
+            if (_effectsInFever.Length == 0 && battle.initFinished && battle.FeverConditionManager.IsFeverBuffActive)
+                _effectsInFever = [.. ActiveEffectData.List(battle).SelectMany(static x => x.Effects).Select(static x => x.Name)];
             if (!battle.IsPlayersTurn())
                 thought = Clock.Time + Thought;
             else if (Clock.Time > thought)

@@ -13,13 +13,14 @@ public sealed record ActiveEffectData(string Name, string Detail, int Turns, boo
     public static IEnumerable<(string Title, ActiveEffectData[] Effects)> List(OrvelBattleMain battle)
     {
         var statuses = battle.fieldStatusManagerObj;
+        var fever = (battle as CoopOrvelBattleMain)?.FeverConditionManager.FeverFieldStatusList ?? [];
         yield return (Disturbances, Sort(statuses.FieldStatusList
             .Where(x => x is { EffectTurn: > 0, SourceNum: >= 0 } && !statuses.isCondition(x) && statuses.isActiveEffectListUp(x))
             .Select(static x => Of(x, isBuff: false))));
         foreach (var member in battle.GetResultExpMembers().OfType<PartyMemberCharaManager>())
             yield return (member.GetCharaSDData.name, Sort(statuses.FieldStatusList
                 .Where(x => x.EffectTurn > 0 && statuses.isCondition(x) && statuses.TargetCheckCharaByFieldStatus(member, x))
-                .Select(x => Of(x, statuses.CheckEffect_BuffParamUp(x)))
+                .Select(x => Of(x, statuses.CheckEffect_BuffParamUp(x)) is var effect && fever.Contains(x) ? effect with { Name = DefineTexts.COOP_ACTIVE_FEVER_NAME } : effect)
                 .Concat(member.badStatusEffectManagerObj.Works.DistinctBy(static x => x.sddata.type_id).Select(Of))));
     }
 

@@ -5,6 +5,11 @@ namespace Orvel.InGame;
 /// <summary>Lists every effect that is in force, as it stands when the dialog opens.</summary>
 public sealed class Dialog_InGameActiveEffectList : InGameDialogBase
 {
+    private const float SmallestFrame = 814;
+
+    private readonly Rectangle _frame = null!;
+    private readonly ScrollArea _list = null!;
+    private readonly ColumnLayout _rows = null!;
     private readonly Label _titleTemplate = null!;
     private readonly ActiveEffectParts _rowTemplate = null!;
     private readonly SceneObject _nothing = null!;
@@ -20,9 +25,17 @@ public sealed class Dialog_InGameActiveEffectList : InGameDialogBase
             foreach (var effect in effects)
                 _rowTemplate.AddCopy().SetData(effect);
         }
+        LeaveNoRoom();
     }
 
     public void OnCloseButtonClicked() => Choose();
 
     public override void BackKey() => OnCloseButtonClicked();
+
+    /// <summary>The window is only as high as a short list needs.</summary>
+    private void LeaveNoRoom()
+    {
+        var free = _list.Object.Rectangle!.Size.Y - _rows.OwnSize.Y;
+        _frame.Size = _frame.Size with { Y = Math.Clamp(_frame.Size.Y - free, SmallestFrame, _frame.Size.Y) };
+    }
 }
