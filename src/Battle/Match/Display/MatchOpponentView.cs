@@ -48,6 +48,9 @@ public sealed class MatchOpponentView : Component
         _tower.ShowIn(new Area(Vector2.Min(from, to) / Screen.Size, Vector2.Abs(to - from) / Screen.Size));
     }
 
+    /// <summary>It has been away while the player looked at his own tower.</summary>
+    protected override void OnEnabled() => _tower?.Object.IsOn = true;
+
     protected override void OnDisabled() => _tower?.Object.IsOn = false;
 
     private void Show()
