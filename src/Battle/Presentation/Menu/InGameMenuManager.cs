@@ -8,7 +8,7 @@ namespace Orvel.InGame;
 public sealed class InGameMenuManager : Component
 {
     private readonly StateMachine _motion = null!;
-    private readonly SceneObject _window = null!, _panels = null!, _missionPart = null!, _soloPart = null!;
+    private readonly SceneObject _window = null!, _panels = null!, _missionPart = null!, _soloPart = null!, _viewButton = null!;
     private readonly Rectangle _frame = null!;
     private readonly Label _title = null!, _time = null!, _blocks = null!, _height = null!, _combo = null!;
     private readonly List<InGameMenuQuestMissionStatusView> _missions = [];
@@ -28,6 +28,7 @@ public sealed class InGameMenuManager : Component
             mission.SetData(battleMainObj, place);
         Show(_missionPart, battleMainObj.CurrentGameMode != OrvelBattleMain.GameMode.Match);
         Show(_soloPart, battleMainObj.CurrentGameMode == OrvelBattleMain.GameMode.Solo);
+        _viewButton.IsOn = !battleMainObj.IsCoop;
         ShowStatus();
         isOpen = true;
         _window.IsOn = true;
@@ -80,9 +81,12 @@ public sealed class InGameMenuManager : Component
             OnButtonClose();
     }
 
+    /// <summary>In battles with others time goes on meanwhile.</summary>
     protected override void OnFrame()
     {
-        if (!isOpen && _motion.State == "Hidden")
+        if (isOpen)
+            ShowTime();
+        else if (_motion.State == "Hidden")
             _window.IsOn = false;
     }
 
@@ -100,9 +104,11 @@ public sealed class InGameMenuManager : Component
     private void ShowStatus()
     {
         var blocks = battleMainObj.blockController.GetUsedBlockNum();
-        _time.Text = DefineTexts.INGAMEMENU_STATUS_TIME_TEXT((int)battleMainObj.uimanager.TurnTimeElapseTotal);
+        ShowTime();
         _blocks.Text = DefineTexts.INGAMEMENU_STATUS_BLOCKS_TEXT(blocks);
         _height.Text = DefineTexts.INGAMEMENU_STATUS_HEIGHT_TEXT(blocks == 0 ? 0 : battleMainObj.LineManagerObj.GetNowOrvelHeightMeter()) + "m";
         _combo.Text = DefineTexts.INGAMEMENU_STATUS_COMBO_TEXT(battleMainObj.trickPlayControllerObj.trickPlayComboCountMax);
     }
+
+    private void ShowTime() => _time.Text = DefineTexts.INGAMEMENU_STATUS_TIME_TEXT((int)battleMainObj.uimanager.TurnTimeElapseTotal);
 }
