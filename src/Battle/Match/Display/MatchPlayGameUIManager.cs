@@ -56,7 +56,8 @@ public sealed class MatchPlayGameUIManager : GameUIManager
     public void ShowResult()
     {
         battleMain.TurnOffAllUI();
-        AudioManager.InstanceOrNone?.PlayBGM("bgm_out_result", 0, 0.5f);
+        if (Match.isWinner)
+            PlayResultMusic();
         _ending!.ShowResult(Match);
     }
 
