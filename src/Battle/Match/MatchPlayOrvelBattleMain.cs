@@ -63,6 +63,15 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
 
     public override void InitTimeScale() => fasttimeScale_after = FASTMODE_MATCHGAME_AFTER;
 
+    /// <summary>The match has not waited for the player.</summary>
+    public override bool ChangeBackgroundStatus(bool isBackground)
+    {
+        var hasChanged = base.ChangeBackgroundStatus(isBackground);
+        if (hasChanged && !isBackground && initFinished && !isSettled && !isAIPlayer)
+            uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_AWAY_WARNING);
+        return hasChanged;
+    }
+
     public override void SetQuestData()
     {
         var masters = MasterDataStore.Instance;

@@ -12,9 +12,32 @@ public sealed class MatchTests
     {
         screens.CreateMenu<OutGame_MatchTop>();
         await GameHere.Run("tap Button_rank", "tap Button_go", "wait Match_MainScene 60", "wait つぎ 20", "sleep 5", "drag 404 700 404 1000 0.1", "sleep 1", "shot match.png");
+        await LookAtTower();
+        await ReturnFromBackground();
         var computer = Scenes.Find<MatchPlayOrvelBattleMain>()!.opponentOrvelBattleMain!;
         computer.PartyMembersManagerObj.DamageHP(1000000, PartyMembersManager.DAMAGEEFFECTTYPE_NORMALDAMAGE);
         computer.ShowGameOverIfHp0();
         await GameHere.Run("wait タップしてつぎへ 20", "shot match_result.png", "tap 540 300", "wait Menu_MatchTop 20", "wait 30pt");
     });
+
+    /// <summary>The match goes on meanwhile, and the opponent's tower is there again afterwards.</summary>
+    private static async Task LookAtTower()
+    {
+        await GameHere.Run("tap Button_Menu", "wait ランクマッチ", "shot match_menu.png");
+        var opened = ReadTime();
+        await GameHere.Run("sleep 3");
+        Assert.NotEqual(opened, ReadTime());
+        await GameHere.Run("tap 塔を見る", "tap もどる", "tap つづける", "gone つづける");
+        Assert.NotNull(Scenes.Find<MatchTower>());
+
+        static string ReadTime() => Scenes.Find<InGameMenuManager>()!.AllBelow<Label>().First(static x => x.Text.StartsWith("00:", StringComparison.Ordinal)).Text;
+    }
+
+    private static async Task ReturnFromBackground()
+    {
+        var battle = Scenes.Find<MatchPlayOrvelBattleMain>()!;
+        battle.ChangeBackgroundStatus(true);
+        battle.ChangeBackgroundStatus(false);
+        await GameHere.Run("wait 対戦は、つづいています！", "sleep 1", "shot match_away.png", "gone 対戦は、つづいています！ 6");
+    }
 }
