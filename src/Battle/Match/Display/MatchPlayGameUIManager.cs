@@ -56,8 +56,7 @@ public sealed class MatchPlayGameUIManager : GameUIManager
     public void ShowResult()
     {
         battleMain.TurnOffAllUI();
-        if (Match.isWinner)
-            PlayResultMusic();
+        AudioManager.InstanceOrNone?.PlayBGM("bgm_out_result", 0, 0.5f);
         _ending!.ShowResult(Match);
     }
 

@@ -157,7 +157,7 @@ public partial class GameUIManager
             battleMain.PlayVoiceMain(member, voice);
     }
 
-    protected static void PlayResultMusic() => AudioManager.InstanceOrNone?.PlayBGM("bgm_out_result", 0, 0.5f);
+    private static void PlayResultMusic() => AudioManager.InstanceOrNone?.PlayBGM("bgm_out_result", 0, 0.5f);
 
     /// <summary>A battle that was begun without a quest of the server has nobody to tell.</summary>
     private bool IsQuestLogged => battleMain.isSoloGame && Parameter.getQuestLogResult?.quest_log != null;
