@@ -70,13 +70,17 @@ public sealed partial class EnemyManager
         ui.SetUpAttributeObject(GetEnemyData.attribute);
         ui.TurnNum.Show(_turnNum, isCountDown: false);
         _targetButton.SetUpPointerUpCheck(() => battlemainobj.uiController.OnTargetButtonByEnemyManager(manageNum));
-        _targetButton.IsCovered = battlemainobj.OrvelBattleTouchManagerObj.IsOnHeldBlock;
+        _targetButton.IsCovered = IsMeantForBlock;
         if (IsBoss)
             (Object.Rectangle!.Size, _targetCursor.Scale) = (BossArea, new Vector2(BossAim));
         ShowHpAtOnce();
         MoveTo(place);
         SetUI(false);
     }
+
+    /// <summary>So are all touches when there is nobody to choose between, or a boss would be in the way of every flick that begins on its body.</summary>
+    private bool IsMeantForBlock(Vector2 place) =>
+        _wave.GetEnemyAliveCount() < 2 || battlemainobj.OrvelBattleTouchManagerObj.IsOnHeldBlock(place);
 
     /// <summary>Comes onto the field; what hangs over it follows.</summary>
     internal void Appear(string motion = "appear")

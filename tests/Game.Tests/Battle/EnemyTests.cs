@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.InGame;
 using Orvel.Masters;
@@ -40,14 +41,17 @@ public sealed class EnemyTests : FightersTest
         Assert.Equal(3, windy.Count(static x => x));
     }
 
-    [Fact]
-    public void TheHeldBlockIsTurnedAlsoBeforeABoss()
+    /// <summary>With nobody to choose between, the whole screen belongs to the block.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(250)]
+    public void TheHeldBlockIsTurnedAlsoBeforeABoss(float above)
     {
         Begin(BossQuest);
         while (!Battle.EnemysManagerObj.isBossWave())
             BeatWave();
         var held = Blocks.GeneOrvelObject!;
-        var (angle, cell) = (held.Object.WorldAngle, Battle.mainCamera.ToScreen(held.Object.WorldPosition + held.hexCenterList[0]));
+        var (angle, cell) = (held.Object.WorldAngle, Battle.mainCamera.ToScreen(held.Object.WorldPosition + held.hexCenterList[0]) + new Vector2(0, above));
         TouchSource.Begin(0, cell);
         TouchSource.End(0, cell);
         Frames(3);
