@@ -6,7 +6,11 @@ namespace Orvel.InGame;
 /// <summary>Opens the stamps for the others in a battle.</summary>
 public sealed class InGameStampButtonManager : Component
 {
+    private static readonly Color Dark = new(0.5f, 0.5f, 0.6f);
+
     private readonly InMainGameButton StampButton = null!;
+    private readonly Button _button = null!;
+    private readonly Image _icon = null!;
     private readonly StampListDialogPresenter _list = null!;
 
     private long _listedAt = -2;
@@ -14,11 +18,13 @@ public sealed class InGameStampButtonManager : Component
     /// <summary>A touch is meant for the stamps. The one that chose a stamp has closed the list by the time it is asked for.</summary>
     public bool IsTouched => StampButton.onButtonDown || _list.Object.IsOn || Clock.Frame - _listedAt <= 1;
 
+    public void SetEnable(bool on) => (_button.IsInteractable, _icon.Tint) = (on, on ? Color.White : Dark);
+
     public void Release() => StampButton.onButtonDown = false;
 
     public void CloseList() => _list.Object.IsOn = false;
 
-    protected override void OnCreated() => StampButton.SetUpPointerUpCheck(() => _list.Object.IsOn = !_list.Object.IsOn);
+    protected override void OnCreated() => StampButton.SetUpPointerUpCheck(() => _list.Object.IsOn = !_list.Object.IsOn && _button.IsInteractable);
 
     protected override void OnFrame()
     {

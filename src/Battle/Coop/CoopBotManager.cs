@@ -53,7 +53,7 @@ public sealed class CoopBotManager(CoopOrvelBattleMain battle)
                 if (--charges[i] > 0)
                     continue;
                 charges[i] = rhythm[i];
-                Strike(bot, CalcBotSkillAttackDamage(bot, i), isSkill: true);
+                Strike(bot, CalcBotSkillAttackDamage(bot, i), bot.Members[i].chara);
                 if (!await Pause(bot, AfterSkill))
                     return;
             }
@@ -89,14 +89,15 @@ public sealed class CoopBotManager(CoopOrvelBattleMain battle)
         Tell(bot, figures);
         var interval = Math.Max(1, battle.modelData.StageData!.attack_line_rize);
         if (await Pause(bot, AfterHeight) && before / interval < height / interval)
-            Strike(bot, CalcBotAttackDamage(bot), isSkill: false);
+            Strike(bot, CalcBotAttackDamage(bot));
     }
 
-    private void Strike(CoopPlayerData bot, int damage, bool isSkill)
+    /// <param name="skill">Whose skill it is; none for the blow of all.</param>
+    private void Strike(CoopPlayerData bot, int damage, CharacterCard.CharacterCardData? skill = null)
     {
         var figures = new PropertyTable { [CoopPlayerData.KEY_TOTAL_DAMAGE] = bot.totalDamage + damage };
-        if (isSkill)
-            figures[CoopPlayerData.KEY_SKILL_COUNT] = bot.skillCount + 1;
+        if (skill != null)
+            (figures[CoopPlayerData.KEY_SKILL_COUNT], figures[CoopPlayerData.KEY_SKILL_CHARA_ID]) = (bot.skillCount + 1, skill.masterID);
         Tell(bot, figures);
     }
 

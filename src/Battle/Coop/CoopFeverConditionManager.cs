@@ -122,7 +122,7 @@ public sealed class CoopFeverConditionManager
         if (waited >= BOT_ACCEPT_DURATION && !_isBotAsked && IsMaster)
         {
             _isBotAsked = true;
-            if (_battle.PlayerDataList.Find(static x => x.isBot) is { playerNumber: > 0 and var bot })
+            if (_battle.PlayerDataList.Find(static x => x.isBot) is { playerNumber: var bot })
                 Room?.SetCustomProperties(new() { [KEY_FEVER_CALL] = bot });
         }
         if (waited >= REQUEST_DURATION)
@@ -142,7 +142,7 @@ public sealed class CoopFeverConditionManager
                 _battle.fieldStatusManagerObj.ActiveSkillEffectAdd(_battle.PartyMembersManagerObj.partyCharas[0], effect, _statuses);
             _battle.PartyMembersManagerObj.UpdateBuffIconViewAll();
             _isShown = true;
-            Displays.ShowFever(true);
+            Displays.ShowFever(true).Forget(_battle);
             AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.IN_RAID_FEVER);
         }
         _statuses.RemoveAll(x => !_battle.fieldStatusManagerObj.FieldStatusList.Contains(x));
@@ -157,7 +157,7 @@ public sealed class CoopFeverConditionManager
         if (!_isShown)
             return;
         _isShown = false;
-        Displays.ShowFever(false);
+        Displays.ShowFever(false).Forget(_battle);
         AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.IN_RAID);
     }
 

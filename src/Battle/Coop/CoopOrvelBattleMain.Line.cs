@@ -106,12 +106,7 @@ public sealed partial class CoopOrvelBattleMain : IRoomCallbacks
 
     private void ShareProgress()
     {
-        Share(new()
-        {
-            [CoopPlayerData.KEY_TRICK_POINT] = trickPlayControllerObj.GetTrickPlayTotalPoint(),
-            [CoopPlayerData.KEY_TRICK_COUNT] = trickPlayControllerObj.GetTrickTotalCount(),
-            [CoopPlayerData.KEY_BLOCK_COUNT] = blockController.GetUsedBlockNum(),
-        });
+        Share(new() { [CoopPlayerData.KEY_BLOCK_COUNT] = blockController.GetUsedBlockNum() });
         ShareHistory();
     }
 

@@ -19,6 +19,7 @@ public sealed class CoopPlayerData
         KEY_TOTAL_DAMAGE = nameof(KEY_TOTAL_DAMAGE),
         KEY_BLOCK_COUNT = nameof(KEY_BLOCK_COUNT),
         KEY_SKILL_COUNT = nameof(KEY_SKILL_COUNT),
+        KEY_SKILL_CHARA_ID = nameof(KEY_SKILL_CHARA_ID),
         KEY_HISTORY = nameof(KEY_HISTORY);
 
     private readonly PropertyTable _values = [];
@@ -26,6 +27,9 @@ public sealed class CoopPlayerData
 
     /// <summary>His highest tower and hardest blow, as the others have seen them.</summary>
     private int _highest, _hardest;
+
+    /// <summary>How often the computer has used whose skill for him.</summary>
+    private readonly SortedDictionary<int, int> _skills = [];
 
     public CoopPlayerData(int number, MultiPlayPlayerFormation seat)
     {
@@ -47,8 +51,8 @@ public sealed class CoopPlayerData
     /// <summary>The computer plays for him, from the beginning or since he has left.</summary>
     public bool isBot => multiPlayPlayer.IsNotHuman;
 
-    /// <summary>The graphic of the first of his party.</summary>
-    public int LeaderGraphic => Members.FirstOrDefault()?.chara?.graId ?? 0;
+    /// <summary>The first of his party.</summary>
+    public CharacterCard.CharacterCardData? Leader => Members.FirstOrDefault()?.chara;
 
     /// <summary>The battle has loaded for him.</summary>
     public bool IsReady => _values.Get<bool>(KEY_IS_READY);
@@ -72,6 +76,8 @@ public sealed class CoopPlayerData
         foreach (var (key, value) in changes)
             if (key.EndsWith(ending, StringComparison.Ordinal))
                 (_values[key[..^ending.Length]], isMeant) = (value, true);
+        if (changes.ContainsKey(KeyOf(KEY_SKILL_CHARA_ID, playerNumber)) && _values.Get<int>(KEY_SKILL_CHARA_ID) is var user)
+            _skills[user] = _skills.GetValueOrDefault(user) + 1;
         (_highest, _hardest) = (Math.Max(_highest, heightMeter), Math.Max(_hardest, totalDamage - damage));
         return isMeant;
     }
@@ -83,8 +89,9 @@ public sealed class CoopPlayerData
         return new CoopBattleInGameLog(
             MultiPlayPlayer.ToInGameLogPlayer(multiPlayPlayer),
             told?.achieved_quest_mission_master_ids ?? [],
-            (told?.in_game_log ?? new InGameLog(use_skills: [])) with
+            (told?.in_game_log ?? new InGameLog()) with
             {
+                use_skills = [.. told?.in_game_log.use_skills ?? [], .. _skills.Select(static x => new InGameLogUseSkills(x.Key, x.Value))],
                 max_height = Math.Max(_highest, told?.in_game_log.max_height ?? 0),
                 max_damage = Math.Max(_hardest, told?.in_game_log.max_damage ?? 0),
                 total_damage = totalDamage,

@@ -63,7 +63,7 @@ internal static class BattleHere
     }
 
     /// <summary>Opens a battle together, in a room without a server. The computer plays for the three others.</summary>
-    /// <param name="parties">The player's own first.</param>
+    /// <param name="parties">The player's own first. He sits behind the others, as where people have left.</param>
     public static CoopOrvelBattleMain OpenCoop(int quest, params Formation[] parties)
     {
         RoomNetwork.Reset();
@@ -73,9 +73,9 @@ internal static class BattleHere
         FrameLoop.Advance();
         RoomNetwork.Client.LocalPlayer.SetPlayerId(1);
         RoomNetwork.Client.LocalPlayer.SetDataApply();
-        (Parameter.questID, Parameter.coopPlayerNumber) = (quest, 0);
+        (Parameter.questID, Parameter.coopPlayerNumber) = (quest, parties.Length - 1);
         Parameter.getQuestLogResult = new(null, null, parties[0]);
-        Parameter.coopSeats = [.. parties.Select(static (x, seat) => new MultiPlayPlayerFormation(new MultiPlayPlayer(seat + 1, seat == 0 ? 1 : 2, $"{seat + 1}", 1), x))];
+        Parameter.coopSeats = [.. parties.Select(static (x, place) => new MultiPlayPlayerFormation(new MultiPlayPlayer(place + 1, place == 0 ? 1 : 2, $"{place + 1}", 1), x)).Reverse()];
         Scenes.Load(DefineScene.CONST_INGAME_COOP);
         FrameLoop.Advance();
         return Scenes.Find<CoopOrvelBattleMain>()!;

@@ -31,6 +31,8 @@ public sealed class CoopTests : GameTest
         Assert.All(battle.PlayerDataList, static x => Assert.True(x is { totalDamage: > 0, heightMeter: > 0, blockCount: > 0 }));
         Assert.InRange(battle.FeverConditionManager.FeverCount, 1, 9);
         Assert.Contains("フィーバー効果", _effectsInFever);
+        Assert.All(battle.PlayerDataList.Where(static x => x.isBot), static x =>
+            Assert.Equal(x.skillCount, x.CreateCoopBattleInGameLog().in_game_log.use_skills!.Sum(static y => y.skill_count)));
     }
 
     /// <summary>Whoever is down watches the others; the battle is lost with the last one.</summary>

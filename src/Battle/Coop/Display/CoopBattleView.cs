@@ -95,12 +95,7 @@ public sealed class CoopBattleView : Component
     public Task CloseFeverCall(bool isAccepted) => Task.WhenAll(
         new[] { _starter, _receiver }.Where(static x => x.Object.IsOn).Select(x => x.Close(isAccepted)));
 
-    public void ShowFever(bool on)
-    {
-        if (on)
-            _cutIn.Play("Coop_Player_CutIn_FeverStart").Forget(this);
-        Slide(_turns, on && !_isOut);
-    }
+    public void ShowFever(bool on) => Slide(_turns, on && !_isOut);
 
     public void ViewOnOff(bool on)
     {
@@ -124,8 +119,14 @@ public sealed class CoopBattleView : Component
         _battle.CoopTargetEnemy.SetDamageQuake(0);
     }
 
-    /// <summary>While the party strikes there is something else to be seen.</summary>
-    protected override void OnFrame() => _notice.IsHeld = _battle is { playerActionController: { isPlayerAttackAction: true } or { isSkillPlaying: true } };
+    protected override void OnFrame()
+    {
+        if (_battle == null)
+            return;
+        // while the party strikes there is something else to be seen
+        _notice.IsHeld = _battle.playerActionController is { isPlayerAttackAction: true } or { isSkillPlaying: true };
+        _stamps.SetEnable(_battle.OrvelBattleTouchManagerObj.menuOpenButton is { } menu && menu.GetEnable());
+    }
 
     private static void Slide(Component view, bool on) => view.Get<CoopSlidingDisplay>()!.Show(on);
 

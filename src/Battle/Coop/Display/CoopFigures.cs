@@ -8,7 +8,7 @@ internal static class CoopFigures
     /// <summary>Shows the first of a player's party; the prefab's figure stays until it has come.</summary>
     public static void ShowMiniature(this Figure figure, CoopPlayerData player)
     {
-        if (player.LeaderGraphic != 0)
-            Resources.Load<Skeleton>(DefinePaths.INGAME_MINICHARA_SKELETONPATH(player.LeaderGraphic), x => figure.Skeleton = x, static error => Log.Warning(error.Message));
+        if (player.Leader is { } leader)
+            Resources.Load<Skeleton>(DefinePaths.INGAME_MINICHARA_SKELETONPATH(leader.graId), x => figure.Skeleton = x, static error => Log.Warning(error.Message));
     }
 }

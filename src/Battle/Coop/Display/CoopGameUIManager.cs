@@ -15,6 +15,7 @@ public sealed class CoopGameUIManager : GameUIManager
 
     private CoopBattleView? _coop;
     private CoopFeverBGEffectController? _sky;
+    private bool _isFever;
 
     public bool IsBlockingEffectPlaying => _coop is { IsBlocking: true };
 
@@ -57,9 +58,14 @@ public sealed class CoopGameUIManager : GameUIManager
     /// <summary>Ends when the call is no longer to be seen.</summary>
     public Task CloseFeverCall(bool isAccepted) => _coop?.CloseFeverCall(isAccepted) ?? Task.CompletedTask;
 
-    /// <summary>The fever begins or ends.</summary>
-    public void ShowFever(bool on)
+    /// <summary>The players announce the fever, and all changes with it until it ends.</summary>
+    public async Task ShowFever(bool on)
     {
+        _isFever = on;
+        if (on && _coop != null)
+            await _coop.ShowPlayers("Coop_Player_CutIn_FeverStart");
+        if (_isFever != on)
+            return;
         _sky?.Show(on);
         _coop?.ShowFever(on);
         Coop.CoopTargetEnemy.EnemyForEffectObj?.ShowAura(!on);
@@ -83,12 +89,19 @@ public sealed class CoopGameUIManager : GameUIManager
     protected override IEnumerator ShowDefeat()
     {
         yield return _coop!.ShowDown();
-        OpenDialog_Async<Dialog_IngameSingleButton>(DefinePaths.INGAME_DIALOG_COOP_LOSEDOWN, x => x.SetData(CloseLose), CloseLose);
+        OpenDialog_Async<Dialog_IngameSingleButton>(DefinePaths.INGAME_DIALOG_COOP_LOSEDOWN, x => x.SetData(Watch), Watch);
+    }
+
+    /// <summary>There is no further block with which the menu would come back.</summary>
+    private void Watch()
+    {
+        CloseLose();
+        battleMain.uiController.SetEnableMenuButton(true);
     }
 
     protected override IEnumerator PrepareResultSequence()
     {
-        ShowFever(false);
+        ShowFever(false).Forget(this);
         _coop!.Object.IsOn = false;
         return base.PrepareResultSequence();
     }

@@ -12,7 +12,7 @@ public sealed class CoopPlayerFrame : Component
     public void SetData(CoopPlayerData player)
     {
         playerNameLabel.Text = player.name.AsPlain();
-        if (player.LeaderGraphic != 0)
-            Resources.Load<Skeleton>(DefinePaths.INGAME_SPCUTINCHARA_SKELETONPATH(player.LeaderGraphic), x => charaPanel.Skeleton = x, static error => Log.Warning(error.Message));
+        if (player.Leader is { } leader)
+            Resources.Load<Skeleton>(DefinePaths.INGAME_SPCUTINCHARA_SKELETONPATH(leader.graId), x => charaPanel.SetModelAndInitSkin(x, isSkinEffectOn: true), static error => Log.Warning(error.Message));
     }
 }

@@ -42,17 +42,17 @@ public sealed class PrizeBoardView : Component
             .OrderBy(static x => x.Prize?.priority ?? int.MaxValue).ToArray();
         foreach (var (plate, prize) in Plates.Zip(prizes))
             plate.SetData(prize.Player, prize.Prize, prize.Value, bonus, isLocal: prize.Player == battle.MyPlayerData);
-        if (prizes[0].Player.LeaderGraphic is not 0 and var graphic)
-            Resources.Load<Skeleton>(DefinePaths.INGAME_SPCUTINCHARA_SKELETONPATH(graphic), ShowLarge, static error => Log.Warning(error.Message));
+        if (prizes[0].Player.Leader is { } leader)
+            Resources.Load<Skeleton>(DefinePaths.INGAME_SPCUTINCHARA_SKELETONPATH(leader.graId), x => ShowLarge(x, leader.IsEvoluted), static error => Log.Warning(error.Message));
         RoomStamps.Tell(this, (player, stamp) => Plates.FirstOrDefault(x => x.PlayerId == player)?.ShowStamp(stamp));
         AudioManager.InstanceOrNone?.PlayBGM("bgm_out_result", 0, 0.5f);
         TransitionIn().Forget(this);
     }
 
     /// <summary>Even the tallest stands below the title.</summary>
-    private void ShowLarge(Skeleton skeleton)
+    private void ShowLarge(Skeleton skeleton, bool isEvolved)
     {
-        skeletonController.Skeleton = skeleton;
+        skeletonController.SetModelAndInitSkin(skeleton, isSkinEffectOn: isEvolved);
         var size = skeletonController.Object.Scale;
         skeletonController.Object.Scale = size * Math.Min(1, Highest / (skeletonController.OwnSize.Y * size.Y));
     }
