@@ -12,11 +12,15 @@ public static partial class DefineNetwork
         var begun = await Endpoints.PrepareQuestApi.SendAsync(
             new PrepareQuestRequest(questId, formationNo), null, ApiRequestHandling.ALL | ApiRequestHandling.REFUSALS);
         if (begun.IsError)
-        {
-            await PlayerDataStore.SGetPlayerAsync(GetPlayerRequest.CreateAll());
-            Screens.UpdatePlayerSummary();
-        }
+            await LearnWhatIsMissing();
         return begun.Data;
+    }
+
+    /// <summary>After a refusal: the server knew what the game did not.</summary>
+    public static async Task LearnWhatIsMissing()
+    {
+        await PlayerDataStore.SGetPlayerAsync(GetPlayerRequest.CreateAll());
+        Screens.UpdatePlayerSummary();
     }
 
     public static Task<GetQuestLogResult> GetQuestLogRequest(long logID) =>

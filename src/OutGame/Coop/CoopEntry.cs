@@ -17,9 +17,15 @@ public static class CoopEntry
     /// <summary>Under which the friends in a room look for companions; empty while they do not.</summary>
     public const string TicketKey = "TicketID";
 
+    /// <summary>The event may be over, or the stamina used up, while friends sit together.</summary>
+    public const ApiRequestHandling StaysWhenRefused = ApiRequestHandling.ALL | ApiRequestHandling.REFUSALS;
+
     private const string PartyKey = "FORM", CompleteKey = "pcm";
 
     public static RoomOptions Options => new() { MaxPlayers = MAX_PLAYER_COUNT };
+
+    /// <summary>Who has come and introduced himself, in the order of the seats.</summary>
+    public static RoomPlayer[] Seated => [.. (Room?.Players ?? []).Where(static x => x is { IsInactive: false } && x.GetPlayerId() != 0).OrderBy(static x => x.GetPlayerId())];
 
     private static PlayerData Player => PlayerDataStore.DataStore;
 
@@ -48,8 +54,8 @@ public static class CoopEntry
     /// <param name="room">The players need no ticket, for they sit in this room.</param>
     public static async Task<bool> Prepare(int quest, string ticket, string? room, ApiRequestHandling handling)
     {
-        var players = Room?.Players.Where(static x => x is { IsInactive: false } && x.GetPlayerId() != 0).Select(static x => new PrepareCoopBattleRequestPlayerFormations(x.GetPlayerId(), x.GetFormationNO()));
-        if (players == null || (await Endpoints.PrepareCoopBattleApi.SendAsync(new PrepareCoopBattleRequest(quest, ticket, [.. players], room), null, handling)).Data is not { } prepared)
+        var players = Seated.Select(static x => new PrepareCoopBattleRequestPlayerFormations(x.GetPlayerId(), x.GetFormationNO()));
+        if (Room == null || (await Endpoints.PrepareCoopBattleApi.SendAsync(new PrepareCoopBattleRequest(quest, ticket, [.. players], room), null, handling)).Data is not { } prepared)
             return false;
         return Room?.SetCustomProperties(new() { [LogKey] = prepared.coop_battle_log_id }) == true;
     }
@@ -70,7 +76,8 @@ public static class CoopEntry
         (Parameter.coopBattleLogID, Parameter.questID, Parameter.coopWaitingRoomId, Parameter.coopWaitingHostId) = (id, quest, nextRoom, host);
         Parameter.getQuestLogResult = new GetQuestLogResult(log.quest_status, log.quest_log, party);
         Parameter.crystalBuffs = CrystalBuffModel.CreateModels(Player.PlayerCrystals.Values);
-        (Parameter.isFirstCleared, Parameter.conversionItem, Parameter.totalPointEventID) = (false, [], null);
+        (Parameter.isFirstCleared, Parameter.conversionItem) = (false, []);
+        new ToInGame().SelectQuestArea(OutGame_QuestArea.GetQuestAreaDataFromQuestID(quest)!);
         if (introduce != null)
             await introduce();
         _ = new KpiCoopQuestTotalPower(id, FormationSet.FormationSlotData.GetFormationTotalPower(party), quest);

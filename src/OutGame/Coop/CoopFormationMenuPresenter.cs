@@ -21,6 +21,8 @@ public sealed class CoopFormationMenuPresenter : OutGame_FormationUI
         }
     }
 
+    protected override FormationSet.QuestDataSet QuestData => _quest is { } quest ? FormationSet.QuestDataSet.Of(quest) : default;
+
     public void SetData(QuestModel quest) => _quest = quest;
 
     public override void Init()

@@ -15,8 +15,12 @@ public sealed class CoopPlayerInfoPanel : Component
     private readonly SceneObject? characterCardsObj, characterCardsBlackObj;
 
     private readonly List<CharacterCard> characterCards = [];
+    private readonly Image _number = null!;
 
     private RoomPlayer? _player;
+
+    /// <summary>That for which the party is chosen; none for others' parties.</summary>
+    public FormationSet.QuestDataSet QuestData { get; set; }
 
     /// <summary>Told when the host wants this player to leave.</summary>
     public event Action<RoomPlayer>? Kicked;
@@ -27,10 +31,13 @@ public sealed class CoopPlayerInfoPanel : Component
             Kicked?.Invoke(player);
     }
 
+    /// <param name="seat">His number and colour, which he keeps until the prizes.</param>
     /// <param name="canKick">This client may send the player away.</param>
-    public void SetData(RoomPlayer player, CharacterCard.CharacterCardData?[] party, bool canKick)
+    public void SetData(RoomPlayer player, int seat, bool canKick)
     {
         _player = player;
+        this.Get<Image>()!.Sprite = Resources.Sprites.Find($"ui2_member_{seat + 1}");
+        _number.Sprite = Resources.Sprites.Find($"icon_player_{seat + 1}");
         playerNameText.Text = player.GetUserName().AsPlain();
         titleImage.Sprite = Resources.Sprites.Find(DefineTexture.PLAYER_TITLE_SPRITE_NAME(MasterDataStore.Instance.GetPlayerBadgeMaster(player.GetUserTitleID())?.player_title_icon ?? 1));
         hostFrameObj.IsOn = player.IsMasterClient;
@@ -40,7 +47,11 @@ public sealed class CoopPlayerInfoPanel : Component
         var isShown = player.IsMasterClient || player.IsReady();
         characterCardsObj?.IsOn = isShown;
         characterCardsBlackObj?.IsOn = !isShown;
+        var party = CoopEntry.PartyOf(player);
         foreach (var (place, card) in characterCards.Index())
+        {
             card.SetData(party.ElementAtOrDefault(place));
+            card.ShowQuestMarks(QuestData);
+        }
     }
 }

@@ -55,7 +55,7 @@ public sealed class MatchingCoopMenuPresenter : MenuBasePlus
         _isInWaitingRoom = _ticket != "";
         stopWaitingButton.IsOn = !_isInWaitingRoom || RoomNetwork.Client.IsMasterClient;
         if (_isInWaitingRoom)
-            foreach (var (place, friend) in (Room?.Players ?? []).Index())
+            foreach (var (place, friend) in CoopEntry.Seated.Index())
                 Show(place, friend.GetUserName(), CoopEntry.PartyOf(friend));
         else
             Show(0, PlayerDataStore.DataStore.Player.name, FormationSet.FormationSlotData.GetCharacterCardDatas(FormationSet.GetLastSavedMyFormation_Coop()));
@@ -102,7 +102,12 @@ public sealed class MatchingCoopMenuPresenter : MenuBasePlus
     private async Task<bool> Meet()
     {
         if (_ticket == "")
-            _ticket = (await Endpoints.RequestCoopBattleMatchingApi.SendAsync(new RequestCoopBattleMatchingRequest(_quest), null, ApiRequestHandling.ALL)).Data?.ticket_id ?? "";
+            _ticket = (await Endpoints.RequestCoopBattleMatchingApi.SendAsync(new RequestCoopBattleMatchingRequest(_quest), null, CoopEntry.StaysWhenRefused)).Data?.ticket_id ?? "";
+        if (_ticket == "")
+        {
+            Leave(StoppedTitle, "このクエストは\nいま、開いていません。");
+            return false;
+        }
         if (await WaitForGroup() is not { session_id: { } session } group)
             return false;
         stopWaitingButton.IsOn = false;
@@ -113,7 +118,7 @@ public sealed class MatchingCoopMenuPresenter : MenuBasePlus
         await RoomTaskerNetwork.JoinOrCreateRoomAsync(session, CoopEntry.Options, _stop.Token);
         CoopEntry.Introduce();
         var expected = group.player_ids?.Count ?? CoopEntry.MAX_PLAYER_COUNT;
-        await PeerWait.Until(() => IsPrepared || Room?.Players.Count(static x => x.GetPlayerId() != 0) >= expected, LongestGathering, static () => false, _stop.Token);
+        await PeerWait.Until(() => IsPrepared || CoopEntry.Seated.Length >= expected, LongestGathering, static () => false, _stop.Token);
         return RoomNetwork.Client.InRoom;
     }
 

@@ -90,16 +90,9 @@ public sealed class QuestListCoopPresenter : QuestList_Base
             _entry.Position += new Vector2(0, -BoxHeight);
     }
 
-    protected override void TryToBriefing(QuestData quest)
+    protected override void Brief()
     {
-        if (CanNotAction)
-            return;
-        if (CheckStart(Area.model, quest) is not QuestRefusal.None and var refusal)
-        {
-            Explain(refusal, quest, ScrollViewReload);
-            return;
-        }
-        record.SelectQuest(quest);
+        var quest = record.selectQuest!;
         if (!_isSolo)
             Manager_MenuAndDialog.Instance.CreateMenu<WaitingRoomMenuPresenter>(x => x.SetData(quest.ID, ""));
         else

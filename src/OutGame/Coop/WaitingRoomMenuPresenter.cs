@@ -28,6 +28,8 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
     private readonly StampIconPresenter _ownStamp = null!;
     private readonly StampListDialogPresenter _stampList = null!;
     private readonly Button readyButton = null!;
+    private readonly SwipeScroll _parties = null!;
+    private readonly List<Button> _partyButtons = [];
 
     private int _quest;
     private string _code = "";
@@ -52,8 +54,8 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
 
     private static long Host => Client.CurrentRoom?.CustomProperties.Get<long>(HOST) ?? 0;
 
-    /// <summary>Those who have introduced themselves.</summary>
-    private static IEnumerable<RoomPlayer> Known => Others.Where(static x => x.GetPlayerId() != 0);
+    /// <summary>A guest who is ready keeps his party.</summary>
+    private static bool CanChangeParty => Client.IsMasterClient || !Self.IsReady();
 
     /// <param name="quest">For a new room.</param>
     /// <param name="code">Of a friend's room; empty makes a new one.</param>
@@ -68,17 +70,13 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
             AskToLeave().Forget(this);
     }
 
-    public void OnShare()
-    {
-        Device.SetClipboard(_code);
-        Notice.Show("ルームIDを、コピーしました。");
-    }
+    public void OnShare() => NativeShareHelper.ShareText($"一緒に共闘をプレイしよう！\n ルームID : {_code}");
 
     public void OnStampButton() => _stampList.Object.IsOn = !_stampList.Object.IsOn;
 
     public void OnFormation()
     {
-        if (!_isLeaving && !_isBeginning && Client.InRoom && (Client.IsMasterClient || !Self.IsReady()) && MasterDataStore.Instance.GetQuestData(_quest) is { } quest)
+        if (!_isLeaving && !_isBeginning && Client.InRoom && CanChangeParty && MasterDataStore.Instance.GetQuestData(_quest) is { } quest)
             Manager_MenuAndDialog.Instance.CreateMenu<CoopFormationMenuPresenter>(x => x.SetData(new QuestModel(quest)));
     }
 
@@ -95,10 +93,6 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
         if (_isInside)
             CatchUp();
     }
-
-    public void OnPrevious() => ChangeParty(-1);
-
-    public void OnNext() => ChangeParty(1);
 
     public void OnReady()
     {
@@ -127,7 +121,7 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
             Refresh();
     }
 
-    void IRoomCallbacks.OnLeftRoom() => Leave("ルーム退出", "ルームから退出しました。");
+    void IRoomCallbacks.OnLeftRoom() => Leave("通信エラー", LineLost);
 
     void IRoomCallbacks.OnDisconnected(DisconnectCause cause) => Leave("通信エラー", LineLost);
 
@@ -139,6 +133,8 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
             panel.Object.IsOn = false;
             panel.Kicked += x => Kick(x).Forget(this);
         }
+        _parties.m_max_data = PlayerDataStore.DataStore.Formations.Count;
+        _parties.OnChangeEvent.Add(ChooseParty);
         Enter().Forget(this);
     }
 
@@ -230,7 +226,7 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
         {
             await Delay.RealSeconds(WaitReconveningJoinStartTime, end);
             var wantsToLeave = await Choose(end, "ルーム帰還中", "ホストがルームに戻るのを\n待っています。", "退出する") == 0;
-            var words = wantsToLeave ? "ルームから退出してもよろしいですか？" : "ホストがルームに帰還しませんでした。\nルームから退出しますか？\n\nいいえを選択した場合\nホストが帰還するのを待つことができます。";
+            var words = wantsToLeave ? "ルームから退出してもよろしいですか？" : "ホストがルームに帰還しませんでした。\nルームから退出しますか？\n\n<color=#dd2f2f>いいえを選択した場合\nホストが帰還するのを待つことができます。</color>";
             if (!end.IsCancellationRequested && await Choose(end, "退出確認", words, "いいえ", "はい") == 1)
                 Leave("ルーム退出", "ルームから退出しました。");
         }
@@ -258,19 +254,19 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
         var quest = new QuestModel(master);
         questNameText.Text = quest.QuestName;
         hintEnemy.SetEnemyData(null, quest.HintEnemyGraphicID, quest.WeekAttribute, quest.WeekWeapon1, quest.WeekWeapon2);
+        selfPlayerPanel.QuestData = FormationSet.QuestDataSet.Of(quest);
     }
 
-    private void ChangeParty(int step)
+    private void ChooseParty(int party)
     {
-        if (CanNotAction || (Self.IsReady() && !Client.IsMasterClient))
-            return;
-        var count = PlayerDataStore.DataStore.Formations.Count;
-        FormationSet.LastSelectSoloIndex = (FormationSet.LastSelectSoloIndex + step + count) % count;
+        if (!CanNotAction && CanChangeParty)
+            FormationSet.LastSelectSoloIndex = party;
         ShareParty();
     }
 
     private void ShareParty()
     {
+        _parties.SetCurrent(FormationSet.LastSelectSoloIndex);
         CoopEntry.Introduce();
         Refresh();
     }
@@ -280,14 +276,18 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
         if (!Client.InRoom || _isBeginning || _isLeaving)
             return;
         var isHost = Client.IsMasterClient;
-        selfPlayerPanel.SetData(Self, CoopEntry.PartyOf(Self), canKick: false);
-        var others = Known.ToArray();
-        foreach (var (place, panel) in otherPlayerPanels.Index())
-        {
-            panel.Object.IsOn = place < others.Length;
-            if (place < others.Length)
-                panel.SetData(others[place], CoopEntry.PartyOf(others[place]), canKick: isHost);
-        }
+        var others = new Queue<CoopPlayerInfoPanel>(otherPlayerPanels);
+        foreach (var (seat, player) in CoopEntry.Seated.Index())
+            if (player.IsLocal)
+                selfPlayerPanel.SetData(player, seat, canKick: false);
+            else if (others.TryDequeue(out var panel))
+            {
+                panel.Object.IsOn = true;
+                panel.SetData(player, seat, canKick: isHost);
+            }
+        foreach (var free in others)
+            free.Object.IsOn = false;
+        _partyButtons.ForEach(static x => x.IsInteractable = CanChangeParty);
         var areReady = Others.All(static x => x.IsReady());
         readyButton.IsInteractable = !isHost || areReady;
         _readyWords.Text = !isHost ? Self.IsReady() ? "準備をやめる" : "準備OK！" : areReady ? "出発する！" : "みんなの準備まち…";
@@ -295,7 +295,7 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
 
     private void ShowStamp(long player, int stamp)
     {
-        var place = player == OwnId ? _ownStamp : _stamps.ElementAtOrDefault(Known.Select(static x => x.GetPlayerId()).ToList().IndexOf(player));
+        var place = player == OwnId ? _ownStamp : _stamps.ElementAtOrDefault(Array.FindIndex([.. CoopEntry.Seated.Where(static x => !x.IsLocal)], x => x.GetPlayerId() == player));
         place?.Pop(stamp);
     }
 
@@ -306,16 +306,20 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
         var room = Client.CurrentRoom!;
         room.IsOpen = false;
         var isSent = room.PlayerCount == CoopEntry.MAX_PLAYER_COUNT
-            ? await CoopEntry.Prepare(_quest, room.CustomProperties.Get(ROOM_UNIQUE_CLIENT_ID, ""), room.Name, ApiRequestHandling.ALL)
+            ? await CoopEntry.Prepare(_quest, room.CustomProperties.Get(ROOM_UNIQUE_CLIENT_ID, ""), room.Name, CoopEntry.StaysWhenRefused)
             : await RequestTicket(room);
-        if (!isSent && Client.InRoom)
-            room.IsOpen = true;
+        if (isSent || !Client.InRoom)
+            return;
+        room.IsOpen = true;
+        await DefineNetwork.LearnWhatIsMissing();
+        var quest = new QuestData(new QuestModel(MasterDataStore.Instance.GetQuestData(_quest)!), stamina: 0);
+        QuestList_Base.ExplainRefusal(OutGame_QuestArea.GetQuestAreaDataFromQuestID(_quest)!.model, quest);
     }
 
     private async Task<bool> RequestTicket(Room room)
     {
         var request = new RequestCoopBattleMatchingRequest(_quest, [.. Others.Select(static x => x.GetPlayerId())], room.Name);
-        return (await Endpoints.RequestCoopBattleMatchingApi.SendAsync(request, null, ApiRequestHandling.ALL)).Data is { } answer
+        return (await Endpoints.RequestCoopBattleMatchingApi.SendAsync(request, null, CoopEntry.StaysWhenRefused)).Data is { } answer
             && room.SetCustomProperties(new() { [CoopEntry.TicketKey] = answer.ticket_id });
     }
 
@@ -364,8 +368,11 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
             Client.CloseConnection(player);
     }
 
+    /// <summary>Nobody goes with somebody who thinks of leaving.</summary>
     private async Task AskToLeave()
     {
+        if (!Client.IsMasterClient)
+            Self.SetReadyWithApply(false);
         var words = Client.IsMasterClient ? "ルームから退出しますか？\n\nホストが退出すると、\nルームは解散されます。" : "ルームから退出しますか？";
         if (await Manager_MenuAndDialog.Instance.Ask("ルーム退出確認", words, "キャンセル", "退出する") == 1)
             Leave("ルーム退出", "ルームから退出しました。");
@@ -379,7 +386,10 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
             return;
         _isLeaving = true;
         Client.Disconnect();
-        QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(QuestOtherData.GetCoopQuestArea()!.ID)!);
+        if ((OutGame_QuestArea.GetQuestAreaDataFromQuestID(_quest) ?? OutGame_QuestArea.GetQuestAreaData(QuestOtherData.GetCoopQuestArea()?.ID ?? 0)) is { } area)
+            QuestList_Base.Open(area);
+        else
+            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_Home>();
         Manager_MenuAndDialog.Instance.DialogOnArrival(title, words);
     }
 }

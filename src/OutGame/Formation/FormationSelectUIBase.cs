@@ -51,9 +51,6 @@ public abstract class FormationSelectUIBase : Component
         _ = Load(questData);
     }
 
-    /// <summary>Another quest gives other bonuses and has other enemies.</summary>
-    public void RefreshQuestData(QuestDataSet questData) => formationSet.RefreshQuestData(QuestData = questData);
-
     /// <summary>What everybody in the party is good at.</summary>
     public void OnInfoBotton() => Answer(() =>
         Screens.ShowDialog<Dialog_PartyAbility>(dialog => dialog.SetData(formationSet.CurrentCards.Select(static card => card.DATA).OfType<CharacterCard.CharacterCardData>())));

@@ -20,6 +20,9 @@ public class OutGame_FormationUI : Menubase
         m_FooterHeaderEventApproval = CanButtonAction,
     };
 
+    /// <summary>That for which the party is chosen; none for all.</summary>
+    protected virtual FormationSet.QuestDataSet QuestData => default;
+
     protected virtual DefineAudio.BGM_ID BGM_ID => DefineAudio.BGM_ID.OUT_HOME;
 
     public override void Init()
@@ -27,7 +30,7 @@ public class OutGame_FormationUI : Menubase
         MenuController.Instance.InitHeaderFooter(this, HeaderFooterSetting);
         formationSelectUI.FormationUILoadedCallEvent += () => MenuController.Instance.EndLoading(this);
         formationSelectUI.OutEventApproval = InternalCanButtonAction;
-        formationSelectUI.Init(default);
+        formationSelectUI.Init(QuestData);
         AudioManager.Instance.PlayBGM(BGM_ID);
         base.Init();
     }

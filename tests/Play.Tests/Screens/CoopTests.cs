@@ -2,6 +2,7 @@ using Orvel.Engine;
 using Orvel.Game;
 using Orvel.InGame;
 using Orvel.OutGame;
+using Orvel.Server.Rules;
 
 namespace Orvel.Play.Tests.Screens;
 
@@ -38,6 +39,9 @@ public sealed class CoopTests
         QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
         await GameHere.Run(
             "tap Button_create", "sleep 1", "tap くもの上のモクモクジラ", "wait Button_ready", "sleep 1", "shot coop_room.png", "tap Button_stamp", "sleep 1", "shot coop_stamps.png",
-            "tap Button_stamp", "tap Button_back", "tap 退出する", "tap 閉じる", "wait Button_solo");
+            "tap Button_stamp");
+        ScreenHere.Account(static account => Stamina.Add(account, -Stamina.Held(account)));
+        await GameHere.Run(
+            "tap Button_ready", "wait Dialog_RecoveryStamina_Select", "sleep 1", "shot coop_tired.png", "key Back", "sleep 1", "tap Button_back", "tap 退出する", "tap 閉じる", "wait Button_solo");
     });
 }

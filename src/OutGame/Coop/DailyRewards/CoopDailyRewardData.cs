@@ -11,6 +11,6 @@ public readonly record struct CoopDailyRewardData(int rewardCount, int rewardMax
     {
         var most = MasterDataStore.Instance.GetCoopBattleDailyReward_FromQuestAreaMasterId(area)?.daily_receive_count ?? 0;
         var received = PlayerDataStore.DataStore.QuestAreaStatus.GetValueOrDefault(area)?.received_daily_reward_count ?? 0;
-        return new CoopDailyRewardData(Math.Max(0, most - received), most);
+        return new CoopDailyRewardData(most - received, most);
     }
 }

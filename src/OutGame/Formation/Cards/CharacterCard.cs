@@ -30,6 +30,8 @@ public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrol
     protected SceneObject? characterCanAwakening;
     protected SceneObject? characterEvolution;
     protected EventSpecialPlus? eventSpecial;
+    protected Image? m_attributeWeak;
+    protected Image? m_attributeStrong;
     protected ExtendsButton? button;
 
     private int _binds;
@@ -112,10 +114,22 @@ public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrol
         SetPanel(null, 0);
         characterImage?.Sprite = null;
         typeImage?.Sprite = null;
-        eventSpecial?.AnDraw();
+        ShowQuestMarks(default);
         foreach (var icon in items)
             icon.SetEmptyIconOff();
         ViewAllLoad(false);
+    }
+
+    /// <summary>Marks what the quest makes of the character and his gear, as far as the card has places for it.</summary>
+    public void ShowQuestMarks(FormationSet.QuestDataSet quest)
+    {
+        quest.bonus.TryGetValue(DATA, out var bonus);
+        SetViewEventBonus(bonus, isEffecting: true, isSupport: false);
+        var weakness = quest.weakness.GetWeakType(DATA);
+        m_attributeStrong?.Object.IsOn = weakness == EnemyWeakness.WeaknessType.Weak;
+        m_attributeWeak?.Object.IsOn = weakness == EnemyWeakness.WeaknessType.Strong;
+        foreach (var icon in items.OfType<R_FormationEquipIcon>())
+            icon.SetWeaknessEnable(quest.weakness.GetWeakType(icon.DATA));
     }
 
     public void SetEmptyItems() => Array.ForEach(items, icon => icon.SetEmpty());

@@ -9,27 +9,13 @@ public sealed class R_FormationCharacterCard : CharacterCard
 {
     private Image frontFrame = null!;
     private AttributeModel<Sprite?> frontFrames;
-    private Image m_attributeWeak = null!;
-    private Image m_attributeStrong = null!;
-
-    public override void SetEmpty()
-    {
-        base.SetEmpty();
-        SetWeaknessEnable(EnemyWeakness.WeaknessType.None);
-    }
-
-    public void SetWeaknessEnable(EnemyWeakness.WeaknessType weakness)
-    {
-        m_attributeStrong.IsOn = weakness == EnemyWeakness.WeaknessType.Weak;
-        m_attributeWeak.IsOn = weakness == EnemyWeakness.WeaknessType.Strong;
-    }
 
     /// <summary>The marks follow these values until the card goes.</summary>
     public void SubscribesStrongEffect(Observable<float> observable)
     {
         ArgumentNullException.ThrowIfNull(observable);
-        observable.Subscribe(m_attributeStrong.ToAlphaObserver()).RegisterTo(EndToken);
-        observable.Subscribe(m_attributeWeak.ToAlphaObserver()).RegisterTo(EndToken);
+        observable.Subscribe(m_attributeStrong!.ToAlphaObserver()).RegisterTo(EndToken);
+        observable.Subscribe(m_attributeWeak!.ToAlphaObserver()).RegisterTo(EndToken);
     }
 
     /// <summary>While the figure is loading, its place is there already.</summary>

@@ -46,15 +46,6 @@ public sealed partial class FormationSet
         var place = formation[slot].ToIDValues();
         card.SetData(CharaCardsData.GetValueOrDefault(place.characterID), formation.formationNo, slot, loadedCallBack: loaded);
         card.EquipIcons.Foreach((icon, category) => icon?.SetData(EquipCardsData.GetValueOrDefault(place.equipIDs[category])));
-        ShowQuestMarks(card);
-    }
-
-    private void ShowQuestMarks(CharacterCard card)
-    {
-        m_questData.bonus.TryGetValue(card.DATA, out var bonus);
-        card.SetViewEventBonus(bonus, isEffecting: true, isSupport: false);
-        (card as R_FormationCharacterCard)?.SetWeaknessEnable(m_questData.weakness.GetWeakType(card.DATA));
-        foreach (var icon in card.ITEMS.OfType<R_FormationEquipIcon>())
-            icon.SetWeaknessEnable(m_questData.weakness.GetWeakType(icon.DATA));
+        card.ShowQuestMarks(m_questData);
     }
 }

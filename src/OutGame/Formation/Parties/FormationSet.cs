@@ -139,14 +139,6 @@ public sealed partial class FormationSet : Component, IDragSwipeScrollTarget<Cha
             ReDraw();
     }
 
-    /// <summary>Another quest gives other bonuses and has other enemies.</summary>
-    public void RefreshQuestData(QuestDataSet questData)
-    {
-        m_questData = questData;
-        foreach (var card in m_swipeScroll.GetDragTargets().SelectMany(page => page))
-            ShowQuestMarks(card);
-    }
-
     /// <summary>Saves the edited parties and remembers which was chosen last.</summary>
     /// <param name="force">Also those that have not changed.</param>
     public async Task SaveFormationData(bool force)

@@ -20,7 +20,7 @@ public sealed partial class OutGame_Briefing
             return;
         }
         if (DefinePlayerInfo.CheckOverEquipCount())
-            TellOfTooMuchEquipment();
+            QuestList_Base.TellOfTooMuchEquipment();
         else if (_parties.currentData.user_characterIDs.All(static id => id == 0))
             Manager_MenuAndDialog.Instance.DummyDialog("パーティ", "だれも いません。\nなかまを えらんでください。");
         else if (Area.CategoryId == QuestCategory_DEF.COOP)
@@ -40,34 +40,13 @@ public sealed partial class OutGame_Briefing
 
     private void TryToGo()
     {
-        var refusal = CheckStart();
+        Quest.UpdateNowStamina(OutGameUserData.Instance.PlayerStamina); // some time has passed since the quest was chosen
+        var refusal = QuestList_Base.CheckStart(Area.model, Quest);
         if (refusal == QuestRefusal.None)
             _event = _ToInGame();
         else
-            Explain(refusal);
+            QuestList_Base.Explain(refusal, Quest, _cost.UpDateCost);
     }
-
-    /// <summary>Some time has passed since the quest was chosen.</summary>
-    private QuestRefusal CheckStart()
-    {
-        Quest.UpdateNowStamina(OutGameUserData.Instance.PlayerStamina);
-        return QuestList_Base.CheckStart(Area.model, Quest);
-    }
-
-    private void Explain(QuestRefusal refusal) => QuestList_Base.Explain(refusal, Quest, _cost.UpDateCost);
-
-    /// <summary>The server has known what the game learns only now.</summary>
-    private void ExplainRefusal()
-    {
-        _cost.UpDateCost();
-        if (DefinePlayerInfo.CheckOverEquipCount())
-            TellOfTooMuchEquipment();
-        else
-            Explain(CheckStart() is not QuestRefusal.None and var refusal ? refusal : QuestRefusal.Closed);
-    }
-
-    private static void TellOfTooMuchEquipment() =>
-        Manager_MenuAndDialog.Instance.CreateDialog<Dialog_Quest_OverEquipCount>();
 
     private IEnumerator _ToInGame()
     {
@@ -88,7 +67,10 @@ public sealed partial class OutGame_Briefing
             preparing.Forget(this);
             FadeManager.Instance.EndLoading();
             if (preparing.IsCompletedSuccessfully)
-                ExplainRefusal();
+            {
+                _cost.UpDateCost();
+                QuestList_Base.ExplainRefusal(Area.model, Quest, _cost.UpDateCost);
+            }
             yield break;
         }
         Manager_SpriteAtlas.Instance.AllRelease();

@@ -51,7 +51,7 @@ public sealed partial class OutGame_Briefing : MenuBasePlus
         _parties.UsingFormationSet.CharacterChangedCall = ShowBonus;
         _parties.OutEventApproval = () => !CanNotAction;
         _parties.FormationUILoadedCallEvent = () => MenuController.Instance.EndLoading(this);
-        _parties.Init(new(Area.model.eventBonus, Quest.model.enemyWeakness));
+        _parties.Init(FormationSet.QuestDataSet.Of(Quest.model));
     }
 
     private bool IsBusy => _init != null || _event != null || _parties.isInputLock;

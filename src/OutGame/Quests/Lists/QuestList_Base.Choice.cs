@@ -38,6 +38,19 @@ public abstract partial class QuestList_Base
         }
     }
 
+    /// <summary>Tells why the server lets nobody begin: it has known what the game learns only now.</summary>
+    /// <inheritdoc cref="Explain"/>
+    public static void ExplainRefusal(QuestAreaModel area, QuestData quest, Action? recovered = null)
+    {
+        quest.UpdateNowStamina(OutGameUserData.Instance.PlayerStamina);
+        if (DefinePlayerInfo.CheckOverEquipCount())
+            TellOfTooMuchEquipment();
+        else
+            Explain(CheckStart(area, quest) is not QuestRefusal.None and var refusal ? refusal : QuestRefusal.Closed, quest, recovered);
+    }
+
+    public static void TellOfTooMuchEquipment() => Manager_MenuAndDialog.Instance.CreateDialog<Dialog_Quest_OverEquipCount>();
+
     public static void ShowNotHaveItemDialog(QuestData quest) => Manager_MenuAndDialog.Instance.DummyDialog(
         "アイテム不足", DefineTexts.GetQuestCostMissingText(quest.model.RequiredCostItemID));
 
@@ -49,7 +62,7 @@ public abstract partial class QuestList_Base
                 recovered?.Invoke();
         }));
 
-    protected virtual void TryToBriefing(QuestData quest)
+    private void TryToBriefing(QuestData quest)
     {
         if (CanNotAction)
             return;
@@ -60,6 +73,9 @@ public abstract partial class QuestList_Base
             return;
         }
         record.SelectQuest(quest);
-        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_Briefing>(briefing => briefing.SetData(record));
+        Brief();
     }
+
+    /// <summary>The player may go to the quest of the record.</summary>
+    protected virtual void Brief() => Manager_MenuAndDialog.Instance.CreateMenu<OutGame_Briefing>(briefing => briefing.SetData(record));
 }
