@@ -8,6 +8,9 @@ public sealed class CoopOrvelBattleUiController : OrvelBattleUiController
     /// <summary>Whoever is down gets no further block.</summary>
     public override bool isLoseUIView() => Coop.IsDown || base.isLoseUIView();
 
+    /// <summary>Whoever watches can leave at any time.</summary>
+    public override void SetEnableMenuButton(bool on) => base.SetEnableMenuButton(on || Coop.IsGhost);
+
     /// <summary>An own blow that seems to be the last one counts when the room has heard of it.</summary>
     public override void SetWin()
     {

@@ -148,6 +148,7 @@ public sealed class CoopFaultTests
         Battle.PartyMembersManagerObj.DamageHP(Battle.PartyMembersManagerObj.GetMaxHP(), PartyMembersManager.DAMAGEEFFECTTYPE_ENEMYATTACKDAMAGE);
         await GameHere.Run("wait Dialog_CoopLoseDown 20", "sleep 1", "shot artifacts/coop/down.png", "tap おうえんする", "sleep 20", "shot artifacts/coop/watching.png");
         Assert.False(Battle.isSettled);
+        Assert.True(Battle.OrvelBattleTouchManagerObj.menuOpenButton!.GetEnable()); // the way out
         foreach (var player in Battle.PlayerDataList)
             CoopOrvelBattleMain.Share(player.playerNumber, new() { [CoopPlayerData.KEY_CURRENT_HP] = 0 });
         await Delay.Until(static () => Battle.isSettled);

@@ -92,7 +92,7 @@ public sealed class CoopGameUIManager : GameUIManager
         OpenDialog_Async<Dialog_IngameSingleButton>(DefinePaths.INGAME_DIALOG_COOP_LOSEDOWN, x => x.SetData(Watch), Watch);
     }
 
-    /// <summary>There is no further block with which the menu would come back.</summary>
+    /// <summary>No further block will bring the menu back.</summary>
     private void Watch()
     {
         CloseLose();

@@ -46,7 +46,7 @@ public partial class OrvelBattleUiController
     public bool IsShowTotalDamageIngame() =>
         !battleMain.isTutorial() && battleMain.IsSoloOrCoop && battleMain.modelData.QuestData is { total_damage_display_flag: > 0 };
 
-    public void SetEnableMenuButton(bool on)
+    public virtual void SetEnableMenuButton(bool on)
     {
         if (!battleMain.isTutorial() && !battleMain.IsMatchOpponentOrvel)
             battleMain.OrvelBattleTouchManagerObj.menuOpenButton?.SetEnable(on);
