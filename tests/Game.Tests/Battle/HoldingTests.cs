@@ -7,6 +7,7 @@ namespace Orvel.Game.Tests.Battle;
 /// <summary>What fingers do with the held block. Places are pixels from the lower left corner.</summary>
 public sealed class HoldingTests : BattleTest
 {
+    private const int QuestOfSeveralEnemies = 11000050;
     private const float PixelsPerUnit = 1920 / 11f;
 
     private static readonly Vector2 Middle = new(540, 1000);
@@ -52,6 +53,8 @@ public sealed class HoldingTests : BattleTest
     [InlineData(true)]
     public void WhatBeganBeforeTheBlockCameNeitherDropsItNorHoldsUpTheTurn(bool isOnEnemy)
     {
+        Renew();
+        Begin(QuestOfSeveralEnemies);
         var enemy = Battle.EnemysManagerObj.EnemyList[0];
         Battle.OrvelBattleTouchManagerObj.Drop(Held);
         TouchSource.Begin(0, isOnEnemy ? enemy.Above<Canvas>()!.Root.ToScreen(enemy.Object.WorldPosition) : Middle);
