@@ -5,7 +5,17 @@ public sealed class MatchOrvelBattlePlayerActionController : OrvelBattlePlayerAc
 {
     public const float MATCH_NORMALDAMAGE_COEFFICIENT = 1 / 38f;
 
+    /// <summary>How the last strike's number looks to whom it meets.</summary>
+    public int StrikeTextType { get; private set; }
+
     private MatchPlayOrvelBattleMain Match => (MatchPlayOrvelBattleMain)battleMain;
+
+    public override CalcData EvaluateAttack(PartyMemberCharaManager? skilluser)
+    {
+        var data = base.EvaluateAttack(skilluser);
+        StrikeTextType = data.DamageTextType;
+        return data;
+    }
 
     public override void SkillUseJumpUpStart(PartyMemberCharaManager user)
     {

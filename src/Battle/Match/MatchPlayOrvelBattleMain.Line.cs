@@ -14,7 +14,8 @@ public sealed partial class MatchPlayOrvelBattleMain
 
     private readonly Dictionary<int, SharedBlock> _shared = [];
     private readonly Queue<MatchPlayAttackData> _blowsToCome = [];
-    private readonly Queue<int> _disturbances = [];
+    /// <summary>With the turn in which each takes hold.</summary>
+    private readonly Queue<(int Effect, int Turn)> _disturbances = [];
     private ShareGameData_MatchPlayStatus? _sharedStatus;
     private SharedBlock _sharedHeld;
     private double _sharedAt;
@@ -33,11 +34,12 @@ public sealed partial class MatchPlayOrvelBattleMain
 
     public void SendSkill(int icon) => Line.Send(new ShareGameData_ActiveSkillUse(icon));
 
-    /// <summary>Disturbances that the other side has sent take hold.</summary>
+    /// <summary>Disturbances that the other side has sent take hold; those that came while the block fell are spared for the next turn.</summary>
     protected override IEnumerator AttackByEnemies()
     {
-        while (_disturbances.TryDequeue(out var id))
+        while (_disturbances.TryPeek(out var next) && next.Turn <= TurnCount)
         {
+            var (id, _) = _disturbances.Dequeue();
             if (EnemySkillEffect.Find(id, 0) is { } effect)
                 yield return Start(enemyActionController.Perform(StandIn, effect));
             Line.Send(new ShareGameData_MatchPlayDisturb(id));
@@ -132,8 +134,8 @@ public sealed partial class MatchPlayOrvelBattleMain
     {
         if (_blow == 0)
             return;
-        var isSkill = playerActionController.isSkillPlaying;
-        var blow = new MatchPlayAttackData(_blow, AttackDamageText.DAMAGETYPE_NORMAL, isGoalTurnForAttack, isSkill, isSkill ? 0 : ChoiceMatchDisturbAttack());
+        var (isSkill, type) = (playerActionController.isSkillPlaying, ((MatchOrvelBattlePlayerActionController)playerActionController).StrikeTextType);
+        var blow = new MatchPlayAttackData(_blow, type, isGoalTurnForAttack, isSkill, isSkill ? 0 : ChoiceMatchDisturbAttack());
         _blow = 0;
         Line.Send(blow);
         OnStrike?.Invoke(blow);
@@ -149,7 +151,7 @@ public sealed partial class MatchPlayOrvelBattleMain
             {
                 if (blow.gimmickEffect_id != 0)
                 {
-                    _disturbances.Enqueue(blow.gimmickEffect_id);
+                    _disturbances.Enqueue((blow.gimmickEffect_id, CheckFallPosSetting() ? TurnCount : TurnCount + 1));
                     OnDisturbanceComing?.Invoke(blow.gimmickEffect_id);
                 }
                 var hold = DamageDealtHolds.Take("the opponent's blow");

@@ -81,7 +81,7 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
         Use_Bg_id = Use_RankMatchData.battle_bg;
         (blockDropDamage_Type, blockDropDamage_Num) = (Use_RankMatchData.battle_dropdamage_type, Use_RankMatchData.battle_dropdamage_num);
         if (!isAIPlayer)
-            AudioManager.InstanceOrNone?.PlayBGM(Use_RankMatchData.bgm_id, 0, 0.5f);
+            AudioManager.InstanceOrNone?.PlayBGM(ChooseMusic(), 0, 0.5f);
         BeginnerSupportManagerObj.SettingData();
     }
 
@@ -162,6 +162,10 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
         if (isAIPlayer && !Parameter.isIdleAI)
             matchPlayAIManager!.ProceedAI();
     }
+
+    /// <summary>Friends have a piece of their own, all others meet in one of the lands.</summary>
+    private string ChooseMusic() => Parameter.matchType == SettingParameter.MatchType.Friend ? Use_RankMatchData.bgm_id
+        : DefineAudio.BGM_NAME[RandomSource.Shared.Next((int)DefineAudio.BGM_ID.IN_WIND, (int)DefineAudio.BGM_ID.IN_EARTH_BOSS + 1)];
 
     private void InviteComputer()
     {

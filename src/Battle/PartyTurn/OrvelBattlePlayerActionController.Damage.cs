@@ -18,7 +18,7 @@ public partial class OrvelBattlePlayerActionController
 
     /// <summary>Works out a strike of the whole party and takes it from the target.</summary>
     /// <param name="skilluser">Whose skill it is; none for the strike of a turn.</param>
-    public CalcData EvaluateAttack(PartyMemberCharaManager? skilluser)
+    public virtual CalcData EvaluateAttack(PartyMemberCharaManager? skilluser)
     {
         foreach (var enemy in Enemies.EnemyList)
             enemy.ResetTotalDamageOneTurn();

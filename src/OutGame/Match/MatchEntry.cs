@@ -25,6 +25,10 @@ public static class MatchEntry
 
     public static void WarnOfParty() => Manager_MenuAndDialog.Instance.DummyDialog("対戦パーティ", "パーティに、6人そろっていません。\n編成してから、もう一度どうぞ。");
 
+    /// <summary>Something has gone wrong on the way into a room; the player has enough of it, or tries again.</summary>
+    public static async Task<bool> AskWhetherToGoOn(string whatHappened) =>
+        await Manager_MenuAndDialog.Instance.Ask("通信エラー", whatHappened + "\nもう一度ためしますか？", "やめる", "もう一度") == 1;
+
     /// <summary>This player with a party.</summary>
     public static MatchSide Own(Formation party, IEnumerable<PlayerCrystal>? crystals) => new(
         Player.Player.id, Player.Player.name, Player.Player.player_badge_master_id, Player.RankMatch?.point ?? 0, party, CrystalBuffModel.CreateModels(crystals));

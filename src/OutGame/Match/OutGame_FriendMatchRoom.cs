@@ -15,6 +15,8 @@ public sealed class OutGame_FriendMatchRoom : MenuBasePlus, IRoomCallbacks
 {
     public static readonly InitMenuData.BackGroundData Background = new(DefinePaths.FRIENDMATCH_BACKGROUND_PATH, IsFourSlice: true, IsSprite: true, DefinePaths.PNG_EXTENSION);
 
+    private const string ROOM_ID_SHARE_TEXT = "オルヴェルで、フレンドマッチをしよう！\nルームID：{0}\n";
+
     private readonly Label roomIdText = null!, readyStateText = null!, guestsText = null!, formationNameField = null!, totalPower = null!, _readyWords = null!;
     private readonly MatchPlayerInfoPanel opponentInfoPanel = null!, myselfInfoPanel = null!;
     private readonly SceneObject kickButton = null!, opRoleHost = null!, opRoleGuest = null!, myRoleHost = null!, myRoleGuest = null!;
@@ -52,8 +54,7 @@ public sealed class OutGame_FriendMatchRoom : MenuBasePlus, IRoomCallbacks
 
     public void OnClickShareButton()
     {
-        Device.SetClipboard(roomIdText.Text);
-        Notice.Show("ルームIDを、コピーしました。");
+        NativeShareHelper.ShareText(string.Format(null, ROOM_ID_SHARE_TEXT, roomIdText.Text));
         _ = new KpiShareFriendMatch($"{PlayerDataStore.DataStore.Player.id}");
     }
 
@@ -83,10 +84,15 @@ public sealed class OutGame_FriendMatchRoom : MenuBasePlus, IRoomCallbacks
 
     public void OnClickKickButton() => Kick().Forget(this);
 
+    /// <summary>Whoever thinks of leaving is not ready any more.</summary>
     public void OnClickLeaveButton()
     {
-        if (!_isLeaving && !_isBeginning)
-            Leave().Forget(this);
+        if (CanNotAction || _isLeaving || _isBeginning || StateOf(Self) == GuestCheck)
+            return;
+        if (Self.IsWaiting())
+            Self.SetWaitingWithApply(false);
+        Refresh();
+        Leave().Forget(this);
     }
 
     void IRoomCallbacks.OnPlayerEnteredRoom(RoomPlayer player) => Refresh();

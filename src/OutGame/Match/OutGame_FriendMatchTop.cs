@@ -50,6 +50,15 @@ public sealed class OutGame_FriendMatchTop : MenuBasePlus
         if (CanNotAction || _isEntering)
             return;
         _isEntering = true;
+        while (!await TryToEnter(enter) && await MatchEntry.AskWhetherToGoOn("ルームに、つながりませんでした。"))
+        {
+        }
+        _isEntering = false;
+    }
+
+    /// <summary>False when the line fails.</summary>
+    private static async Task<bool> TryToEnter(Func<Task> enter)
+    {
         using var guard = new TouchGuardScope();
         try
         {
@@ -57,10 +66,19 @@ public sealed class OutGame_FriendMatchTop : MenuBasePlus
             await RoomTaskerNetwork.ConnectUsingSettingsAsync(new ConnectionSettings(), startInOfflineMode: false);
             await enter();
             Manager_MenuAndDialog.Instance.CreateMenu<OutGame_FriendMatchRoom>();
+            return true;
         }
-        catch (JoinRoomError) { Tell("ルームが見つかりませんでした。\nルームIDを、たしかめてください。"); }
-        catch (RoomTaskerError) { Tell("ルームに、つながりませんでした。\nもう一度、ためしてください。"); }
-        finally { _isEntering = false; }
+        catch (JoinRoomError)
+        {
+            RoomNetwork.Client.Disconnect();
+            Tell("ルームが見つかりませんでした。\nルームIDを、たしかめてください。");
+            return true;
+        }
+        catch (RoomTaskerError error)
+        {
+            Log.Warning($"No room for friends: {error.Message}");
+            return false;
+        }
     }
 
     private static void Tell(string words) => Manager_MenuAndDialog.Instance.DummyDialog("フレンドマッチ", words);

@@ -38,9 +38,8 @@ public sealed class OutGame_MatchStart : MenuBasePlus
 
     private static void Show(Figure figure, MatchSide side)
     {
-        var leader = side.Formation.characters.OfType<FormCharacter>().First();
-        if (MasterDataStore.Instance.GetCharaData(leader.character_master_id) is { } chara)
-            Resources.Load<Skeleton>(DefinePaths.INGAME_SPCUTINCHARA_SKELETONPATH(chara.gra_id), x => figure.Skeleton = x, static error => Log.Warning(error.Message));
+        figure.Object.IsOn = false;
+        Resources.Load<Skeleton>(DefinePaths.INGAME_SPCUTINCHARA_SKELETONPATH(side.Graphics[0]), x => (figure.Skeleton, figure.Object.IsOn) = (x, true), static error => Log.Warning(error.Message));
     }
 
     private async Task GoOn()

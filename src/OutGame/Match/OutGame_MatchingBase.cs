@@ -8,6 +8,7 @@ namespace Orvel.OutGame;
 public abstract class OutGame_MatchingBase : MenuBasePlus
 {
     protected const string LogKey = "MLOG";
+    private const double PairDelay = 0.5;
 
     private readonly List<MatchingAnimMiniCharaGroup> matchingAnimMiniCharaGroupList = [];
     private readonly SceneObject _abortButton = null!;
@@ -76,7 +77,7 @@ public abstract class OutGame_MatchingBase : MenuBasePlus
     /// <summary>Something has gone wrong on the way. Who has enough of it leaves.</summary>
     protected async Task AskWhetherToGoOn(string whatHappened)
     {
-        if (await Manager_MenuAndDialog.Instance.Ask("通信エラー", whatHappened + "\nもう一度ためしますか？", "やめる", "もう一度") != 1)
+        if (!await MatchEntry.AskWhetherToGoOn(whatHappened))
             Leave();
     }
 
@@ -107,8 +108,9 @@ public abstract class OutGame_MatchingBase : MenuBasePlus
     {
         var party = PlayerDataStore.DataStore.Formations.Values.FirstOrDefault(static x => x.formation_number == FormationSet.LastSelectSoloIndex + 1);
         var graphics = new FormationSet.FormationSetData(party ?? PlayerDataStore.DataStore.Formations.Values.First()).user_characterIDs
-            .Select(PlayerDataStore.DataStore.Charas.GetValueOrDefault).Select(static x => MasterDataStore.Instance.GetCharaData(x?.character_master_id ?? 0)?.gra_id ?? 0).ToArray();
+            .Select(PlayerDataStore.DataStore.Charas.GetValueOrDefault)
+            .Select(static x => ItemIcon.LookOf(MasterDataStore.Instance.GetCharaData(x?.character_master_id ?? 0)?.gra_id ?? 0)).ToArray();
         foreach (var (i, pair) in matchingAnimMiniCharaGroupList.Index())
-            pair.SetData(graphics[2 * i], graphics[2 * i + 1]).Forget(this);
+            pair.SetData(graphics[2 * i], graphics[2 * i + 1], i * PairDelay).Forget(this);
     }
 }

@@ -105,11 +105,84 @@ public sealed class MatchFaultTests
         await SeeResult(Points + 30);
     });
 
+    /// <summary>The other player is there, but his battle never loads.</summary>
+    [Fact]
+    public void Nobody_waits_for_ever_for_the_other_ones_battle() => Open(static async rival =>
+    {
+        await rival.Hears<ShareGameData_PlayerInfo>();
+        await Delay.RealSeconds(25);
+        await GameHere.Run("shot artifacts/match/waiting.png");
+        Assert.False(Battle.isSettled);
+        await SeeTitle();
+        Assert.Equal(Points, await rival.Points());
+    });
+
+    [Fact]
+    public void When_the_rooms_are_gone_before_the_battle_has_loaded_there_is_none() => Open(static async rival =>
+    {
+        rival.Rooms.GoDown();
+        await SeeTitle();
+        ScreenHere.Account(static account => Assert.Equal(Points, account.RankPoints));
+    });
+
+    [Fact]
+    public void An_opening_that_is_held_up_goes_on_and_costs_no_time() => Open(static async rival =>
+    {
+        await rival.Hears<ShareGameData_PlayerInfo>();
+        rival.Begin();
+        await Delay.Until(static () => Battle.initFinished);
+        rival.IsFrozen = true;
+        await Delay.RealSeconds(5);
+        Assert.True(Battle is { IsStartDirecting: true, isPausedByConnection: true });
+        rival.IsFrozen = false;
+        await Delay.Until(static () => !Battle.IsStartDirecting);
+        Assert.InRange(Battle.PlaySeconds, 0, 0.1f);
+    });
+
+    /// <summary>He tells nothing of his own turns meanwhile.</summary>
+    [Fact]
+    public void A_turn_does_not_wait_for_the_other_player() => Play(static async _ =>
+    {
+        var turn = Battle.TurnCount;
+        Battle.OrvelBattleTouchManagerObj.Drop(Battle.blockController.GeneOrvelObject!);
+        await Delay.RealSeconds(15);
+        Assert.Equal(turn + 1, Battle.TurnCount);
+        Assert.True(Battle.CanUseSkillorSupport(), BattleWaits.Describe(Battle));
+    });
+
+    /// <summary>Five seconds of another tower arrive at once.</summary>
+    [Fact]
+    public void After_a_silence_the_window_shows_how_the_other_tower_stands_now() => Play(static async rival =>
+    {
+        rival.IsFrozen = true;
+        for (var step = 1; step <= 50; step++)
+            rival.Line.Send(new ShareGameData_OrvelObjects(step, isAll: step % 10 == 0, [new SharedBlock(step / 10, 1, 0, 0, 0, step, 0, IsRock: false)], []));
+        await Delay.RealSeconds(5);
+        rival.IsFrozen = false;
+        await Delay.RealSeconds(0.5);
+        Assert.Equal(50, Assert.Single(Scenes.Find<MatchTower>()!.AllBelow<OrvelObject>()).Object.Position.Y);
+    });
+
+    /// <summary>While the player reads that it has failed, the loser reports the match too.</summary>
+    [Fact]
+    public void A_winner_whose_report_fails_has_won_all_the_same() => Play(static async rival =>
+    {
+        using var line = new LostAnswers("/postProcessRankMatch");
+        rival.Fall(RoomNetwork.Client.ServerTimestamp);
+        await GameHere.Run("wait Button_retry 60", "sleep 1", "shot artifacts/match/unreported.png");
+        Assert.False(rival.Client.HasCompany);
+        await rival.Report(winner: 2);
+        line.Mend();
+        await GameHere.Run("tap Button_retry");
+        await SeeResult(Points + 30);
+        Assert.Equal(Points - 20, await rival.Points());
+    });
+
     /// <summary>Each side believes that the other one has gone.</summary>
     [Fact]
     public void The_first_report_holds_for_both() => Play(static async rival =>
     {
-        await rival.ClaimVictory();
+        await rival.Report(winner: 1);
         rival.Door.Cut();
         await SeeResult(Points - 20);
     });

@@ -92,8 +92,8 @@ internal sealed class Rival : OtherPlayer
         Line.Send(new ShareGameData_History([]));
     }
 
-    /// <summary>Tells the server that it has won the match that it has prepared.</summary>
-    public Task ClaimVictory() => Send(Endpoints.PostProcessRankMatchApi, new(_match, 1, 1, 1, []));
+    /// <summary>Tells the server who has won the match that it has prepared as player 1.</summary>
+    public Task Report(int winner) => Send(Endpoints.PostProcessRankMatchApi, new(_match, winner, 1, 1, []));
 
     public async Task<int> Points() => (await Send(Endpoints.GetPlayerApi, GetPlayerRequest.CreateAll())).player_rank_match!.point;
 

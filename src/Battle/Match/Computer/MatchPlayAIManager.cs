@@ -15,7 +15,9 @@ public sealed class MatchPlayAIManager : Component
 {
     private const float MIN_THINKING_TIME = 0.8f, MAX_THINKING_TIME = 100, THINKING_TIME_MASTER_UNIT = 100, THINKING_TIME_VARIATION = 0.1f;
     private const float CHANGE_THINKING_TIME_DELTA_HEIGHT = 50, RESET_THINKING_TIME_DELTA_HEIGHT = 25;
-    private const float Turn = -30, DropRange = 1.8f;
+    private const float Turn = -30, HalfTurn = 180, DropRange = 1.8f;
+    /// <summary>In meters; so high a tower is too good to lose a block of it.</summary>
+    private const int ValuableHeight = 100;
 
     /// <summary>Whatever holds the computer up, it lets go of a block after so many seconds.</summary>
     private const double LongestTurn = 20;
@@ -30,6 +32,7 @@ public sealed class MatchPlayAIManager : Component
     private Routine? _play;
     private OrvelObject? _held;
     private double _heldSince;
+    private int _turnOfSkill = -1;
 
     public void Init(MatchPlayOrvelBattleMain battle)
     {
@@ -57,11 +60,13 @@ public sealed class MatchPlayAIManager : Component
 
     protected override void OnDestroyed() => _field?.Object.Destroy();
 
+    /// <summary>One skill a turn, then the block.</summary>
     private IEnumerator Play()
     {
-        var skill = _battle.PartyMembersManagerObj.partyCharas.Find(static x => x.isUseActiveSkill() && !x.badStatusEffectManagerObj.CheckStop_Skill());
+        var skill = _turnOfSkill == _battle.TurnCount ? null : _battle.PartyMembersManagerObj.partyCharas.Find(static x => x.isUseActiveSkill() && !x.badStatusEffectManagerObj.CheckStop_Skill());
         if (skill != null)
         {
+            _turnOfSkill = _battle.TurnCount;
             _battle.playerActionController.ActiveSkillUse(skill.manageNum);
             _held = null;
         }
@@ -73,11 +78,18 @@ public sealed class MatchPlayAIManager : Component
 
     private IEnumerator Place(OrvelObject held)
     {
-        var end = Clock.RealTime + ThinkingTime();
         _field ??= TrialField.Make(_battle);
-        var trials = new List<Trial>();
-        yield return Start(_field.Try(held, FindHollow().Concat(Places(aiCategoryData?.attempt_num ?? Parameter.physicsSim_trial)), held.rotForSimpleAI, end, trials));
-        var best = trials.MaxBy(Judge);
+        Trial? best = null;
+        var end = 0.0;
+        foreach (var turn in (float[])[0, HalfTurn])
+        {
+            end = Clock.RealTime + ThinkingTime();
+            var trials = new List<Trial>();
+            yield return Start(_field.Try(held, FindHollow().Concat(Places(aiCategoryData?.attempt_num ?? Parameter.physicsSim_trial)), held.rotForSimpleAI + turn, end, trials));
+            best = trials.MaxBy(Judge);
+            if (IsBearable(best?.Lost ?? 1))
+                break;
+        }
         var (x, angle) = best == null ? (0, held.rotForSimpleAI) : (best.X, best.Angle);
         while (Clock.RealTime < end)
             yield return null;
@@ -85,6 +97,10 @@ public sealed class MatchPlayAIManager : Component
         if (held.IsAlive() && held == _battle.blockController.GeneOrvelObject && _battle.CheckFallPosSetting())
             _battle.OrvelBattleTouchManagerObj.Drop(held);
     }
+
+    /// <summary>Losing so many blocks neither ends the match nor ruins a high tower.</summary>
+    private bool IsBearable(int lost) => lost == 0
+        || (_battle.LineManagerObj.GetNowOrvelHeightMeter() < ValuableHeight && lost * _battle.CalcBlockDropDamage() < _battle.PartyMembersManagerObj.GetNowHP());
 
     /// <summary>Where the tower's surface invites to lay something, if there is such a place.</summary>
     private IEnumerable<float> FindHollow()
@@ -133,9 +149,10 @@ public sealed class MatchPlayAIManager : Component
         var from = held.Object.WorldPosition.X;
         var to = _battle.baseGroundManager.Object.WorldPosition.X + x;
         var duration = RandomSource.Shared.Next(0.8f, 1.2f);
+        var ease = RandomSource.Shared.Next(0, 2) == 0 ? Ease.OutBack : Ease.OutExponential;
         for (var time = 0f; time < duration && held.IsAlive(); time += Clock.FrameTime)
         {
-            held.Object.WorldPosition = held.Object.WorldPosition with { X = float.Lerp(from, to, Ease.OutBack.At(time / duration)) };
+            held.Object.WorldPosition = held.Object.WorldPosition with { X = float.Lerp(from, to, ease.At(time / duration)) };
             yield return null;
         }
         if (!held.IsAlive())

@@ -46,10 +46,11 @@ public sealed class MatchDisplays : Component
         _rank.Sprite = MatchRankDisplay.IconOf(battle.Side.RankPoint);
         _opponent.SetUp(battle);
         _face.Sprite = _opponent.LeaderFace;
+        _receiving.SetUp(battle.OtherSide.Graphics);
         battle.OnStruck += (blow, land) =>
         {
             _attack.Play(TypeOf(blow));
-            _receiving.Play(land);
+            _receiving.Play(blow.isGoalTurn, land);
         };
         battle.OnStrike += ShowStrike;
         battle.OnDisturbanceComing += effect =>

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 
@@ -7,18 +8,19 @@ namespace Orvel.InGame;
 /// <summary>A slot that draws which disturbance comes, or goes. What it has drawn stays until it lands; then the next one has its turn.</summary>
 public sealed class MatchDisturbNameController : Component
 {
-    private const int Turns = 10;
-    private const float ROULETTE_INTERVAL = 0.06f;
-
-    private static readonly string[] Others = ["cmn_skill_icon_0201", "cmn_skill_icon_0203", "cmn_skill_icon_0205"];
+    private const float ROULETTTE_START_Y = 80, ROULETTE_SCROLL_DURATION = 0.2f, MaxRouletteTime = 2;
 
     private readonly ClipPlayer _mainAnimation = null!;
-    private readonly Image _icon = null!, _name = null!;
+    private readonly Image _name = null!;
+    /// <summary>They run through one behind the other.</summary>
+    private readonly List<Image> _icons = [];
     private readonly SceneObject _idle = null!;
     private readonly Queue<int> effectTypeQueue = [];
 
     /// <summary>Of those in the queue and the one that is shown.</summary>
     private int _landed;
+    private Sprite?[] _strip = [];
+    private Vector2 _rest;
 
     /// <summary>Trouble is on its way.</summary>
     public bool IsPlaying { get; private set; }
@@ -35,6 +37,8 @@ public sealed class MatchDisturbNameController : Component
     /// <summary>The oldest one has landed.</summary>
     public void Finish() => _landed++;
 
+    protected override void OnCreated() => _rest = _icons[0].Object.Position;
+
     protected override void OnDisabled() => IsPlaying = false;
 
     private IEnumerator Run()
@@ -49,13 +53,22 @@ public sealed class MatchDisturbNameController : Component
         _name.Object.IsOn = _idle.IsOn = false;
         _mainAnimation.Play("match_disturb_in");
         AudioManager.InstanceOrNone?.Play("se_match_slot_start");
-        for (var i = 0; i < Turns && _landed == 0; i++)
+        for (var time = 0f; time < MaxRouletteTime && _landed == 0; time += Clock.FrameTime)
         {
-            _icon.Sprite = Resources.Sprites.Find(Others[i % Others.Length]);
-            yield return Wait.Seconds(ROULETTE_INTERVAL);
+            foreach (var (i, icon) in _icons.Index())
+                Scroll(icon, time / ROULETTE_SCROLL_DURATION + (float)i / _icons.Count, i);
+            yield return null;
         }
         AudioManager.InstanceOrNone?.Play("se_match_slot_stop");
-        _icon.Sprite = Resources.Sprites.Find(IconOf(effect));
+        foreach (var icon in _icons)
+            icon.Object.IsOn = icon == _icons[0];
+        _icons[0].Sprite = IconOf(effect);
+        for (var time = 0f; time < ROULETTE_SCROLL_DURATION; time += Clock.FrameTime)
+        {
+            Place(_icons[0], 1 - Ease.OutBack.At(time / ROULETTE_SCROLL_DURATION));
+            yield return null;
+        }
+        Place(_icons[0], 0);
         _name.Sprite = Resources.Sprites.Find($"match_disturb_{effect:D3}");
         _name.Object.IsOn = _idle.IsOn = true;
         while (_landed == 0)
@@ -66,6 +79,28 @@ public sealed class MatchDisturbNameController : Component
             yield return null;
     }
 
-    private static string IconOf(int effect) =>
-        $"cmn_skill_icon_{MasterDataStore.Instance.GetEnemySkillData(effect)?.icon_id ?? 0:D4}";
+    /// <param name="turns">Each is a way from above the slot to below it.</param>
+    private void Scroll(Image icon, float turns, int place)
+    {
+        if (_strip.Length == 0)
+            _strip = ChooseStrip();
+        icon.Object.IsOn = true;
+        icon.Sprite = _strip[((int)turns * _icons.Count + place) % _strip.Length];
+        Place(icon, 1 - turns % 1 * 2);
+    }
+
+    /// <param name="height">1 is above the slot.</param>
+    private void Place(Image icon, float height) => icon.Object.Position = _rest + new Vector2(0, height * ROULETTTE_START_Y);
+
+    /// <summary>Everything that could come.</summary>
+    private static Sprite?[] ChooseStrip()
+    {
+        var masters = MasterDataStore.Instance;
+        var rules = masters.GetRankMatchData(SettingParameter.DummyRankMatchID)!;
+        return [.. new[] { rules.randomgimmick_w, rules.randomgimmick_s }
+            .SelectMany(x => masters.GetRandomGimmickData(x)?.gimmickeffect_id ?? []).Distinct().Select(IconOf)];
+    }
+
+    private static Sprite? IconOf(int effect) =>
+        Resources.Sprites.Find($"cmn_skill_icon_{MasterDataStore.Instance.GetEnemySkillData(effect)?.icon_id ?? 0:D4}");
 }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
-using Orvel.Messages;
 
 namespace Orvel.InGame;
 
@@ -24,12 +23,12 @@ public sealed class MatchOpponentView : Component
     {
         _battle = battle;
         _name.Text = battle.OtherSide.Name.AsPlain();
-        var members = battle.OtherSide.Formation.characters.OfType<FormCharacter>().ToArray();
+        var members = battle.OtherSide.Graphics;
         for (var i = 0; i < _faces.Count; i++)
         {
             _faces[i].Object.Parent!.IsOn = i < members.Length;
-            if (i < members.Length && MasterDataStore.Instance.GetCharaData(members[i].character_master_id) is { } chara)
-                _faces[i].Sprite = Resources.Sprites.Find(DefineTexture.SKILL_BOARD_FACE_ICON_SPRITE_NAME(chara.gra_id));
+            if (i < members.Length)
+                _faces[i].Sprite = Resources.Sprites.Find(DefineTexture.SKILL_BOARD_FACE_ICON_SPRITE_NAME(members[i]));
         }
         _tower = MatchTower.Make(battle);
         battle.OnTowerSeen += _tower.Follow;

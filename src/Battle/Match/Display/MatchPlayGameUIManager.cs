@@ -56,7 +56,10 @@ public sealed class MatchPlayGameUIManager : GameUIManager
     public void ShowResult()
     {
         battleMain.TurnOffAllUI();
-        AudioManager.InstanceOrNone?.PlayBGM("bgm_out_result", 0, 0.5f);
+        if (Match.isWinner)
+            AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_RESULT);
+        else
+            AudioManager.InstanceOrNone?.StopBGM(0.5f);
         _ending!.ShowResult(Match);
     }
 

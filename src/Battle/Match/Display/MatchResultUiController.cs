@@ -44,8 +44,8 @@ public sealed class MatchResultUiController : Component
 
     public void OnButtonForReport()
     {
-        if (_battle.ReportReason == "")
-            _battle.uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_REPORT_PLAYER);
+        if (_battle.ReportReason == "" && !_battle.uimanager.isDialogOpen)
+            Start(Report());
     }
 
     /// <summary>A tap shortens what runs, the next one leads on.</summary>
@@ -73,6 +73,15 @@ public sealed class MatchResultUiController : Component
         _hint.IsOn = true;
         yield return WaitForTap();
         _battle.uimanager.LeaveBattle();
+    }
+
+    /// <summary>Who has reported the opponent is done here.</summary>
+    private IEnumerator Report()
+    {
+        _battle.uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_REPORT_PLAYER);
+        while (_battle.uimanager.isDialogOpen)
+            yield return null;
+        _isTapped |= _battle.ReportReason != "";
     }
 
     private IEnumerator WaitForTap()
