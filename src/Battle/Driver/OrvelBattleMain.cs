@@ -126,11 +126,14 @@ public abstract partial class OrvelBattleMain : Component
         dataLoadController.SetBattleMain(this);
     }
 
+    /// <summary>Otherwise the battle lifts the curtain itself.</summary>
+    protected virtual bool BeginsWhenLoaded => true;
+
     /// <summary>Everything is loaded: sets the battle up, then waits for the start direction.</summary>
     protected virtual void Init()
     {
         IsOwnBattle = DefineNetwork.IngameMainSceneObj == this;
-        if (IsOwnBattle)
+        if (IsOwnBattle && BeginsWhenLoaded)
             LiftCurtain();
         blockController.Init(modelData, STAGEDATA_TOFLOAT_FACTOR, GetFallNeedMoveY(), uimanager.RockBlockAllStartEffect);
         InitTimeScale();
@@ -160,7 +163,7 @@ public abstract partial class OrvelBattleMain : Component
         yield return null;
     }
 
-    private static void LiftCurtain()
+    protected static void LiftCurtain()
     {
         FadeManager.InstanceOrNone?.WhiteSetFader();
         if (FadeManager.InstanceOrNone is { IsActive_Loading: true } fades)

@@ -54,6 +54,9 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
 
     protected override bool HaveMet => Opponent.Seed != 0;
 
+    /// <summary>Whoever has loaded first waits behind the curtain for the other one.</summary>
+    protected override bool BeginsWhenLoaded => false;
+
     /// <summary>The other party, as something to strike at.</summary>
     private EnemyManager StandIn => EnemysManagerObj.GetEnemyByManageNum(0)!;
 
@@ -88,6 +91,7 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
     protected override void OnFirstFrame()
     {
         CurrentGameMode = GameMode.Match;
+        RoomNetwork.IsPreparing = true;
         if (!isAIPlayer && (Parameter.isPhysicsSimAI || Parameter.isIdleAI))
             InviteComputer();
         base.OnFirstFrame();
@@ -117,6 +121,7 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
     {
         while (!dataLoadController.CheckPreloadVoiceFinish() || !EnemysManagerObj.isEnemysLoaded)
             yield return null;
+        RoomNetwork.IsPreparing = false;
         StandIn.OnDamageHpEvent += x => _blow += x;
         StandIn.OnBlowSeenEvent += SendBlow;
         IsStartDirecting = true;
@@ -125,6 +130,8 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
         Line.Send(new ShareGameData_PlayerInfo(_seed));
         var meeting = WaitForOpponent(() => HaveMet, LongestHandshake);
         yield return meeting;
+        if (!isAIPlayer)
+            LiftCurtain();
         if (meeting.Result != PeerWaitEnd.Done)
         {
             FadeManager.InstanceOrNone?.WhiteFadeOut(1);
@@ -135,8 +142,8 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
             yield break;
         }
         blockController.MakeSpawnObjectTable(isSeedSet: true, PlayerNumber == 1 ? _seed : Opponent.Seed, isTutorial: false);
-        Opening?.Invoke();
         yield return Start(GameStartObj.SetStartDirecting(isWaveDisplay: false, isMatchMode: false));
+        Opening?.Invoke();
         yield return Start(GameStartObj.StartDirectingASync());
     }
 

@@ -85,6 +85,7 @@ public abstract class OrvelBattleMainOnline : OrvelBattleMain, IRoomCallbacks
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
+        RoomNetwork.IsPreparing = false;
         if (isConnectionCheckEnabled)
             RoomNetwork.Client.Disconnect();
         if (NetworkObject.Line == Line)
