@@ -76,6 +76,27 @@ public sealed class CoopTests
         }
     }
 
+    /// <summary>Only the first battle beside somebody is rewarded.</summary>
+    [Fact]
+    public async Task Who_wins_beside_somebody_new_is_rewarded_once()
+    {
+        await using var server = await TestServer.Start();
+        using var first = await Enter(server);
+        using var second = await Enter(server);
+        Assert.Equal((new FirstContact(1, 1, new Item(1, 10010020, 30)), null), (await Win(), await Win()));
+
+        async Task<FirstContact?> Win()
+        {
+            var (ticket1, ticket2) = (await Request(first), await Request(second));
+            while ((await Check(first, ticket1)).status != "OK" | (await Check(second, ticket2)).status != "OK")
+                server.Clock.Pass(TimeSpan.FromSeconds(6));
+            var log = await Prepare(first, ticket1, first, second);
+            await first.Send(Endpoints.PostProcessCoopBattleApi, new(
+                log, 60000, true, 0, [Figures(first.Id, Human, new InGameLog(total_damage: 1)), Figures(second.Id, Human, new InGameLog(total_damage: 1))]));
+            return (await Log(second, log)).coop_battle_reward!.first_contact;
+        }
+    }
+
     /// <summary>Friends who fill a room need no ticket: that they sit in it together is enough, and necessary.</summary>
     [Fact]
     public async Task Friends_in_one_room_need_no_search()

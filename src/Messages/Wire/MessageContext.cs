@@ -35,6 +35,7 @@ namespace Orvel.Messages;
 [JsonSerializable(typeof(ExchangeEventItemsResult))]
 [JsonSerializable(typeof(ExchangeItemsRequest))]
 [JsonSerializable(typeof(ExchangeItemsResult))]
+[JsonSerializable(typeof(FirstContact))]
 [JsonSerializable(typeof(FixTutorialGachaRequest))]
 [JsonSerializable(typeof(FormCharacter))]
 [JsonSerializable(typeof(FormEquipment))]

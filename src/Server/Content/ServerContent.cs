@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Orvel.Masters;
+using Orvel.Messages;
 
 namespace Orvel.Server.Content;
 
@@ -7,6 +8,7 @@ namespace Orvel.Server.Content;
 /// <param name="GachaOdds">The chance of each rarity from 1 on, in per cent.</param>
 /// <param name="SoulsForDuplicate">What a character that the player already has brings, by its first rarity from 1 on.</param>
 /// <param name="PiecesForSpareDuplicateSoul">What each of these souls becomes once the character needs no more of them.</param>
+/// <param name="FirstContactReward">For each player beside whom one wins a co-op battle for the first time.</param>
 sealed record ServerContent(
     NewAccountContent NewAccount,
     StaminaContent Stamina,
@@ -14,6 +16,7 @@ sealed record ServerContent(
     int MileagePerCard,
     int[] SoulsForDuplicate,
     int PiecesForSpareDuplicateSoul,
+    Item FirstContactReward,
     _SD_SubSlotLotteryMaster[] SubSlotLotteries,
     SecretWord[] SecretWords,
     ComputerPlayer[] ComputerPlayers,

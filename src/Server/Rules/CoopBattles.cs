@@ -49,8 +49,9 @@ sealed class CoopBattles(CoopTickets tickets)
         var quest = account.Masters.Require<_SD_QuestMaster>(play.Quest);
         CoopBattleInGameLog[] results = [.. play.Seats.Select(x => Result(x, request.in_game_logs))];
         var prizes = request.clear ? CoopPrizes.Award(account.Masters, quest, [.. results.Select(static x => x.in_game_log)]) : [];
+        long[] people = [.. results.Where(static x => x.multi_play_player.player_type == Human).Select(static x => x.multi_play_player.player_id)];
         var seats = play.Seats.Select((seat, place) => results[place].multi_play_player.player_type == Human
-            ? Conclude(seat.Player.player_id == account.Id ? account : account.Transaction.Open(seat.Player.player_id), quest, seat, results[place], request, prizes.ElementAtOrDefault(place))
+            ? Conclude(seat.Player.player_id == account.Id ? account : account.Transaction.Open(seat.Player.player_id), quest, seat, results[place], request, people, prizes.ElementAtOrDefault(place))
             : seat);
         (play with
         {
@@ -82,7 +83,7 @@ sealed class CoopBattles(CoopTickets tickets)
         ?? new CoopBattleInGameLog(new CoopBattleInGameLogMultiPlayPlayer(seat.Player.player_id, seat.Player.IsBot ? Computer : Left), [], new InGameLog(), []);
 
     private static CoopSeat Conclude(
-        Account account, _SD_QuestMaster quest, CoopSeat seat, CoopBattleInGameLog result, PostProcessCoopBattleRequest battle, CoopPrize? prize)
+        Account account, _SD_QuestMaster quest, CoopSeat seat, CoopBattleInGameLog result, PostProcessCoopBattleRequest battle, long[] people, CoopPrize? prize)
     {
         DayTurn.Catch(account);
         Missions.Count(account, missionmaster_judge_type_DEF.PLAY_MULTIGAME);
@@ -94,7 +95,8 @@ sealed class CoopBattles(CoopTickets tickets)
             seat = seat with
             {
                 Play = QuestClear.Apply(account, quest, seat.Play, report),
-                Reward = new GetCoopBattleLogResultCoopBattleReward(DailyReward(account, quest), QuestDrops.GrantTable(account, prize.RewardTable)),
+                Reward = new GetCoopBattleLogResultCoopBattleReward(
+                    DailyReward(account, quest), QuestDrops.GrantTable(account, prize.RewardTable), Meet(account, people)),
             };
         }
         Missions.Settle(account);
@@ -109,5 +111,15 @@ sealed class CoopBattles(CoopTickets tickets)
             return [];
         account.Quests.quest_area_statuses.Set(area with { received_daily_reward_count = area.received_daily_reward_count + 1 });
         return account.Grant(account.Masters.GetCoopBattleDailyRewardItems(quest.ID).Select(static x => new Item(x.category_id, x.master_id, x.count)));
+    }
+
+    private static FirstContact? Meet(Account account, long[] people)
+    {
+        var companions = account.Diary.Companions;
+        var players = people.Count(x => x != account.Id && companions.Add(x));
+        if (players == 0)
+            return null;
+        var reward = account.Content.FirstContactReward;
+        return new FirstContact(players, companions.Count, account.Grant(reward.category_id, reward.master_id, reward.count * players)[0]);
     }
 }

@@ -62,7 +62,7 @@ public sealed partial class CoopFriendsTests
                 text room/id
                 wait 出発する！ 600
                 tap Button_ready
-                {Battle("host", 520)}
+                {Battle("host", 520, fate)}
                 {MeetAgain}
                 """);
             using var guest = new DistantPlayer(server.Door!, $"""
@@ -74,7 +74,7 @@ public sealed partial class CoopFriendsTests
                 wait Button_ready 60
                 sleep 3
                 tap Button_ready
-                {Battle("guest", 560)}
+                {Battle("guest", 560, fate)}
                 {(fate == Fate.PlaysOn ? MeetAgain : LeaveAlone)}
                 """);
             host.Hear(Code());
@@ -93,7 +93,7 @@ public sealed partial class CoopFriendsTests
     }
 
     /// <summary>Blocks are dropped on one place, which is enough for strong parties.</summary>
-    private static string Battle(string name, int x) => $"""
+    private static string Battle(string name, int x, Fate hosts) => $"""
         wait 仲間をさがしています… 60
         wait Button_Menu 300
         text つぎ
@@ -107,6 +107,7 @@ public sealed partial class CoopFriendsTests
         shot artifacts/friends/{name}_prizes.png
         tap つぎへ
         tap うけとる
+        {(hosts == Fate.PlaysOn ? $"wait 初顔合わせ報酬\nsleep 1\nshot artifacts/friends/{name}_met.png" : "")}
         sleep 1
         until つぎへ 60
         tap 540 1222

@@ -120,6 +120,7 @@ public sealed class CoopGameUIManager : GameUIManager
         KeepConversions(log);
         yield return PlayQuestClearEffect(isFirstClear: false);
         yield return ShowPrizes(result);
+        GetGameResultManager.FirstContact = result.coop_battle_reward?.first_contact;
         ShowResult(log,
         [
             .. Tagged(result.coop_battle_reward?.coop_battle_prize_rewards, DefineTexts.COOP_REWARD_TAG_PRIZE_BONUS),

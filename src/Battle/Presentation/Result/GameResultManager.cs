@@ -1,6 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Messages;
 
 namespace Orvel.InGame;
 
@@ -29,6 +30,9 @@ public sealed partial class GameResultManager : Component
     private bool _isTapped;
 
     public bool isOpen { get; private set; }
+
+    /// <summary>Set after a battle beside somebody new.</summary>
+    public FirstContact? FirstContact { get; set; }
 
     /// <summary>The rewards of a first clear.</summary>
     public IEnumerable<CResultData.DropItemData> FirstRewards => _data.Items.Where(static x => x.IsFirstReward);
@@ -80,10 +84,9 @@ public sealed partial class GameResultManager : Component
     {
         yield return Undisturbed();
         if (FirstRewards.Any())
-        {
-            Hud.OpenDialog(DefinePaths.INGAME_DIALOG_RESULT_FIRSTCLEAR);
-            yield return Undisturbed();
-        }
+            yield return Present(DefinePaths.INGAME_DIALOG_RESULT_FIRSTCLEAR);
+        if (FirstContact != null)
+            yield return Present(DefinePaths.INGAME_DIALOG_FIRSTMEETREWARD);
         isOpen = true;
         yield return ShowGains();
         yield return ShowFinds();
@@ -154,6 +157,13 @@ public sealed partial class GameResultManager : Component
         var isTapped = _isTapped;
         _isTapped = false;
         return isTapped;
+    }
+
+    /// <summary>Shows what is received by itself, before everything else.</summary>
+    private IEnumerator Present(string dialog)
+    {
+        Hud.OpenDialog(dialog);
+        yield return Undisturbed();
     }
 
     private IEnumerator Undisturbed()

@@ -13,6 +13,9 @@ sealed class DiarySection
     /// <summary>When the player last played a friend match with whom, by the other's id.</summary>
     public Dictionary<long, long> FriendMatches { get; set; } = [];
 
+    /// <summary>Everybody beside whom the player has won a co-op battle.</summary>
+    public HashSet<long> Companions { get; set; } = [];
+
     /// <summary>The secret words the player has entered.</summary>
     public HashSet<string> Words { get; set; } = [];
 
