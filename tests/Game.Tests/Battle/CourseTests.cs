@@ -150,10 +150,11 @@ public sealed class CourseTests : FightersTest
         }
     }
 
+    /// <summary>The game remembers the speed, so the usual one comes last.</summary>
     [Fact]
     public void TheSameAtEverySpeed()
     {
-        var courses = new[] { 1f, 1.5f, 3f }.Select(speed =>
+        var courses = new[] { 1.5f, 3f, 1f }.Select(speed =>
         {
             Restart(seed: 5);
             while (Battle.fasttimeScale_after != speed)
