@@ -17,7 +17,8 @@ public sealed class InMainGameButton : Component, IPointerTarget
     private Action? _tapped, _longTapped;
     private float _pressedTime;
     private bool _isLongTapTold;
-    private Pointer? _covered;
+    private Pointer? _pointer;
+    private bool _isLeft;
 
     /// <summary>Set by a press; without long taps its owner clears it.</summary>
     public bool onButtonDown { get; set; }
@@ -31,6 +32,9 @@ public sealed class InMainGameButton : Component, IPointerTarget
     /// <summary>A press is under way and has not left the button.</summary>
     public bool isPointTap { get; private set; }
 
+    /// <summary>The finger that pressed it has gone on, on the button or beyond it.</summary>
+    public bool IsStroked => _pointer != null && !IsAtRest(_pointer);
+
     public void SetUpLongTap(Action action) => _longTapped += action;
 
     public void SetUpPointerUpCheck(Action action) => _tapped += action;
@@ -42,7 +46,7 @@ public sealed class InMainGameButton : Component, IPointerTarget
         _pressedTime = 0;
         onButtonDown = true;
         isPointTap = _tapped != null;
-        _covered = null;
+        (_pointer, _isLeft) = (pointer, false);
     }
 
     public void PointerReleased(Pointer pointer)
@@ -57,13 +61,13 @@ public sealed class InMainGameButton : Component, IPointerTarget
     /// <summary>A finger at rest has not left: something has come over the button, such as what explains it.</summary>
     public void PointerLeft(Pointer pointer)
     {
-        _covered = pointer;
-        isPointTap &= IsAtRest(pointer);
+        _isLeft = true;
+        isPointTap &= !IsStroked;
     }
 
     protected override void OnFrame()
     {
-        isPointTap &= _covered == null || IsAtRest(_covered);
+        isPointTap &= !_isLeft || !IsStroked;
         if (onButtonDown && _longTapped != null)
             _pressedTime += Clock.RealFrameTime;
         isLongTap = onButtonDown && _longTapped != null && _pressedTime >= CONST_LONGTIME_TAP_INGAME;

@@ -34,9 +34,16 @@ public sealed partial class EnemyManager
     internal Vector2 Home { get; set; }
     internal float ViewScale { get; set; } = 1;
 
-    public bool isTargetButtonDown => _targetButton.onButtonDown;
+    /// <summary>A stroke that only begins on it means the held block, which hangs before a boss.</summary>
+    public bool isTargetButtonDown => _targetButton is { onButtonDown: true, IsStroked: false };
 
     public void targetButtonDownReflesh() => _targetButton.onButtonDown = false;
+
+    private void OnTargetButton()
+    {
+        if (!_targetButton.IsStroked)
+            battlemainobj.uiController.OnTargetButtonByEnemyManager(manageNum);
+    }
 
     /// <summary>The middle of the body, in the enemies' world.</summary>
     public Vector2 GetTargetImagePos() => _uiBase.WorldPosition;
@@ -69,7 +76,7 @@ public sealed partial class EnemyManager
         (EnemyForEffectObj, _ui) = (body, ui);
         ui.SetUpAttributeObject(GetEnemyData.attribute);
         ui.TurnNum.Show(_turnNum, isCountDown: false);
-        _targetButton.SetUpPointerUpCheck(() => battlemainobj.uiController.OnTargetButtonByEnemyManager(manageNum));
+        _targetButton.SetUpPointerUpCheck(OnTargetButton);
         _targetButton.IsCovered = IsMeantForBlock;
         if (IsBoss)
             (Object.Rectangle!.Size, _targetCursor.Scale) = (BossArea, new Vector2(BossAim));

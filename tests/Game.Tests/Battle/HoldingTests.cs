@@ -35,6 +35,21 @@ public sealed class HoldingTests : BattleTest
         Assert.Equal((wentPixels, turned), ((held.Object.WorldPosition.X - x) * PixelsPerUnit, held.Object.Angle - angle), AreClose);
     }
 
+    /// <summary>The block hangs before a boss, who is larger than a flick is long.</summary>
+    [Theory]
+    [InlineData(150)]
+    [InlineData(700)]
+    public void AStrokeThatBeginsOnAnEnemyDropsTheBlock(float down)
+    {
+        Renew();
+        Begin(QuestOfSeveralEnemies);
+        var (held, enemy) = (Held, Battle.EnemysManagerObj.EnemyList[0]);
+        enemy.Object.Rectangle!.Size = new Vector2(620, 480);
+        Swipe(0, enemy.Above<Canvas>()!.Root.ToScreen(enemy.Object.WorldPosition), new Vector2(0, -down), 1);
+        Assert.True(held.isFall);
+        Assert.Equal(-1, Battle.targetedEnemy);
+    }
+
     [Fact]
     public void AnotherFingerTurnsWhatTheFirstHolds()
     {
