@@ -21,24 +21,25 @@ public static class MissionStaticMethods
         if (await Make<GachaGetCharaEffect>(DefinePaths.CHARACTER_GET_DIRETION) is not { } effect)
             return;
         effect.SetData(chara.ID, chara.awaken_num, bIsNew: !(received.to_soul_count > 0 || received.to_piece_count > 0), skipButtonAction: null, autoLoadVoice: true);
-        if (chara.awaken_num == RarityWithEmblem)
-            await PlayEmblem(chara);
+        var emblem = chara.awaken_num == RarityWithEmblem ? await PlayEmblem(chara) : null;
         await Delay.Until(() => !effect.IsLoading);
         effect.Object.IsOn = true;
         effect.Play();
+        emblem?.FinalizeEffect();
         await Watch(effect, () => effect.bIsFinished, effect.OnClickScreen);
         effect.FinalizeEffect();
     }
 
-    private static async Task PlayEmblem(_SD_CharaMaster chara)
+    /// <returns>The emblem stays until the character covers it, else what lies behind would flash up between them.</returns>
+    private static async Task<GachaEmblemEffect?> PlayEmblem(_SD_CharaMaster chara)
     {
         if (await Make<GachaEmblemEffect>(DefinePaths.CHARACTER_GET_EMVLEM_DIRETION) is not { } emblem)
-            return;
+            return null;
         emblem.SetData(EmblemOf(chara.ID), skipButtonAction: null);
         emblem.Object.IsOn = true;
         emblem.Play();
         await Watch(emblem, () => emblem.bReadyToExit, emblem.OnClickScreen);
-        emblem.FinalizeEffect();
+        return emblem;
     }
 
     /// <summary>0 for a character without a country that has one.</summary>
