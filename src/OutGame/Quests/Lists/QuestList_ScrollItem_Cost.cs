@@ -32,8 +32,11 @@ public sealed class QuestList_ScrollItem_Cost : Component
         Object.IsOn = type is DefineEtc.QUEST_COST_TYPE.NEED_COST or DefineEtc.QUEST_COST_TYPE.NEED_ITEM;
         var held = type == DefineEtc.QUEST_COST_TYPE.NEED_ITEM ? _quest.playerItem?.count ?? 0 : _quest.stamina;
         value.Text = _showsHeld ? $"{held:N0}/{_quest.cost:N0}" : $"{_quest.cost:N0}";
-        value.Color = _quest.TryHaveQuestCost() ? _color.Value : DefineFontColor.ORVEL_RED.Color;
+        value.Color = _quest.TryHaveQuestCost() ? _color.Value : RedBeside(_color.Value);
     }
+
+    /// <summary>Where the price is usually white it lies on a dark ground, which swallows the full red.</summary>
+    private static Color RedBeside(Color usual) => (usual == Color.White ? DefineFontColor.OLD_ORVEL_OVERFLOW : DefineFontColor.ORVEL_RED).Color;
 
     private Task ShowIcon(QuestModel quest)
     {
