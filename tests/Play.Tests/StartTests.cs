@@ -14,6 +14,19 @@ public sealed class StartTests : IDisposable
         quit
         """;
 
+    private const string ToTheEvent = """
+        without tutorial
+        wait warning
+        tap skip
+        tap Button_agree
+        tap Button_start
+        wait Menu_LoginBonus 30
+        tap Button_skip
+        tap OK
+        wait Menu_Quest_Event 30
+        quit
+        """;
+
     private readonly PlayedProgram _program = new();
 
     public void Dispose() => _program.Dispose();
@@ -29,6 +42,9 @@ public sealed class StartTests : IDisposable
         Assert.Equal(SKColor.Parse("#FFF8E8"), picture.GetPixel(540, 1400));
         Assert.Equal(SKColor.Parse("#2B2350"), picture.GetPixel(540, 700));
     }
+
+    [Fact]
+    public void An_address_leads_to_its_event() => Assert.Equal((0, ""), _program.Play(ToTheEvent, "--headless", "orvel://open?event?12000010"));
 
     [Fact]
     public void A_script_that_fails_ends_the_program_and_says_where()

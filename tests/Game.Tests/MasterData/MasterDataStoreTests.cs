@@ -61,6 +61,28 @@ public sealed class MasterDataStoreTests : GameTest, IDisposable
     }
 
     [Fact]
+    public void A_damaged_table_is_noted_for_the_support()
+    {
+        LogIn(Masters);
+        File.WriteAllText(_store.GetMasterFilePath(Masters[1]), "damaged");
+
+        LogIn(Masters);
+
+        var notes = Directory.GetFiles(_folder, "errors.log", SearchOption.AllDirectories).Single();
+        Assert.Contains("Load MasterData : Failed MissionMaster", File.ReadAllText(notes));
+    }
+
+    [Fact]
+    public void A_table_may_begin_with_a_byte_order_mark()
+    {
+        _server.Answer = static request => (200, Encoding.ASCII.GetString(MasterTableFile.Encode([.. Encoding.UTF8.Preamble, .. Table(request.Path)])));
+
+        LogIn(Masters);
+
+        Assert.Equal("コイン", _store.GetItemData(1000)?.name);
+    }
+
+    [Fact]
     public void A_failed_download_ends_the_login_and_is_made_good_at_the_next()
     {
         var answer = _server.Answer;
