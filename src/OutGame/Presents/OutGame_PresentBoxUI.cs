@@ -67,6 +67,7 @@ public sealed class OutGame_PresentBoxUI : MenuBasePlus
     {
         var received = await DefineNetwork.AcceptPresentsAsync(presents.Where(static present => !present.IsOver).Select(static present => present.id));
         OutGameUserData.Instance.UpDateData();
+        ReceivedItems.Ring(received.SelectMany(static present => present.items).Select(static item => item.master_id));
         await Fetch();
         if (received.Count == 0)
             await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_OneButton>(path: DefineOutGameUI.DIALOG_PRESENT_BOX_EXPIRED);

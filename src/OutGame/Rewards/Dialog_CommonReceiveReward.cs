@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.OutGame;
 
 namespace Orvel.Game;
 
@@ -14,8 +15,7 @@ public class Dialog_CommonReceiveReward : Dialog_OneButton
     public void SetData(IReadOnlyList<ItemIcon.ItemIconData> rewards, string headline, string title = "受けとり")
     {
         (text_dialogTitle.Text, text_RewardTitle.Text) = (title, headline);
-        if (rewards.Any(static x => x.masterID == DefineMasterID.ITEM_ORB_FREE))
-            AudioManager.InstanceOrNone?.Play("se_out_orb_get");
+        ReceivedItems.Ring(rewards.Select(static x => x.masterID));
         var isSingle = rewards.Count == 1;
         _singleReward.Object.IsOn = isSingle;
         scrollView.Object.IsOn = !isSingle;

@@ -6,6 +6,13 @@ namespace Orvel.OutGame;
 /// <summary>Shows what the server has just given the player.</summary>
 public static class ReceivedItems
 {
+    /// <summary>Orbs ring, whatever they come with.</summary>
+    public static void Ring(IEnumerable<int> masterIds)
+    {
+        if (masterIds.Contains(DefineMasterID.ITEM_ORB_FREE))
+            AudioManager.InstanceOrNone?.Play("se_out_orb_get");
+    }
+
     public static async Task Show(IReadOnlyCollection<Item>? items, string headline, string title)
     {
         if (items is { Count: > 0 })
