@@ -75,6 +75,7 @@ public abstract partial class OrvelBattleMain
         isFieldResetTurn = isContinuedTurn = true;
         SetSettled(false);
         fieldStatusManagerObj.SetContinueReset();
+        blockController.ResetNextBlock();    // a skill may have bound the announced one
         ContinueCount++;
         PlaySEMain("se_block_orvel");
     }

@@ -7,7 +7,7 @@ namespace Orvel.Game.Tests.Battle;
 /// <summary>Which block comes, and what is told of it beforehand.</summary>
 public sealed class NextBlockTests : FightersTest
 {
-    private const int Nuts = 1, ThunderOnly = 17, Thunder = 2;
+    private const int Nuts = 1, WindOnly = 16, ThunderOnly = 17, Thunder = 2;
 
     private OrvelObject Held => Blocks.GeneOrvelObject!;
 
@@ -45,6 +45,22 @@ public sealed class NextBlockTests : FightersTest
             Assert.True(Held.spawnType == OrvelBattleBlockController.BLOCK_SPAWNTYPE_NORMAL || Held.attribute == Thunder);
         }
         Assert.Equal((OrvelBattleBlockController.BLOCK_SPAWNTYPE_ActiveSkillChange, OrvelBattleBlockController.BLOCK_SPAWNTYPE_NORMAL), (kinds[0], kinds[^1]));
+    }
+
+    /// <summary>A continue lifts all statuses, and with them the attribute that the announced block had.</summary>
+    [Fact]
+    public void AContinueAnnouncesAnotherBlockWhenItFreesTheAttribute()
+    {
+        Place(FieldStatus.FIELDSTATUS_BLOCKCHANGE_ATTRIBUTE, WindOnly, EffectTarget.CHARAALL, turns: 20);
+        DropAndRecover();
+        Party.SetHPDirect(1);
+        while (!Battle.isSettled)
+            Drop(3);
+        WaitFor(() => Battle.uimanager.isLoseUIView);
+        Battle.SetContinue();
+        var announced = Blocks.NextBlockObj!.Object.Name;
+        WaitFor(() => IsPlayersTurn);
+        Assert.Equal(announced, Held.Object.Name);
     }
 
     private void DropAndRecover()
