@@ -77,12 +77,13 @@ public sealed partial class PartyMembersManager
             battlemainobj.PlayVoiceMain(battlemainobj.GetPartyRandomGraID(_damageVoiceCount++), _hp < 0.25f * _hpmax ? LastVoice : _hp < 0.5f * _hpmax ? HeavyVoice : LightVoice);
     }
 
-    /// <summary>Blows meet everybody, falling blocks and reflections three members.</summary>
+    /// <summary>Enemies' blows meet everybody, falling blocks and reflections three members; another party's blow has a show of its own.</summary>
     private void ShowHits(PartyDamage damage)
     {
         var isFall = damage.Type == DAMAGEEFFECTTYPE_BLOCKFALLDAMAGE;
+        var hits = damage.Type == DAMAGEEFFECTTYPE_NORMALDAMAGE ? 0 : isFall || damage.IsReflected ? MembersHitByFalls : partyCharas.Count;
         var places = new List<int>();
-        foreach (var member in Shuffle(damage).Take(isFall || damage.IsReflected ? MembersHitByFalls : partyCharas.Count))
+        foreach (var member in Shuffle(damage).Take(hits))
         {
             places.Add(isFall ? FindFreePlace(member.manageNum) : member.manageNum);
             ShowHit(places[^1], damage, damage.Amount, ChooseDelay(places.Count - 1));

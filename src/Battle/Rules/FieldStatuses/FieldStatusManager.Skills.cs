@@ -95,6 +95,7 @@ public sealed partial class FieldStatusManager
             TARGET_HP_UNDER => battlemainobj.playerActionController.skillAttackTargetHPRate <= param,
             IN_BAD_STATE => skilluser.badStatusEffectManagerObj.CheckBadStatus(),
             IN_DEBUFF => skilluser.CheckDebuffStatus(),
+            >= ENEMY_NUM_OVER and <= IF_NOT_BOSS when battlemainobj.isMatchMode => false,
             ENEMY_NUM_OVER => Enemies.GetEnemyAliveCount() >= param,
             ENEMY_NUM_UNDER => Enemies.GetEnemyAliveCount() <= param,
             WAVE_NUM_OVER => Enemies.NowWaveCount() >= param,
