@@ -65,10 +65,11 @@ public sealed class EnemyForEffect : Component
     }
 
     /// <summary>A blow of this kind has met it.</summary>
-    internal void Suffer(int attackType)
+    /// <param name="isStrikeOfAll">Against the red of that strike it shows as a shadow.</param>
+    internal void Suffer(int attackType, bool isStrikeOfAll)
     {
         _figure.PlayOnce("damage", Idle);
-        _figure.ShowHurt(DefineFontColor.COLOR_DAMAGECOLOR_ENEMY_NORMALDAMAGE);
+        _figure.ShowHurt(isStrikeOfAll ? DefineFontColor.COLOR_DAMAGECOLOR_ENEMY_SPECIALDAMAGE : DefineFontColor.COLOR_DAMAGECOLOR_ENEMY_NORMALDAMAGE);
         PlayEffect(EnemyEffect.hit);
         PlayAttackTypeEffect(attackType);
     }

@@ -65,10 +65,10 @@ public sealed partial class EnemyManager
     }
 
     /// <summary>A blow has met it.</summary>
-    public void SetDamageQuake(int attackType)
+    public void SetDamageQuake(int attackType, bool isStrikeOfAll = false)
     {
         _quakeLeft = QuakeTime;
-        EnemyForEffectObj?.Suffer(attackType);
+        EnemyForEffectObj?.Suffer(attackType, isStrikeOfAll);
     }
 
     internal void InitView(EnemyPositionSettingData place, EnemyForEffect body, EnemyUIBase ui)

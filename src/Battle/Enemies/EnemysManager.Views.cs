@@ -39,9 +39,9 @@ public sealed partial class EnemysManager
 
     public void AllUnvisible() => SetVisibleForPlaying(false);
 
-    public void PlayEffectAll(EnemyEffect effect)
+    public void PlayEffectAll(EnemyEffect effect, Func<EnemyManager, bool>? isMeant = null)
     {
-        foreach (var enemy in GetEnemyAliveList())
+        foreach (var enemy in GetEnemyAliveList().Where(isMeant ?? (static _ => true)))
             enemy.EnemyForEffectObj?.PlayEffect(effect);
     }
 

@@ -28,7 +28,7 @@ public sealed partial class EnemysManager
     public void InitFirstWaveEnemy() => LoadWave();
 
     /// <summary>Lets the loaded wave appear.</summary>
-    public void InitUpdatePosition(bool init)
+    public void InitUpdatePosition()
     {
         battlemainobj.PlaySEMain("se_enemy_appear");
         foreach (var enemy in EnemyList)
@@ -56,7 +56,7 @@ public sealed partial class EnemysManager
         if (isBossWave())
             yield return Start(LetBossAppear());
         else
-            InitUpdatePosition(false);
+            InitUpdatePosition();
     }
 
     /// <summary>Another enemy joins the wave; the others close up, and the player's target stays.</summary>

@@ -13,7 +13,7 @@ public sealed partial class MiniCharaSkelController
         if (_record is not { } record)
             return;
         Battle.PlayVoiceMain(_member.GetCharaSDData.gra_id, record.isSPAttack ? SkillVoice
-            : record.target.isHP0() ? record.target.IsBoss ? BossFellingVoice : FellingVoice
+            : Fells(record) ? record.target.IsBoss ? BossFellingVoice : FellingVoice
             : FirstStrikeVoice + StrikeVoiceStep * (Battle.RandamRangeForMultiInt(0, 10000, 0) % StrikeVoices));
         _body?.Play(record.isSPAttack ? Special : Attack);
     }
@@ -41,13 +41,17 @@ public sealed partial class MiniCharaSkelController
         Errors.Guard(() => Show(record));
     }
 
+    /// <summary>Another party only falls when its own game says so.</summary>
+    private static bool Fells(DamageData record) => record.target.isHP0()
+        || (record.target.IsStandIn && record.target.GetNowHP() <= record.totalDamage + record.totalTrickDamage);
+
     private void Show(DamageData record)
     {
         if (record.isGoalTurnDamage)
             Battle.uimanager.ShowHitDamageText(record);
         if (_isLeader)
             Battle.uimanager.ShowTotalDamageText(record);
-        record.target.SetDamageQuake(_body?.AttackKind ?? AttackType.Slash);
+        record.target.SetDamageQuake(_body?.AttackKind ?? AttackType.Slash, record.isGoalTurnDamage);
         record.target.HPViewUpdate();
         if (!_isLeader)
             return;

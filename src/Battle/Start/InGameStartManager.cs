@@ -147,7 +147,7 @@ public sealed class InGameStartManager : Component
             member.Object.Scale = member.SkillCountBaseObject.Scale = Vector2.One;
         m_BattleObj.LineManagerObj.VisibleLine();
         if (!Enemies.isBossWave())
-            Enemies.InitUpdatePosition(true);
+            Enemies.InitUpdatePosition();
         Displays.GameStart_UI_IN();
         m_BattleObj.IsStartDirecting = false;
         if (Enemies.isBossWave())

@@ -19,7 +19,9 @@ public sealed class BattleLogicEnemyGimmickObjectEnemyHPRecover : BattleLogicEne
                     .At(DisturbMoment.HPGaugeRecoveryStart, Heal);
                 break;
             case EffectTarget.ENEMYALL:
-                Play(EnemyDisturb.EnemyRecovery_All)?.At(DisturbMoment.EffectStart, () => enemies.PlayEffectAll(EnemyEffect.recoveryEffect))
+                Play(EnemyDisturb.EnemyRecovery_All)
+                    ?.At(DisturbMoment.ActiveEffectStart, () => OrvelBattleMainObj.uimanager.SkillEffectToEnemyPositionManager.PlaySkillEffect(SkillEffectToEnemyPositionManager.SkillType.recovery_all_active))
+                    .At(DisturbMoment.EffectStart, () => enemies.PlayEffectAll(EnemyEffect.recoveryEffect, x => Statuses.TargetCheckEnemyByFieldStatus(x, status)))
                     .At(DisturbMoment.HPGaugeRecoveryStart, Heal);
                 break;
             default:
