@@ -44,6 +44,7 @@ public static class MasterPacker
         ItemRules.Make(content);
         CharacterRules.Make(content);
         AbilityRules.Make(content);
+        EquipmentAbilityRules.Make(content);
         SkillRules.Make(content);
         EquipmentRules.Make(content);
         GrowthRules.Make(content);

@@ -16,6 +16,8 @@ internal sealed class Names(CsvFolder source)
 
     public NameList Races { get; } = NameList.Of("race", source.Rows("CharaRaceMaster"), "ID");
 
+    public NameList Roles { get; } = NameList.Of("role", source.Rows("roles"));
+
     public NameList Characters { get; } = NameList.Of("character", source.Rows("characters"));
 
     public NameList Abilities { get; } = NameList.Of("ability", source.Rows("abilities"));

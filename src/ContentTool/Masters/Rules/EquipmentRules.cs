@@ -2,7 +2,10 @@ using Orvel.Masters;
 
 namespace Orvel.ContentTool;
 
-/// <summary>Equipment grows by a tenth of its first value a grade; grading up costs more with the quality.</summary>
+/// <summary>
+/// Equipment grows by a tenth of its first value a grade; grading up costs more with the quality. Its last slots hold abilities of
+/// its own, the others are drawn.
+/// </summary>
 internal static class EquipmentRules
 {
     private const int Grades = 10;
@@ -12,7 +15,8 @@ internal static class EquipmentRules
     {
         var qualities = content.Index("equipment_qualities", "quality");
         content.ForEach("equipment_qualities", row => content.Add(row, GradeUp(row, content.Names)));
-        content.ForEach("equipment", row => content.Add(row, Piece(row, qualities)));
+        var ownAbilities = EquipmentAbilityRules.ByPiece(content);
+        content.ForEach("equipment", row => content.Add(row, Piece(row, qualities, [.. ownAbilities[row.Text("name")]])));
     }
 
     private static _SD_EquipmentGradeUpMaster GradeUp(CsvRow row, Names names)
@@ -28,7 +32,7 @@ internal static class EquipmentRules
         };
     }
 
-    private static _SD_EquipmentMaster Piece(CsvRow row, RowIndex qualities)
+    private static _SD_EquipmentMaster Piece(CsvRow row, RowIndex qualities, int[] ownAbilities)
     {
         var quality = qualities.Find(row, "rarity");
         var slots = quality.Int("subslots");
@@ -46,7 +50,7 @@ internal static class EquipmentRules
             subslot1_opengrade = OpenGrade(1),
             subslot2_opengrade = OpenGrade(2),
             subslot3_opengrade = OpenGrade(3),
-            subslot_ability_id = new int[slots],
+            subslot_ability_id = [.. new int[slots - ownAbilities.Length], .. ownAbilities],
             subslot_lottery_id = [.. Enumerable.Repeat(quality.Int("subslot_level"), slots)],
             equipment_grade_id = row.Int("rarity"),
             synthetic_basicexp = quality.Int("resale"),

@@ -3,7 +3,10 @@ using Orvel.Masters;
 
 namespace Orvel.ContentTool;
 
-/// <summary>Active skills have three levels: more power, and larger amounts or, where an effect has none, a lower charge.</summary>
+/// <summary>
+/// Active skills have three levels: more power, and larger amounts or, where an effect has none, a lower charge. Each has an extra
+/// effect for one situation; one that the skill has anyway becomes stronger by it.
+/// </summary>
 internal static class SkillRules
 {
     private const int Levels = 3;
@@ -52,17 +55,15 @@ internal static class SkillRules
         var effects = new List<int>();
         foreach (var text in row.Words("effects"))
         {
-            var effect = Effect(row, "effects", text, kinds, content.Names);
-            var kind = kinds.Find(row, "effects", effect.skill_effect_name);
+            var (effect, kind) = AddEffect("effects", text);
             if (kind.Int("charge_a_level") is > 0 and var less)
                 charge = row.Int("charge") - less * (level - 1);
-            if (kind.Text("amount") is "share" or "points")
-                effect.skill_param = Grown(effect.skill_param, level);
-            effect.ID = character + 10 * (effects.Count + 1) + level;
-            effects.Add(effect.ID);
-            content.Add(row, effect);
             sentences.Add(Sentence(effect, kind, text.Split(':')[1]));
         }
+        var basic = effects.ToArray();
+        var (extra, kindOfExtra) = AddEffect("extra", row.Text("extra"));
+        sentences.Add($"【{row.Text("when_text")}】{Sentence(extra, kindOfExtra, row.Text("extra").Split(':')[1])}");
+        var when = Conditions.Read(content, row, "when", row.Text("when"), typeof(charaskillmaster_trigger_DEFINE));
         content.Add(row, new _SD_CharaSkillMaster
         {
             ID = character + level,
@@ -70,10 +71,26 @@ internal static class SkillRules
             chara_skill_explan = string.Join("。", sentences),
             sp_attack = power,
             action_usecount = charge,
-            skill_effect_id = [.. effects],
+            skill_effect_id = basic,
+            add_skill_effect_id = extra.ID,
+            add_skill_trigger = when[0],
+            add_skill_trigger_param = when[1],
+            add_skill_trigger_paramkind = when.ElementAtOrDefault(2),
             skill_icon_id = row.Int("skill_icon_id"),
             voice_id = Voice,
         });
+
+        (_SD_CharaSkillEffectMaster Effect, CsvRow Kind) AddEffect(string column, string text)
+        {
+            var effect = Effect(row, column, text, kinds, content.Names);
+            var kind = kinds.Find(row, column, effect.skill_effect_name);
+            if (kind.Text("amount") is "share" or "points")
+                effect.skill_param = Grown(effect.skill_param, level);
+            effect.ID = character + 10 * (effects.Count + 1) + level;
+            effects.Add(effect.ID);
+            content.Add(row, effect);
+            return (effect, kind);
+        }
     }
 
     private static int Grown(int amount, int level) =>
