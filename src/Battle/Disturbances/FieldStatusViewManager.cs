@@ -113,6 +113,13 @@ public sealed class FieldStatusViewManager : Component
             _fog.PlaceAtTop();
     }
 
+    /// <summary>For an attack the structure changes over to another camera, and what hides it goes along.</summary>
+    public void SwitchFogLayer(ObjectLayer layer)
+    {
+        if (_fog.IsAlive())
+            OrvelBattleMain.SetLayerRecursively(_fog.Object, layer);
+    }
+
     public void DisturbCrossWindViewOnOFF(bool isOn, Action? bgEndCallback)
     {
         if (_wind.IsAlive())

@@ -60,6 +60,7 @@ public abstract partial class OrvelBattleMain
         else
             EnemysManagerObj.ChangeLayerEffectToEnemy();
         baseGroundManager.SwitchLayer(layer);
+        fieldStatusManagerObj.FieldStatusViewManagerObj.SwitchFogLayer(layer);
         if (!blockController.IsClearEffectViewMode)
             foreach (var placed in blockController.SpawnorvelObjects)
                 placed.SwitchLayer(layer);
