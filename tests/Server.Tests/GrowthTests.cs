@@ -67,6 +67,7 @@ public class GrowthTests
     public async Task Equipment_opens_its_slots_on_the_way_to_the_highest_rank_and_cannot_be_sold_while_worn()
     {
         const int withSlots = 21140;
+        int[] own = [];
         await using var server = await TestServer.Start();
         using var player = await server.Join();
         server.Arrange(player, account =>
@@ -74,6 +75,7 @@ public class GrowthTests
             account.Store(KnownItem.Coin, 10_000_000);
             account.Store(KnownItem.EquipmentMaterial, 10_000);
             account.Grant(RewardCategory.EQUIPMENT, withSlots, 1);
+            own = account.Masters.Table<_SD_EquipmentMaster>().Find(withSlots)!.subslot_ability_id!;
         });
         var sword = (await player.State()).equipments!.Find(equipment => equipment.equipment_master_id == withSlots)!;
 
@@ -85,7 +87,7 @@ public class GrowthTests
         var grown = state.equipments!.Find(equipment => equipment.id == sword.id)!;
         Assert.Equal(10, grown.custom_rank);
         Assert.NotEmpty(grown.slots);
-        Assert.All(grown.slots, slot => Assert.InRange(slot.sub_slot_ability_id, 1011, 1055));
+        Assert.All(grown.slots.Zip(own), slot => Assert.True(slot.Second > 0 ? slot.First.sub_slot_ability_id == slot.Second : slot.First.sub_slot_ability_id is >= 1011 and <= 1055));
 
         await player.Send(Endpoints.SaveFormationApi, new([Wearing(state.formations![0], sword.id)]));
         Assert.Equal(1, (await Assert.ThrowsAsync<RefusedException>(() => player.Send(Endpoints.SellEquipmentApi, new([sword.id])))).Code);
