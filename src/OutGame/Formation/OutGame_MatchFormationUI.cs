@@ -9,6 +9,9 @@ namespace Orvel.OutGame;
 [Screen(DefineOutGameUI.MATCH_FORMATION, IsCurtained = true)]
 public sealed class OutGame_MatchFormationUI : OutGame_FormationUI
 {
+    /// <summary>In bytes: what the opponent's party may still have to bring.</summary>
+    private const long ESTIMATED_OPPONENT_SKELETONS_CAPACITY = 24 << 20;
+
     private static readonly InitMenuData.BackGroundData DuelBackground = new(DefinePaths.GetWhiteBGpath, IsFourSlice: false, IsSprite: true, DefinePaths.PNG_EXTENSION);
 
     private readonly List<SceneObject> buttonTexts = [];
@@ -69,6 +72,10 @@ public sealed class OutGame_MatchFormationUI : OutGame_FormationUI
     private IEnumerator SaveAndGo()
     {
         using var guard = new TouchGuardScope();
+        var check = DownLoadSystems.CheckDiskFreeSpace(ESTIMATED_OPPONENT_SKELETONS_CAPACITY);
+        yield return check;
+        if (!check.Result)
+            yield break;
         var saving = Save();
         while (saving.MoveNext())
             yield return null;

@@ -7,9 +7,14 @@ namespace Orvel.OutGame;
 /// <summary>The way from the press of a button to the cards.</summary>
 public static class GachaRoll
 {
+    /// <summary>In bytes: what the characters of a draw may still have to bring.</summary>
+    private const long RoomForCharacters = 40 << 20;
+
     /// <summary>Asks the player, draws, and opens the result; false when nothing was drawn.</summary>
     public static async Task<bool> Ask(GachaDraw draw)
     {
+        if (!await DownLoadSystems.CheckDiskFreeSpace(RoomForCharacters))
+            return false;
         var screens = Manager_MenuAndDialog.Instance;
         if (!draw.IsAffordable)
         {
