@@ -36,6 +36,6 @@ public static class SystemInitializeManager
         else if (start?.Story is { } story)
             DirectStory.Begin(story);
         else
-            Scenes.Load(DefineScene.CONST_BOOT);
+            Scenes.LoadInBackground(DefineScene.CONST_BOOT);
     }
 }
