@@ -3,7 +3,7 @@ using Orvel.Engine;
 namespace Orvel.Game;
 
 /// <summary>Another player in a list.</summary>
-public sealed class SupportSelect_ScrollListItem : ScrollViewItemBase
+public sealed class SupportSelect_ScrollListItem : Row<SupportData>
 {
     private Image title = null!;
     private Label userName = null!;
@@ -11,17 +11,25 @@ public sealed class SupportSelect_ScrollListItem : ScrollViewItemBase
     private Label comment = null!;
     private Label lastLogin = null!;
     private FriendMark connection = null!;
-    private ExtendsButton button = null!;
-    private ExtendsButton? eventButton;
+    private Action<SupportData>? _held, _event;
 
     /// <param name="eventAction">For the button that a list may have beside each player.</param>
-    public void SetData(SupportData player, Action<SupportData>? tap = null, Action<SupportData>? longTap = null, Action<SupportData>? eventAction = null)
+    public void SetData(SupportData player, Action<SupportData>? tap, Action<SupportData>? longTap, Action<SupportData>? eventAction = null)
+    {
+        (_held, _event) = (longTap, eventAction);
+        SetData(player, tap);
+    }
+
+    public void OnHeld() => _held?.Invoke(Record);
+
+    /// <summary>For the button beside the player: "clicked OnEvent".</summary>
+    public void OnEvent() => _event?.Invoke(Record);
+
+    protected override void Show(SupportData player)
     {
         title.ShowTitle(player.AchievementID).Forget(this);
         (userName.Text, rank.Text, comment.Text) = (player.SupportUserName, $"ランク {player.SupportUserRank}", player.SupportUserComment);
         lastLogin.Text = DefineDateTime.GetLastPlayTime(ServerClock.Instance.GetNow(), player.LastLogin);
         connection.SetData(player.Connection);
-        button.SetTapEvent(() => tap?.Invoke(player), () => longTap?.Invoke(player));
-        eventButton?.SetTapEvent(() => eventAction?.Invoke(player));
     }
 }
