@@ -11,8 +11,8 @@ internal static class LoadedPages
     private static readonly List<SpritePage> Pages = [];
     private static long _size;
 
-    /// <summary>Pages have gone, and the system could have their memory back.</summary>
-    public static bool HasReleased { get; set; }
+    /// <summary>Bytes of pages that have gone since the system last had memory back.</summary>
+    public static long Released { get; set; }
 
     public static void Add(SpritePage page)
     {
@@ -87,6 +87,6 @@ internal static class LoadedPages
             _size -= page.Bytes;
         }
         page.Release();
-        HasReleased = true;
+        Released += page.Bytes;
     }
 }

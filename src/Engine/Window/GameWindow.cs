@@ -21,6 +21,9 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Pages keep a multiple of this share of their pixels.</summary>
     private const float DetailStep = 0.25f;
 
+    /// <summary>What the system has back comes anew in small pieces, and that makes the frames that need it slow.</summary>
+    private const long WorthReturning = 32L << 20;
+
     private readonly SDL_Window* _window;
     private readonly IWindowSurface _surface;
     private readonly WindowInput _input;
@@ -221,7 +224,7 @@ public sealed unsafe class GameWindow : IDisposable
         else
             _renderer.Draw(surface, picture, _pacer.ShareAt(begun));
         _surface.Present();
-        if (LoadedPages.HasReleased)
+        if (LoadedPages.Released > WorthReturning)
             ReturnMemory();
         _pacer.PictureDrawn(begun, Now);
         Drawn?.Invoke((Now - begun) * 1000);
@@ -240,7 +243,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>After a picture without the released pages, when nothing holds them any more.</summary>
     private static void ReturnMemory()
     {
-        LoadedPages.HasReleased = false;
+        LoadedPages.Released = 0;
         Surfaces.Device?.PurgeUnlockedResources(scratchResourcesOnly: false);
         DriverMemory.Return();
     }
