@@ -9,10 +9,6 @@ namespace Orvel.Benchmarks;
 internal sealed class BattleBenchmark : IBenchmark
 {
     private const int BossQuest = 11000060, Level = 20, Blocks = 60, Endurance = 1000;
-    private const double TimeToLook = 5;
-
-    /// <summary>Wind, lightning, fog, fans, swinging mines and a row of fireworks.</summary>
-    private static readonly int[] HeaviestTricks = [20, 30, 40, 140, 180, 260];
 
     public string Name => "battle";
 
@@ -34,22 +30,11 @@ internal sealed class BattleBenchmark : IBenchmark
         yield return new Measurement("99th percentile", FrameStatistics.Percentile(0.99), "ms", 30);
 
         FrameStatistics.Restart();
-        Disturb(window, battle);
+        var disturbing = BossMoments.DisturbAll(battle);
+        window.Run(() => !disturbing.IsCompleted);
         yield return new Measurement("median frame among all disturbances", FrameStatistics.Percentile(0.5), "ms", 15);
         yield return new Measurement("99th percentile", FrameStatistics.Percentile(0.99), "ms", 30);
         yield return new Measurement("memory", Environment.WorkingSet / 1024.0 / 1024, "MB", 600);
-    }
-
-    /// <summary>All in one turn; then the player looks at it for a while.</summary>
-    private static void Disturb(GameWindow window, OrvelBattleMain battle)
-    {
-        var boss = battle.EnemysManagerObj.GetEnemyAliveList()[0];
-        var action = new EnemyAction();
-        foreach (var effect in HeaviestTricks.SelectMany(boss.GetSkillEffects))
-            battle.EnemyGimmickLogicManager.GetLogic(effect.Data.effect_type).SetDisturbStatusForEnemy(effect, boss, action);
-        window.Run(() => battle.enemyActionController.IsWaitingForDisturbSetting);
-        var end = Clock.Time + TimeToLook;
-        window.Run(() => Clock.Time < end);
     }
 
     private static void BeatWave(OrvelBattleMain battle)

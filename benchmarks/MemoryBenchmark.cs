@@ -1,20 +1,30 @@
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Game.Tests.Battle;
+using Orvel.InGame;
+using Orvel.Masters;
+using Orvel.OutGame;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.Benchmarks;
 
 /// <summary>
-/// What the game takes of the memory in a small window: at home after all menus, in battles that are begun and given up one
-/// after the other, and at the title again. Another benchmark in the same run would count too.
+/// What the game takes of the memory in a small window: at home after all menus and quest lists, in battles against the bosses
+/// of all lands, and at the title again. Another benchmark in the same run would count too.
 /// </summary>
 internal sealed class MemoryBenchmark : IBenchmark
 {
-    private const int Battles = 20, Settled = 6;
+    private const int Battles = 20, FirstQuest = 11000010, Level = 60, Endurance = 1000;
+
+    private static readonly int[] Bosses = [11000060, 11000120, 11000180, 11000230, 11000790, 12000040, 18000100];
 
     private static readonly string[] Menus = ["Button_formation", "Button_buildup", "Button_shop", "Button_gacha", "Button_mission", "Button_present", "Button_menu", "Button_match", "Button_trial"];
 
-    private readonly List<double> _inBattle = [];
-    private double _atHome, _atTitle;
+    /// <summary>After each battle, when its list is shown again.</summary>
+    private readonly List<double> _between = [];
+
+    private double _atHome, _most, _atTitle;
 
     public string Name => "memory";
 
@@ -27,6 +37,7 @@ internal sealed class MemoryBenchmark : IBenchmark
         using (var server = new OwnServer())
         using (var window = new GameWindow("Orvel", 608))
         {
+            window.Drawn += _ => _most = Math.Max(_most, Megabytes);
             var playing = Play(server);
             window.Run(() => !playing.IsCompleted);
             Scenes.EndAll();
@@ -35,12 +46,15 @@ internal sealed class MemoryBenchmark : IBenchmark
         data.Delete(recursive: true);
         return
         [
-            new Measurement("at home after all menus", _atHome, "MB", 500),
-            new Measurement($"the most in {Battles} battles", _inBattle.Max(), "MB", 600),
-            new Measurement($"growth since battle {Settled}", _inBattle[^1] - _inBattle[Settled - 1], "MB", 30),
+            new Measurement("at home after all menus and quest lists", _atHome, "MB", 500),
+            new Measurement($"the most in {Battles} battles against bosses", _most, "MB", 600),
+            new Measurement("growth from the first round of bosses to the last", Round(Battles - Bosses.Length) - Round(0), "MB", 10),
             new Measurement("at the title again", _atTitle, "MB", 500),
         ];
     }
+
+    /// <summary>What the game takes between the battles of a round.</summary>
+    private double Round(int first) => _between.GetRange(first, Bosses.Length).Average();
 
     private async Task Play(OwnServer server)
     {
@@ -48,20 +62,64 @@ internal sealed class MemoryBenchmark : IBenchmark
         await Do([.. File.ReadLines("tests/scripts/to-home.script"), "speed 3"]);
         foreach (var menu in Menus)
             await Do($"tap {menu}", "sleep 2", "until Button_quest 60", "key Back", "sleep 1", "tap 540 1830", "sleep 1", "again");
+        foreach (var area in SessionData.Instance.quest_Models.Keys.ToArray())
+        {
+            QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(area)!);
+            await Do("sleep 2", "until Button_quest 60", "key Back", "sleep 1", "again");
+        }
         _atHome = Megabytes;
 
-        await Do("tap Button_quest", "tap そらの落とし物");
+        foreach (var enemy in MasterDataStore.Instance.Table<_SD_EnemyMaster>().Rows)
+            enemy.hp *= Endurance;
+        await Do("tap Button_quest", "tap そらの落とし物", "wait はじめの一段 60");
+        _most = 0;
         for (var i = 0; i < Battles; i++)
         {
-            await Do("wait はじめの一段 60", "sleep 1", "tap はじめの一段", "tap 出発する", "wait skipButton 60", "sleep 1", "tap skipButton", "tap とばす", "sleep 4",
-                "until giveUp 200", "tap 540 1390", "sleep 0.7", "key Back", "sleep 1.2", "again");
-            _inBattle.Add(Megabytes);
-            if (i < Battles - 1)
-                await Do("tap giveUp", "tap yes", "sleep 3", "tap gameOver/next", "wait buttons/ok 60", "tap buttons/ok");
+            await Fight(Bosses[i % Bosses.Length]);
+            _between.Add(Megabytes);
         }
         await Do("tap タイトルへ", "wait Button_start 60", "sleep 2");
         _atTitle = Megabytes;
     }
+
+    /// <summary>As far as the boss, who is left standing. For the server it is the first quest.</summary>
+    private static async Task Fight(int quest)
+    {
+        Parameter.logID = (await DefineNetwork.PrepareQuestRequestForSolo(FirstQuest, 1))!.quest_log_id!;
+        Parameter.getQuestLogResult = new(null, null, BattleParty.AtLevel(Level));
+        Parameter.questID = quest;
+        Manager_MenuAndDialog.Instance.Start(ToInGame.GoInGameForceWithFade(DefineScene.CONST_INGAME_MAIN));
+        await Delay.Until(static () => Scenes.Find<SoloPlayOrvelBattleMain>() is { initFinished: true });
+        var battle = Scenes.Find<SoloPlayOrvelBattleMain>()!;
+        await WaitForTurn(battle);
+        while (!battle.EnemysManagerObj.isBossWave())
+        {
+            foreach (var enemy in battle.EnemysManagerObj.GetEnemyAliveList())
+                enemy.DamageHP(int.MaxValue);
+            await Drop(battle);
+        }
+        await BossMoments.DisturbAll(battle);
+        await Drop(battle);
+
+        Parameter.questID = Parameter.questSelectQuestID = FirstQuest;
+        await Do("until giveUp 200", "key Back", "sleep 1.2", "again", "tap giveUp", "tap yes", "sleep 3", "tap gameOver/next", "wait buttons/ok 60", "tap buttons/ok", "wait はじめの一段 60", "sleep 1");
+    }
+
+    private static async Task Drop(OrvelBattleMain battle)
+    {
+        var held = battle.blockController.GeneOrvelObject!;
+        held.Object.WorldPosition = new Vector2(battle.TurnCount % 3 - 1, held.Object.WorldPosition.Y);
+        battle.OrvelBattleTouchManagerObj.Drop(held);
+        await Delay.NextFrame();
+        await WaitForTurn(battle);
+        battle.PartyMembersManagerObj.SetHPDirect(battle.PartyMembersManagerObj.GetMaxHP());
+    }
+
+    private static Task WaitForTurn(OrvelBattleMain battle) => Delay.Until(() =>
+    {
+        battle.ReadLesson();
+        return battle.IsPlayersTurn();
+    });
 
     private static Task Do(params string[] steps) => ScriptRunner.Read(steps, TextWriter.Null).Run();
 
