@@ -34,6 +34,9 @@ public sealed class MatchPlayAIManager : Component
     private double _heldSince;
     private int _turnOfSkill = -1;
 
+    /// <summary>Where a block is to go: how many places have been tried for it, and the best one, if any is good.</summary>
+    public event Action<int, Trial?>? Chosen;
+
     public void Init(MatchPlayOrvelBattleMain battle)
     {
         _battle = battle;
@@ -87,6 +90,7 @@ public sealed class MatchPlayAIManager : Component
             var trials = new List<Trial>();
             yield return Start(_field.Try(held, FindHollow().Concat(Places(aiCategoryData?.attempt_num ?? Parameter.physicsSim_trial)), held.rotForSimpleAI + turn, end, trials));
             best = trials.MaxBy(Judge);
+            Chosen?.Invoke(trials.Count, best);
             if (IsBearable(best?.Lost ?? 1))
                 break;
         }

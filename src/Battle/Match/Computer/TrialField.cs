@@ -27,6 +27,8 @@ public sealed class TrialField : Component
         field._battle = battle;
         field._ground = Prefab.Load(DefinePaths.INGAME_BASEGROUND_PREFABPATH(battle.modelData.StageData!.base_id)).Make<BaseGroundObject>(field.Object);
         field._ground.Object.Position = new Vector2(0, battle.baseGroundManager.Object.WorldPosition.Y);
+        if (Parameter.physicsSim_displayOrvel)
+            field.ShowInCorner();
         return field;
     }
 
@@ -83,6 +85,14 @@ public sealed class TrialField : Component
         _tower.Select(static x => x.Block).Append(falling).Where(static x => x.Body.IsLive && x.Body.Velocity.Length() > Still);
 
     private static bool IsGone(OrvelObject block) => block.Object.Position is var place && (MathF.Abs(place.X) > Beside || place.Y < Below);
+
+    /// <summary>For those who work on the computer.</summary>
+    private void ShowInCorner()
+    {
+        var camera = new SceneObject("camera", Object) { Position = new Vector2(0, 3) }.Add<Camera>();
+        (camera.IsOverlay, camera.Size, camera.Mask, camera.View) = (true, 4, _battle.mainCamera.Mask, new Area(Vector2.Zero, new Vector2(0.3f)));
+        ((OrvelBattleMain)DefineNetwork.IngameMainSceneObj!).ui2DBGCamera.Overlays.Add(camera);
+    }
 
     private void CopyTower()
     {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.OutGame;
+using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
 
@@ -27,6 +28,7 @@ public sealed class MatchDisplays : Component
     private readonly SceneObject _start = null!, _warning = null!;
     private readonly InGameStampButtonManager _stamps = null!;
     private readonly StampIconPresenter _ownStamp = null!, _opponentStamp = null!;
+    private readonly MatchTrialView _trials = null!;
     private readonly MatchUiEffectController _win = null!, _lose = null!;
 
     private MatchPlayOrvelBattleMain _battle = null!;
@@ -63,6 +65,11 @@ public sealed class MatchDisplays : Component
         battle.OnOpponentSkill += _skill.Play;
         battle.Opening += () => _start.IsOn = true;
         _stamps.Object.IsOn = !battle.isMatchAIMode;
+        if (Parameter.isTestAI && battle.opponentOrvelBattleMain?.matchPlayAIManager is { } computer)
+        {
+            _trials.Object.IsOn = true;
+            _trials.SetUp(computer);
+        }
         RoomStamps.Tell(this, (player, stamp) => (player == battle.OtherSide.PlayerId ? _opponentStamp : _ownStamp).Pop(stamp));
     }
 
