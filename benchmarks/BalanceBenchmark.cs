@@ -69,7 +69,9 @@ internal sealed class BalanceBenchmark : IBenchmark
         var (careless, normal, good) = (Play(PlayerManner.Careless), Play(PlayerManner.Normal), Play(PlayerManner.Good));
         var what = $"{quest.ID} {Strength(quest)}, won {Each(static x => 100 * x.Count(static y => y.IsWon) / x.Length)} %, "
             + $"blocks {Each(static x => x.Average(static y => y.Blocks))}, tricks {Each(static x => x.Average(static y => y.Tricks))}, "
-            + $"HP {Each(static x => 100 * x.Average(static y => y.Hp))} %";
+            + $"HP {Each(static x => 100 * x.Average(static y => y.Hp))} %, worst blow {Each(static x => 100 * x.Average(static y => y.Blow))} %, "
+            + $"waves {string.Join(' ', normal[0].Waves.Select((_, wave) => $"{normal.Average(x => x.Waves[wave]):0.0}"))}, "
+            + $"lull {Each(static x => x.Average(static y => y.Lull))} s, rare {Rare(quest, normal)}";
         return new Measurement(what, normal.Average(static x => x.Minutes), "min", quest.total_damage_display_flag > 0 ? LongestBoss : LongestBattle);
 
         BattleOutcome[] Play(PlayerManner manner) => [.. Enumerable.Range(1, battles).Select(seed =>
@@ -81,14 +83,23 @@ internal sealed class BalanceBenchmark : IBenchmark
         string Each(Func<BattleOutcome[], double> figure) => string.Join(' ', new[] { careless, normal, good }.Select(x => $"{figure(x),3:0}"));
     }
 
+    /// <summary>What enemies could do, but did in fewer than half of the battles.</summary>
+    private static string Rare(_SD_QuestMaster quest, BattleOutcome[] outcomes) => string.Join(' ', Enemies(quest).SelectMany(Deeds).Distinct()
+        .Where(x => 2 * outcomes.Count(y => y.Deeds.Contains(x)) < outcomes.Length).Select(static x => MasterDataStore.Instance.GetEnemySkillData(x)!.enemy_skill_name));
+
+    private static IEnumerable<int> Deeds(_SD_EnemyMaster enemy) => (enemy.action_group > 0
+        ? MasterDataStore.Instance.GetEnemyActionData(enemy.action_group).Select(static x => x.enemy_skill_id) : enemy.action_id).Where(static x => x > 0);
+
+    private static _SD_EnemyMaster[] Enemies(_SD_QuestMaster quest) => [.. MasterDataStore.Instance.GetEnemyWaveData(quest.ID)!.enemy_group_id
+        .Select(MasterDataStore.Instance.GetEnemyGroupData).SelectMany(static x => x?.enemy_id ?? []).Select(MasterDataStore.Instance.GetEnemyData).OfType<_SD_EnemyMaster>()];
+
     /// <summary>Level, HP and attack of the party, HP of all enemies together and the attack of the strongest.</summary>
     private static string Strength(_SD_QuestMaster quest)
     {
         var tables = MasterDataStore.Instance;
         var formation = EarnedParty.Before(quest);
         var members = formation.characters.Select((_, place) => CharaDataUtil.Find(formation, place, null, "")!).ToArray();
-        var enemies = tables.GetEnemyWaveData(quest.ID)!.enemy_group_id.Select(tables.GetEnemyGroupData)
-            .SelectMany(static x => x?.enemy_id ?? []).Select(tables.GetEnemyData).OfType<_SD_EnemyMaster>().ToArray();
+        var enemies = Enemies(quest);
         return $"{quest.recommended_level,2} party {formation.characters[0]!.level,2} {members.Sum(static x => x.hp),5} {members.Sum(static x => x.attack_Power),5} "
             + $"enemies {enemies.Sum(static x => x.hp),6} {enemies.Max(static x => x.attack_power),5}";
     }

@@ -36,13 +36,10 @@ internal sealed class BattlePlayer(OrvelBattleMain battle, PlayerManner manner, 
     {
         BattleHere.SetChance(seed);
         var battle = BattleHere.Begin(quest, party);
-        var player = new BattlePlayer(battle, manner, seed);
-        var (begun, blocks) = (Clock.Time, 0);
-        for (; !battle.isSettled && blocks < MostBlocks; blocks++)
-            player.Act();
-        var members = battle.PartyMembersManagerObj;
-        var hp = battle.isSettled ? (double)members.GetNowHP() / members.GetMaxHP() : 0;
-        return new BattleOutcome(hp, blocks, battle.trickPlayControllerObj.GetTrickPlayTotalPoint(), (Clock.Time - begun + blocks * Thought) / 60);
+        var (player, record) = (new BattlePlayer(battle, manner, seed), new BattleRecord(battle, Thought));
+        while (!battle.isSettled && record.Blocks < MostBlocks)
+            record.Add(player.Act);
+        return record.Outcome;
     }
 
     /// <summary>Uses skills, then drops the held block and waits for the next one or the end.</summary>
