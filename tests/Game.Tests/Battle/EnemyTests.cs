@@ -76,7 +76,7 @@ public sealed class EnemyTests : FightersTest
     [InlineData(50, 0)]
     public void GatheredBlowsComeUnlessTheyAreBrokenOff(int needed, int strength)
     {
-        Begin(WindyQuest, level: 1);
+        Begin(FirstQuest + 30, level: 1);
         Battle.isDamageCalcRandom = false;
         var usual = BlowNow();
         var effect = new _SD_EnemyGimmick_SkillEffectMaster { effect_type = enemygimmick_skilleffectmaster_effecttype_DEFINE.CHARGE_ATTACK, skilleffect_target = EffectTarget.SELF, extend_turn = 1 };

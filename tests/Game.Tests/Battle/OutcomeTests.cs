@@ -5,7 +5,7 @@ namespace Orvel.Game.Tests.Battle;
 /// <summary>The same seed and the same drops lead every battle to the same end by the same way.</summary>
 public sealed class OutcomeTests : BattleTest
 {
-    private const int Strong = 60, Weak = 1, MostTurns = 30, TurnLimit = 3;
+    private const int Strong = 60, Weak = 1, MostTurns = 60, TurnLimit = 3;
 
     /// <summary>Beside the ground: the block is lost, and costs hit points.</summary>
     private const float Beside = 3;

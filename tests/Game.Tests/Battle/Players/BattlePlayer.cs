@@ -36,10 +36,10 @@ internal sealed class BattlePlayer(OrvelBattleMain battle, PlayerManner manner, 
     {
         BattleHere.SetChance(seed);
         var battle = BattleHere.Begin(quest, party);
-        var (player, record) = (new BattlePlayer(battle, manner, seed), new BattleRecord(battle, Thought));
-        while (!battle.isSettled && record.Blocks < MostBlocks)
-            record.Add(player.Act);
-        return record.Outcome;
+        var (player, witness) = (new BattlePlayer(battle, manner, seed), new BattleWitness(battle, Thought));
+        while (!battle.isSettled && witness.Blocks < MostBlocks)
+            witness.Add(player.Act);
+        return witness.Outcome;
     }
 
     /// <summary>Uses skills, then drops the held block and waits for the next one or the end.</summary>

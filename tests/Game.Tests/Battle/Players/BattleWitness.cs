@@ -5,7 +5,7 @@ namespace Orvel.Game.Tests.Battle;
 
 /// <summary>Follows a battle from block to block.</summary>
 /// <param name="thought">Seconds that the player thinks about a block.</param>
-internal sealed class BattleRecord(OrvelBattleMain battle, int thought)
+internal sealed class BattleWitness(OrvelBattleMain battle, int thought)
 {
     private readonly HashSet<int> _deeds = [];
     private readonly int[] _waves = new int[battle.EnemysManagerObj.wavecountmax];
