@@ -40,8 +40,12 @@ public partial class OrvelBattlePhysicsSimulateController
 
     public void ResetGravity() => World.Gravity = GetBaseGravity();
 
-    /// <summary>A fall begins with a whole step: the same drop ends the same way, however fast the time before it ran.</summary>
-    public void BeginFall() => _timeLeft = 0;
+    /// <summary>A fall begins with whole steps, also of the wind: the same drop ends the same way, whenever it comes.</summary>
+    public void BeginFall()
+    {
+        _timeLeft = 0;
+        Clock.RestartFixedStep();
+    }
 
     /// <summary>Takes the steps of this frame; what is left of a step waits for the next one.</summary>
     public void GamePhisicsSimulate()

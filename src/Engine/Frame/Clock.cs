@@ -61,6 +61,9 @@ public static class Clock
         _fixedTimeLeft += FrameTime;
     }
 
+    /// <summary>The next fixed step begins now.</summary>
+    public static void RestartFixedStep() => _fixedTimeLeft = 0;
+
     /// <summary>Takes one fixed step of scaled time, if one has passed.</summary>
     internal static bool TakeFixedStep()
     {

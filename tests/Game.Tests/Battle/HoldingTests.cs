@@ -7,7 +7,7 @@ namespace Orvel.Game.Tests.Battle;
 /// <summary>What fingers do with the held block. Places are pixels from the lower left corner.</summary>
 public sealed class HoldingTests : BattleTest
 {
-    private const int QuestOfSeveralEnemies = 11000050;
+    private const int Minion = 1101010;
     private const float PixelsPerUnit = 1920 / 11f;
 
     private static readonly Vector2 Middle = new(540, 1000);
@@ -41,9 +41,7 @@ public sealed class HoldingTests : BattleTest
     [InlineData(700)]
     public void AStrokeThatBeginsOnAnEnemyDropsTheBlock(float down)
     {
-        Renew();
-        Begin(QuestOfSeveralEnemies);
-        var (held, enemy) = (Held, Battle.EnemysManagerObj.EnemyList[0]);
+        var (held, enemy) = (Held, MeetTwo());
         enemy.Object.Rectangle!.Size = new Vector2(620, 480);
         Swipe(0, enemy.Above<Canvas>()!.Root.ToScreen(enemy.Object.WorldPosition), new Vector2(0, -down), 1);
         Assert.True(held.isFall);
@@ -68,9 +66,7 @@ public sealed class HoldingTests : BattleTest
     [InlineData(true)]
     public void WhatBeganBeforeTheBlockCameNeitherDropsItNorHoldsUpTheTurn(bool isOnEnemy)
     {
-        Renew();
-        Begin(QuestOfSeveralEnemies);
-        var enemy = Battle.EnemysManagerObj.EnemyList[0];
+        var enemy = MeetTwo();
         Battle.OrvelBattleTouchManagerObj.Drop(Held);
         TouchSource.Begin(0, isOnEnemy ? enemy.Above<Canvas>()!.Root.ToScreen(enemy.Object.WorldPosition) : Middle);
         Frames(2);
@@ -79,6 +75,14 @@ public sealed class HoldingTests : BattleTest
         TouchSource.End(0, Middle - new Vector2(0, 400));
         Frames(3);
         Assert.False(Held.isFall);
+    }
+
+    /// <summary>Only among several is there somebody to aim at.</summary>
+    private EnemyManager MeetTwo()
+    {
+        Battle.EnemysManagerObj.SummonEnemy(Minion, null);
+        WaitFor(() => Battle.EnemysManagerObj.GetEnemyAliveCount() == 2 && IsPlayersTurn);
+        return Battle.EnemysManagerObj.EnemyList[0];
     }
 
     private static void Swipe(int finger, Vector2 from, Vector2 way, int frames)

@@ -57,8 +57,6 @@ public sealed class OutcomeTests : BattleTest
         var course = new List<Turn>();
         while (!Battle.isSettled && course.Count < MostTurns)
         {
-            // The view may still be moving when a block may be dropped, and from higher up the wind carries it farther.
-            Frames(60);
             Drop(drops[course.Count % drops.Length]);
             course.Add(new Turn(Battle.TurnCount, Battle.EnemysManagerObj.NowWaveCount(), Battle.PartyMembersManagerObj.GetNowHP(),
                 Battle.EnemysManagerObj.GetEnemyAliveList().Sum(static x => x.GetNowHP()), Blocks.GetOrvelMaxY()));
