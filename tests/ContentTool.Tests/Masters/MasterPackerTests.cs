@@ -23,6 +23,7 @@ public class MasterPackerTests
     [InlineData("quests", "%,0,height", ",0,height", "quests.csv(2)", "fall_damage", "a share like")]
     [InlineData("quests", "オーブ*50", "オ ーブ*50", "quests.csv(2)", "first_clear", "no item is called 'オ'")]
     [InlineData("quests", "11000790,", "11000791,", "QuestMaster", "the game asks for 11000790", "by number")]
+    [InlineData("turn_limits", "13000910,", "13000911,", "turn_limits.csv(2)", "quest", "there is no such quest")]
     [InlineData("StageMaster", "2001,", "2007,", "quests.csv", "QuestMaster.stage_id", "there is no StageMaster 2001")]
     [InlineData("StageMaster", "base_id", "bas_id", "StageMaster.csv(1)", "no column bas_id", "it has ID, base_id")]
     [InlineData("StageMaster", "2002,2,", "2002,two,", "StageMaster.csv(4)", "base_id", "'two' is not a whole number")]

@@ -81,7 +81,7 @@ public partial class GameUIManager : Component
     public void UpdateWaveNum(int now, int max) => _waves.UpdateWaveUIView(now, max);
 
     /// <param name="turn">Completed turns.</param>
-    public void UpdateTurnNum(int turn) => _waves.UpdateTurnText(turn + 1);
+    public void UpdateTurnNum(int turn) => _waves.UpdateTurnText(turn + 1, battleMain.modelData.QuestData?.limit_turn ?? 0);
 
     public void SetTurnTime(float seconds) => TurnTime = seconds;
 

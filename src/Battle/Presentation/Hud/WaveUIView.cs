@@ -13,7 +13,8 @@ public sealed class WaveUIView : Component
 
     public void UpdateWaveUIView(int now, int max) => (_now.Text, _max.Text) = (Plain(now), Plain(max));
 
-    public void UpdateTurnText(int turn) => _turn?.Text = Plain(turn);
+    /// <param name="limit">The last turn; 0 for no limit.</param>
+    public void UpdateTurnText(int turn, int limit) => _turn?.Text = limit > 0 ? $"{Plain(turn)}/{Plain(limit)}" : Plain(turn);
 
     /// <summary>Who fights together has one wave, and wants to know which player he is.</summary>
     public void ShowPlayer(int seat, string name)

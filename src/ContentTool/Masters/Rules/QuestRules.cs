@@ -21,6 +21,7 @@ internal static class QuestRules
             if (AreaRules.Category(area) is not (QuestCategory_DEF.COOP or QuestCategory_DEF.TRIAL))
                 content.Add(row, new _SD_HomeBgMaster { ID = row.Int("id"), quest_id = row.Int("id"), bg_id = row.Int("background") % Lands });
         });
+        content.ForEach("turn_limits", row => LimitTurns(row, content.Records<_SD_QuestMaster>()));
     }
 
     private static _SD_QuestMaster Quest(CsvRow row, CsvRow area, CsvRow level, Names names, StoryScenes scenes)
@@ -72,6 +73,12 @@ internal static class QuestRules
             total_damage_display_flag = category == QuestCategory_DEF.COOP || row.Text("boss_music").Length > 0 ? 1 : 0,
             quest_calendar_group_id = row.Int("calendar"),
         };
+    }
+
+    private static void LimitTurns(CsvRow row, IEnumerable<_SD_QuestMaster> quests)
+    {
+        var quest = quests.FirstOrDefault(quest => quest.ID == row.Int("quest")) ?? throw row.Fault("quest", "there is no such quest");
+        (quest.limit_turn, quest.limit_turn_win_flag) = (row.Int("turns"), row.Int("win"));
     }
 
     private static void AddMissions(MasterContent content, CsvRow row, CsvRow area)
