@@ -9,20 +9,9 @@ public sealed class NextBlockManager : Component
     /// <summary>The block's picture hangs here, as large as this is scaled.</summary>
     public SceneObject ViewPoint { get; set; } = null!;
     public SceneObject? titleObject { get; set; }
-    public List<SceneObject> multiPlayerNumberImages { get; } = [];
     public BlockAttributeLockController? blockAttributeLockController { get; set; }
 
-    public bool IsBlockAttributeLockEnabled => blockAttributeLockController?.Object.IsActive == true;
-
     public SceneObject GetSpawnPointObject() => ViewPoint;
-
-    public Vector2 GetSpawnPoint() => ViewPoint.WorldPosition;
-
-    public void UpdatePlayerNumber(int playerNumber)
-    {
-        for (var i = 0; i < multiPlayerNumberImages.Count; i++)
-            multiPlayerNumberImages[i].IsOn = playerNumber == i + 1;
-    }
 
     public void ShowBlockAttributeLock(int attribute, int turnNumber) =>
         blockAttributeLockController?.PlayAnimation(attribute, turnNumber, () => EnableTitleObject(false));

@@ -42,7 +42,7 @@ public partial class OrvelBattleBlockController
         battleMain.BeginnerSupportManagerObj.ResetByTurn();
         StartSettling();
         IsGeneReady = true;
-        battleMain.isUndoTurn = battleMain.isFieldResetTurn = battleMain.isBlockFallTurn = battleMain.isWarningFallBlock = false;
+        battleMain.isFieldResetTurn = battleMain.isBlockFallTurn = battleMain.isWarningFallBlock = false;
         battleMain.trickPlayControllerObj.StartRoll(block);
         battleMain.Multi_ShareFallPosStart();
         PrepareField(block);

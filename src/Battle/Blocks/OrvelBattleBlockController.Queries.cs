@@ -14,8 +14,6 @@ public partial class OrvelBattleBlockController
     /// <summary>Top of the structure.</summary>
     public float GetOrvelMaxY() => GetBlockMaxY(GetOrvelMaxYBlockObject(isBackGroundIncluded: true, isDisturbBlockIncluded: false));
 
-    public float GetOrvelMaxYWithDisturbBlock() => GetBlockMaxY(GetOrvelMaxYBlockObject(isBackGroundIncluded: true, isDisturbBlockIncluded: true));
-
     /// <summary>The highest point of one object; the stage's own where it doesn't count.</summary>
     public static float GetBlockMaxY(OrvelObjectBase? placed) =>
         placed is null or OrvelObject { isSetted: false } ? Margin : placed.Object.WorldPosition.Y + MathF.Max(0, HighestPoint(placed).Y) + Margin;
@@ -47,10 +45,6 @@ public partial class OrvelBattleBlockController
     }
 
     public int GetBlockNum_Attribute(int chkattribute) => Blocks.Count(x => !x.isIgnoreOrvelBlock && x.attribute == chkattribute);
-
-    public OrvelObjectBase? GetOrvelObjectFromId(int id) => SpawnorvelObjects.Find(x => x.id == id);
-
-    public int GetLastSpawnOrvelObjectAttribute() => LastSpawnOrvelObject?.attribute ?? 0;
 
     public Vector2 GetLastSpawnOrvelObjectPosition() => LastSpawnOrvelObject?.Object.WorldPosition ?? Vector2.Zero;
 

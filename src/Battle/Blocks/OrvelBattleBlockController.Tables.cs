@@ -15,18 +15,8 @@ public partial class OrvelBattleBlockController
     public const int SPAWNOBJECTTABLE_COUNT = 100;
 
     public const int INGAME_RANDOMSEED_TYPE_BASE_NORMALDAMAGEATTACKRAND = 20;
-    public const int INGAME_RANDOMSEED_TYPE_BASE_CROSSWINDFLIP = 30;
-    public const int INGAME_RANDOMSEED_TYPE_BASE_HORIZONLASERFLIP = 30;
     public const int INGAME_RANDOMSEED_TYPE_BASE_FLOATMINEPOS = 40;
-    public const int INGAME_RANDOMSEED_TYPE_BASE_ATTRACTIONPOS = 40;
     public const int INGAME_RANDOMSEED_TYPE_BASE_ATTRACTIONPOS_SIGN = 41;
-    public const int INGAME_RANDOMSEED_TYPE_BASE_REPULSIONPOS = 40;
-    public const int INGAME_RANDOMSEED_TYPE_BASE_REPULSIONPOS_SIGN = 41;
-    public const int INGAME_RANDOMSEED_TYPE_BASE_LOCKONFALLPOS = 40;
-    public const int INGAME_RANDOMSEED_TYPE_BASE_SPINNINGSWORDPOS_SIGN = 41;
-    public const int INGAME_RANDOMSEED_TYPE_BASE_FIREWALLBALLPOS = 40;
-    public const int INGAME_RANDOMSEED_TYPE_BASE_BUMPERPOS = 40;
-    public const int INGAME_RANDOMSEED_TYPE_BASE_BUMPERPOS_SIGN = 41;
     public const int INGAME_RANDOMSEED_TYPE_BASE_ENEMYNORMALDAMAGEATTACKRAND = 70;
     public const int INGAME_RANDOMSEED_TYPE_BASE_NORMALDAMAGEATTACK_FORAPP_RAND = 80;
     public const int INGAME_RANDOMSEED_TYPE_BASE_SKILLTARGETRAND = 90;
@@ -62,8 +52,6 @@ public partial class OrvelBattleBlockController
         SpawnSetDatas_ForLoad.ReleaseForMakeData();
         return seedValue;
     }
-
-    public IReadOnlyList<int> GetSpawnObjectTable(int type) => _tables[type];
 
     public IReadOnlyList<int> GetRandomSeedTable() => _tables[SPAWNTABLETYPE_INGAMERANDOMSEED];
 

@@ -8,7 +8,6 @@ public partial class OrvelBattleBlockController
     public const int BLOCK_SPAWNTYPE_NORMAL = 0;
     public const int BLOCK_SPAWNTYPE_ENEMYATTACK_CHANGE = 1;
     public const int BLOCK_SPAWNTYPE_ENEMYATTACK_BIG = 2;
-    public const int BLOCK_SPAWNTYPE_MATCHPLAYERATTACK = 3;
     public const int BLOCK_SPAWNTYPE_ActiveSkillChange = 4;
     public const int BLOCK_SPAWNTYPE_ActiveSkillMakeGround = 5;
 

@@ -26,9 +26,6 @@ public abstract partial class OrvelBattleMain
     public float MainCameraSizeUp_CompareButtom { get; set; }
     public float MainCameraSizeUp_CompareTop { get; set; }
 
-    /// <summary>Raised by nobody; the focus on an enemy is told by the camera manager.</summary>
-    public bool IsFocusCamera => false;
-
     public float MainCameraSize => IsMatchOpponentOrvel ? DEFAULT_MATCHSUB_CAMERA_SIZE : modelData.StageData!.camera_size;
 
     public void Init_MainCameraTransformUpdate_SumParam() => _scrollTime = _sizeTime = 0;

@@ -5,32 +5,14 @@ namespace Orvel.InGame;
 /// <summary>The work of one frame, in its order: the block and the turn first, then the physics.</summary>
 public abstract partial class OrvelBattleMain
 {
-    private const float SYNC_BUFFER_TIME = 0.5f;
-
-    public double syncStartTime { get; private set; }
-
-    /// <summary>In online play: when the structure came to rest, and the wait for what others still send.</summary>
-    protected double stabledTime { get; set; }
-    protected bool isWaitingForBufferDelay { get; set; }
-
     public bool isAutoMode { get; set; }
-
-    public void SetSyncStartTime() => syncStartTime = Clock.Time;
-
-    public double GetSyncTime(bool isBufferedTime) => Clock.Time - syncStartTime - (isBufferedTime ? SYNC_BUFFER_TIME : 0);
-
-    public virtual bool isMulti_GameMainProcessRunnable() => true;
 
     /// <summary>For the players that the computer plays, and for those who share what they do.</summary>
     protected virtual void PlayAI() { }
 
     protected virtual void AutoFallOperate() { }
 
-    protected virtual void Multi_ShareFallPos() { }
-
     public virtual void Multi_ShareFallPosStart() { }
-
-    protected virtual void CheckResetFieldTimeOverUpdate(bool isGeneBeforeForce) { }
 
     /// <summary>A dropped block and the structure have come to rest.</summary>
     protected virtual void OrvelObjectsStabled() => fieldStatusManagerObj.DisturbHorizonLaser_ViewPause(true);
@@ -50,7 +32,6 @@ public abstract partial class OrvelBattleMain
         uiController.UpdateBlockWarning();
         if (inGameMainQuakeControllerObj.QuakePosUpdate())
             CameraMoveObj.SetCameraPositionALL(mainCameraPositionBase);
-        CheckResetFieldTimeOverUpdate(false);
         trickPlayControllerObj.CalcRollTrickPlay();
         if (Input.BackWentDown)
             uiController.BackKeyFunc(noBattleMainReady: false);
@@ -68,7 +49,7 @@ public abstract partial class OrvelBattleMain
     /// <summary>What shows round the block comes last: it has to stand where the block is by then.</summary>
     protected virtual void GameMainProcess()
     {
-        if (!isMulti_GameMainProcessRunnable() || blockController.IsReCheckMove)
+        if (blockController.IsReCheckMove)
             return;
         AdvanceBlock();
         physicsSimulateController.ShadowUpdate(Clock.FrameTime);
@@ -78,7 +59,7 @@ public abstract partial class OrvelBattleMain
 
     private void AdvanceBlock()
     {
-        if (IsStillFalling() || IsWaitingForOthers() || isPhysicsSim)
+        if (IsStillFalling() || isPhysicsSim)
             return;
         if (blockController.IsGene)
             OperateHeldBlock();
@@ -106,13 +87,6 @@ public abstract partial class OrvelBattleMain
         return false;
     }
 
-    private bool IsWaitingForOthers()
-    {
-        if (isWaitingForBufferDelay && Clock.Time >= stabledTime + SYNC_BUFFER_TIME)
-            isWaitingForBufferDelay = false;
-        return isWaitingForBufferDelay;
-    }
-
     private void OperateHeldBlock()
     {
         if (blockController.IsBlockStableProcessing)
@@ -121,6 +95,5 @@ public abstract partial class OrvelBattleMain
         AutoFallOperate();
         PlayAI();
         PlayAutoMode();
-        Multi_ShareFallPos();
     }
 }

@@ -67,10 +67,6 @@ public abstract partial class OrvelBattleMain
         }
     }
 
-    public int GetWaveHistoryDamage(int actor, int wave) => GetWaveHistoryData(actor, wave).total_damage;
-
-    public void OverwriteWaveHistoryDamage(int damage, int actor, int wave) => GetWaveHistoryData(actor, wave).total_damage = damage;
-
     public void SetWaveHistory_UpdateTakeDamage(int actor, int wave, int damage)
     {
         var record = GetWaveHistoryData(actor, wave);

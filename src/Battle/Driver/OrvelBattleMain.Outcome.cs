@@ -67,12 +67,6 @@ public abstract partial class OrvelBattleMain
 
     protected virtual bool CheckGameEndTurnLimit() => false;
 
-    public int GetPartyLeaderGraID() => Leader?.GetCharaSDData?.gra_id ?? 0;
-
-    public int ChoiseResultViewCharaGraID() => GetPartyLeaderGraID();
-
-    public int ChoiseResultViewCharaEvolutionCount() => Leader?.EvolutionCount ?? 0;
-
     public void ChoiseResultVoiceID(out int charaGraId, out int voiceId)
     {
         charaGraId = GetPartyRandomGraID(0);
@@ -82,8 +76,6 @@ public abstract partial class OrvelBattleMain
     /// <summary>By places of the party; an empty place gives none.</summary>
     public virtual List<PartyMemberCharaManager?> GetResultExpMembers() =>
         [.. Enumerable.Range(0, PartySize).Select(PartyMembersManagerObj.GetMember)];
-
-    private PartyMemberCharaManager? Leader => PartyMembersManagerObj.GetMember(0);
 
     /// <summary>What is shown before a boss appears.</summary>
     public virtual IEnumerator? IntroduceBoss() => null;

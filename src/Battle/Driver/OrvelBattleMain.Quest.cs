@@ -42,12 +42,8 @@ public abstract partial class OrvelBattleMain
 
     public string GetQuestTitle() => modelData.QuestData?.name ?? "";
 
-    public int GetQuestClearExp() => modelData.QuestData?.clear_exp ?? 0;
-
     /// <summary>Seconds for a turn.</summary>
     public float GetResetTurnTime() => (modelData.QuestData?.gameover_time ?? 0) * STAGEDATA_TOFLOAT_FACTOR;
-
-    public bool CheckQuestCleared() => isClearedQuest;
 
     public bool CheckQuestMissionAlreadyClear(int count) => count >= 0 && count < isClearedQuestMission.Count && isClearedQuestMission[count];
 
@@ -55,16 +51,6 @@ public abstract partial class OrvelBattleMain
     public _SD_QuestMissionMaster? FindMissionLostByContinue() => ContinueCount > 0 ? null
         : Enumerable.Range(0, modelData.QuestData?.quest_mission_id?.Length ?? 0).Where(x => !CheckQuestMissionAlreadyClear(x))
             .Select(modelData.GetQuestMission).FirstOrDefault(static x => x?.quest_mission_type == questmissionmaster_mission_type_DEF.NO_CONTINUE);
-
-    public bool isCheckQuestMissionAlreadyClearAll()
-    {
-        if (modelData.QuestData?.quest_mission_id is not { } ids)
-            return true;
-        for (var i = 0; i < ids.Length; i++)
-            if (ids[i] != 0 && !CheckQuestMissionAlreadyClear(i))
-                return false;
-        return true;
-    }
 
     /// <summary>Whether this battle has met the mission in this place.</summary>
     /// <param name="caseOption">The time is judged only with 0, at the end of the battle.</param>

@@ -17,8 +17,6 @@ public abstract partial class OrvelBattleMain
 
     public void PlaySEMain_CheckFastMode(string cueName) => PlaySEMain(cueName);
 
-    public void PlaySEMain_CheckFastSetting(string cueName) => PlaySEMain(cueName);
-
     /// <summary>Plays the sound as fast as the battle runs; all others keep their length.</summary>
     public void PlaySEMain_AtFastMode(string cueName)
     {

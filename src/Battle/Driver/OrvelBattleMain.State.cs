@@ -60,8 +60,6 @@ public abstract partial class OrvelBattleMain
     public bool isWarningFallBlock { get; set; }
     public bool isFieldResetTurn { get; set; }
     public bool isContinuedTurn { get; set; }
-    public bool isUndoTurn { get; set; }
-    public bool isStageGimmicAttackAction { get; set; }
     public bool isChallengeQuest { get; private set; }
 
     /// <summary>Kinds of battles that no quest asks for.</summary>
@@ -80,8 +78,6 @@ public abstract partial class OrvelBattleMain
     public bool isWaitingForDamageDealt => DamageDealtHolds.IsHeld;
     public bool isWaitingForBuffIconUpdate => BuffIconUpdateHolds.IsHeld;
 
-    /// <summary>The enemy's blow lands now; its damage waits for it.</summary>
-    public bool isPlayerDamageEffectPlay { get; set; }
     public bool TrickPointEffectPlaying { get; set; }
 
     /// <summary>The enemy that the player aims at, and the one that a skill has hit last; -1 for none.</summary>
@@ -145,10 +141,4 @@ public abstract partial class OrvelBattleMain
     public void AddGiveDamageOneTurn(int damage) => GiveDamageTotalOneTurn += damage;
 
     public void SetGiveDamageMax() => GiveDamageMax = Math.Max(GiveDamageMax, GiveDamageTotalOneTurn);
-
-    public int GetGiveDamageMax()
-    {
-        SetGiveDamageMax();
-        return GiveDamageMax;
-    }
 }

@@ -76,23 +76,6 @@ public abstract partial class OrvelBattleMain
 
     public void FieldStatusTurnUpdate_SkillAttackEnd() => fieldStatusManagerObj.FieldStatusTurnUpdate_SkillAttackEnd();
 
-    /// <summary>What a stage does to the structure has ended when everything is at rest again.</summary>
-    public IEnumerator StageGimmicAAttackWait(bool isReCheckRigidMove)
-    {
-        while (enemyActionController.IsWaitingForDisturbSetting)
-            yield return null;
-        if (isReCheckRigidMove)
-        {
-            physicsSimulateController.ReCheckRigidMoveStart();
-            physicsSimulateController.ReCheckMoveStart();
-        }
-        while (blockController.IsReCheckMove)
-            yield return null;
-        isStageGimmicAttackAction = false;
-    }
-
-    public void StageGimmicAttackEnd() => uiController.UpdateBuffIconAllByFieldStatusUpdate();
-
     private IEnumerator Settle()
     {
         OnBlockStableEvent();
@@ -217,7 +200,6 @@ public abstract partial class OrvelBattleMain
     protected virtual IEnumerator ArmNextBlock()
     {
         TurnActorNetworkNumber = TURNACTORNUM_SOLO;
-        CheckResetFieldTimeOverUpdate(true);
         blockController.MoveFallPos(GetFallNeedMoveY());
         while (EnemysManagerObj.IsEnemyPerformingProcess())
             yield return null;

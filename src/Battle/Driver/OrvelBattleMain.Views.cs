@@ -30,8 +30,6 @@ public abstract partial class OrvelBattleMain
 
     public void TurnOffAllUI() => SetAllUI(false);
 
-    public void TurnOnAllUI() => SetAllUI(true);
-
     public void SwitchNextBlock(bool onFlag)
     {
         if (!IsMatchOpponentOrvel)

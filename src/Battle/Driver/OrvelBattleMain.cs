@@ -41,34 +41,13 @@ public abstract partial class OrvelBattleMain : Component
     public InGameTutorialManager InGameTutorialManagerObj { get; } = new();
     public InGameMainQuakeController inGameMainQuakeControllerObj { get; } = new();
 
-    /// <summary>The window is minimised.</summary>
-    public bool isInBackgroundState => _isBackground;
-
     /// <summary>This client moves the structure; others only watch it.</summary>
     public virtual bool isOperatingPlayer() => !IsMatchReplayOrvel;
 
     /// <summary>Who fights in a place of the party; nobody where it is empty.</summary>
     public virtual CharaDataPool? FindMember(int place) => CharaDataUtil.Find(place);
 
-    public virtual bool isQuestSelectPlayer() => true;
-
-    public virtual bool isMyTurnActor(int turnactor) => true;
-
     public virtual bool isMyTurn() => true;
-
-    public virtual string GetOparateChangeUserName() => "";
-
-    public virtual string GetLeaveUserName() => "";
-
-    public virtual bool IsNetworkSettingEnd() => false;
-
-    public virtual int GetNetworkTime() => 0;
-
-    public virtual int GetMemberCount() => 1;
-
-    public virtual SceneObject? GetMultiPlayerStatusViewGameObject() => null;
-
-    public virtual SceneObject? GetMultiPlayerPlayerTurnPlateManagerGameObject() => null;
 
     /// <summary>Ends what would outlive the scene: speed, music and sounds.</summary>
     public virtual void FinishedScene()

@@ -33,7 +33,6 @@ public sealed class InGameWaveHistoryData
     public int max_combo { get; set; }
     public int max_block { get; set; }
     public List<int>? mission_ids { get; set; }
-    public List<int>? fever_gauge_condition_ids { get; set; }
 
     public List<InGameLogUseSkills> use_skills { get; } = [];
 

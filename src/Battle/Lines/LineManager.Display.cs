@@ -15,10 +15,6 @@ public partial class LineManager
     /// <summary>One sees what is to be reached.</summary>
     public bool IsLineShown => _isGoalShown || _isAttackShown;
 
-    public void SetGoalHeightObject(GoalHeightViewManager view) => HeightViewObj = view;
-
-    public virtual void SetLineObject_SteadyManagerObject(LineObject_SteadyManager view) => LineObject_SteadyObj = view;
-
     /// <summary>Puts the marker at the line that is to be reached next.</summary>
     public void PosUpdate() =>
         lineCheckMoveY.Position = lineCheckMoveY.Position with { Y = (isGoalLineMode() ? _goal : _attack).Height * OneMeter + ZeroMetorHosei };
@@ -36,8 +32,6 @@ public partial class LineManager
         ShowLines(isGoal: false, isAttack: false);
         HeightViewObj?.SetMainView(false);
     }
-
-    public void UnvisibleEnemyHeightIcon() => LineObject_SteadyObj?.EnemyHeightIcon?.IsOn = false;
 
     public bool islineAnimationPlaying() => HeightViewObj?.islineAnimationPlaying() == true;
 

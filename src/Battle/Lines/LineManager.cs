@@ -93,8 +93,6 @@ public partial class LineManager : Component
 
     public int GetMaxOrvelHeightMeter() => ToMeter(_battlemainobj.stabledMaxBlockY);
 
-    public int GetHeightMeter_Goal() => _goal.Height;
-
     public int GetHeightMeter_Attack() => _attack.Height;
 
     public bool isHitOrvelObject_Goal() => IsReached(_goal);
@@ -118,8 +116,6 @@ public partial class LineManager : Component
     }
 
     public Vector2 GetLineScreenPoint() => _battlemainobj.mainCamera.ToScreen(lineCheckMoveY.WorldPosition);
-
-    public Vector2 GetLineWorldPos() => MovePos.WorldPosition;
 
     private void Rise(RisingLine line)
     {

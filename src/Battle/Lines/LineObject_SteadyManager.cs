@@ -7,5 +7,4 @@ public sealed class LineObject_SteadyManager : Component
 {
     public SceneObject AttackLineObj { get; set; } = null!;
     public SceneObject GoalLineObj { get; set; } = null!;
-    public SceneObject? EnemyHeightIcon { get; set; }
 }

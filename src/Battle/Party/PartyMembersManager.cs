@@ -74,8 +74,6 @@ public sealed partial class PartyMembersManager : Component
 
     public void BadStatusResistCountSub(int type) => _badstatus_ResistCount[type] = Math.Max(0, CheckBadStatusResistCount(type) - 1);
 
-    public BadStatusEffectWork? GetBadStatusDataByTypeID(int type) => partyCharas.Select(x => x.badStatusEffectManagerObj.GetTargetBadStatus(type)).FirstOrDefault(static x => x != null);
-
     public void SetContinueReset()
     {
         foreach (var member in partyCharas)

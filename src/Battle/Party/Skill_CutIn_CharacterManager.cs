@@ -16,11 +16,9 @@ public sealed class Skill_CutIn_CharacterManager : Component
     private PartyMemberCharaManager _user = null!;
     private bool _isView;
 
-    public bool isPlayStartCalled { get; private set; }
-
     public void SetUp(OrvelBattleMain driver, PartyMemberCharaManager member)
     {
-        (_battle, _user, _isView, isPlayStartCalled) = (driver, member, true, false);
+        (_battle, _user, _isView) = (driver, member, true);
         _camera.SetUpGameSceneObjects(driver);
         _skillName.Text = member.GetCharaSkillData.chara_skill_name;
         _ground.Color = DefineFontColor.ATTRIBUTE_COLOR[member.GetCharaSDData.attribute];
@@ -30,7 +28,6 @@ public sealed class Skill_CutIn_CharacterManager : Component
 
     public void StartAnimation()
     {
-        isPlayStartCalled = true;
         Object.IsOn = true;
         _clips.Play("Skill_CutIn");
     }

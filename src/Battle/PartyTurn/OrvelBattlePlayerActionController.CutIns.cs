@@ -7,17 +7,11 @@ public partial class OrvelBattlePlayerActionController
 
     public void Skill_CutIn_Character_AnimationStart() => battleMain.Skill_CutIn_CharacterManagerObj?.StartAnimation();
 
-    public bool Skill_CutIn_Character_CutInAnimationStartCheck() => battleMain.Skill_CutIn_CharacterManagerObj?.isPlayStartCalled == true;
-
-    public bool Skill_CutIn_Character_AnimationPlayingCheck() => battleMain.Skill_CutIn_CharacterManagerObj?.isWaitNextSequence() == true;
-
     public void AllAttack_CutIn_Character_SetUp() => battleMain.AllAttack_CutIn_CharacterManagerObj?.SetUp(battleMain);
 
     public void AllAttack_CutIn_Character_AnimationReady() => battleMain.AllAttack_CutIn_CharacterManagerObj?.PlayReady();
 
     public void AllAttack_CutIn_Character_AnimationStart() => battleMain.AllAttack_CutIn_CharacterManagerObj?.PlayStart();
-
-    public bool AllAttack_CutIn_Character_AnimationPlayingCheck() => battleMain.AllAttack_CutIn_CharacterManagerObj?.isPlaying() == true;
 
     /// <summary>The members may jump; without a cut-in they may at once.</summary>
     public bool AllAttack_CutIn_Character_AnimationPlayCharaMoveOK() => battleMain.AllAttack_CutIn_CharacterManagerObj?.isCharaMoveOK() != false;

@@ -34,10 +34,6 @@ public partial class OrvelBattlePhysicsSimulateController
 
     public static Vector2 GetBaseGravity() => new(0, -GravityOfEarth * DEFAULT_rigidSimulateMulti);
 
-    public static Vector2 GetGravity() => GetBaseGravity();
-
-    public static Vector2 GetDisturbGravity() => GetBaseGravity() * 2;
-
     public void ResetGravity() => World.Gravity = GetBaseGravity();
 
     /// <summary>A fall begins with whole steps, also of the wind: the same drop ends the same way, whenever it comes.</summary>

@@ -19,7 +19,6 @@ public sealed partial class OrvelObject : OrvelObjectBase
 
     /// <summary>For the computer's player: the turn in which it lies flat, and the one after which it looks the same.</summary>
     public float rotForSimpleAI { get; set; }
-    public float symmetryRotation { get; set; }
 
     public OrvelBattleMain? battlemainobj { get; private set; }
 
@@ -46,8 +45,6 @@ public sealed partial class OrvelObject : OrvelObjectBase
     public int disturbFallDamageValue { get; private set; }
 
     public void SetBattle(OrvelBattleMain driver) => battlemainobj = driver;
-
-    public OrvelBattleMain? GetOrvelBattleObj() => battlemainobj;
 
     /// <summary>What it costs when the block falls off, in place of the quest's own rule.</summary>
     public void SetDropDamage(int rateType, int value) => (disturbFallDamageRateType, disturbFallDamageValue) = (rateType, value);

@@ -25,7 +25,6 @@ public abstract class OrvelObjectBase : Component
 
     /// <summary>Online: another player's client moves it, or wants to hear of its contacts.</summary>
     public bool isShareReceivePos { get; set; }
-    public bool isShareSendPos { get; set; }
 
     public Body Body => _body ??= this.Get<Body>()!;
 

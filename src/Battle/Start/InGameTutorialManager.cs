@@ -27,8 +27,6 @@ public sealed partial class InGameTutorialManager
 
     public bool isTutorial() => _battle != null && _step != Step.NONE;
 
-    public bool isTutorial_Or_SpotTutorial() => _battle != null;
-
     public bool isTutorialStep_Battle1() => _step == Step.BATTLE_1ST;
 
     public bool isTutorialStep_Battle2() => _step == Step.BATTLE_2ND;

@@ -64,10 +64,6 @@ public sealed partial class TrickPlayController
 
     public bool CheckLowTrickPlay_ForAbility() => _low.Points >= LowPointsForAbility;
 
-    public bool CheckOrvelHeightTrickPlay_ForAbility() => _high.Points > 0;
-
-    public bool CheckBlockNumTrickPlay_ForAbility() => _many.Points > 0;
-
     /// <param name="checkrollpower">Degrees by which the block must have turned.</param>
     public bool CheckRollTrickPlay_ForAbility(int checkrollpower) =>
         _rolled.Points > 0 && _rolled.Effect >= 100 + Math.Clamp(checkrollpower / 90 - 1, 0, 3);

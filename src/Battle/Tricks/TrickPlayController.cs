@@ -13,8 +13,6 @@ public sealed partial class TrickPlayController
     public const int TRICKTYPE_BLOCKCOUNT = 5;
     public const int TRICKTYPE_ORVELHEIGHT = 6;
 
-    private const float PointsPerAttack = 500, BonusPerCombo = 0.05f;
-
     private readonly Dictionary<int, int> _shown = [], _credited = [], _counts = [];
     private OrvelBattleMain _battlemainobj = null!;
 
@@ -35,8 +33,6 @@ public sealed partial class TrickPlayController
     public void AddTrickPlayTotalPointForInner(int actor, int addpoint) =>
         _credited[actor] = Math.Max(0, _credited.GetValueOrDefault(actor) + addpoint);
 
-    public void AddTrickPlayTotalPoint(int actor, int addpoint) => _shown[actor] = _shown.GetValueOrDefault(actor) + addpoint;
-
     /// <summary>What is shown catches up.</summary>
     public void TrickPlayTotalPointUpdateByInner()
     {
@@ -56,10 +52,6 @@ public sealed partial class TrickPlayController
     public int GetTrickTotalCount() => _counts.Values.Sum();
 
     public int GetTrickPlayComboCount() => trickPlayComboCount;
-
-    public float GetNormalAttackDamageTrickPlayHosei() => 1 + GetTrickPlayTotalPoint() / PointsPerAttack;
-
-    public float GetNormalAttackDamageTrickPlayComblBonus() => 1 + trickPlayComboCount * BonusPerCombo;
 
     /// <summary>Blocks of the structure.</summary>
     public int getSpawnOrvelObjectCount() => _battlemainobj.blockController.SpawnorvelObjects.Count(static x => x is OrvelObject);
