@@ -22,9 +22,13 @@ public sealed class InGameStampButtonManager : Component
 
     public void Release() => StampButton.onButtonDown = false;
 
-    public void CloseList() => _list.Object.IsOn = false;
+    public void CloseList() => _list.OnBack();
 
-    protected override void OnCreated() => StampButton.SetUpPointerUpCheck(() => _list.Object.IsOn = !_list.Object.IsOn && _button.IsInteractable);
+    protected override void OnCreated() => StampButton.SetUpPointerUpCheck(() =>
+    {
+        if (_button.IsInteractable)
+            _list.Toggle();
+    });
 
     protected override void OnFrame()
     {

@@ -72,7 +72,7 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
 
     public void OnShare() => NativeShareHelper.ShareText($"一緒に共闘をプレイしよう！\n ルームID : {_code}");
 
-    public void OnStampButton() => _stampList.Object.IsOn = !_stampList.Object.IsOn;
+    public void OnStampButton() => _stampList.Toggle();
 
     public void OnFormation()
     {

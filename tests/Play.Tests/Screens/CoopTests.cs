@@ -44,4 +44,22 @@ public sealed class CoopTests
         await GameHere.Run(
             "tap Button_ready", "wait Dialog_RecoveryStamina_Select", "sleep 1", "shot coop_tired.png", "key Back", "sleep 1", "tap Button_back", "tap 退出する", "tap 閉じる", "wait Button_solo");
     });
+
+    [Fact]
+    public void Four_friends_go_at_once() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        using var rooms = new RoomsHere();
+        QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
+        await GameHere.Run("tap Button_create", "sleep 1", "tap くもの上のモクモクジラ", "wait Button_ready");
+        Companion[] friends = [await Companion.Join(rooms), await Companion.Join(rooms), await Companion.Join(rooms)];
+        foreach (var friend in friends)
+        {
+            await friend.Enter(RoomNetwork.Client.CurrentRoom!.Name, CoopEntry.Options);
+            friend.Introduce();
+        }
+        await GameHere.Run("wait 出発する！", "sleep 1", "shot coop_full.png", "tap Button_ready");
+        await Delay.Until(static () => Scenes.Find<CoopOrvelBattleMain>() is { PlayerDataList.Count: 4 });
+        Assert.All(Scenes.Find<CoopOrvelBattleMain>()!.PlayerDataList, static x => Assert.False(x.isBot));
+        Array.ForEach(friends, static x => x.Dispose());
+    });
 }

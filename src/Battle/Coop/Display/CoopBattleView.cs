@@ -128,7 +128,7 @@ public sealed class CoopBattleView : Component
         _stamps.SetEnable(_battle.OrvelBattleTouchManagerObj.menuOpenButton is { } menu && menu.GetEnable());
     }
 
-    private static void Slide(Component view, bool on) => view.Get<CoopSlidingDisplay>()!.Show(on);
+    private static void Slide(Component view, bool on) => view.Get<Entrance>()!.Show(on);
 
     private void ShowStamp(long player, int stamp)
     {

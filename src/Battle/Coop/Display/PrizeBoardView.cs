@@ -30,7 +30,7 @@ public sealed class PrizeBoardView : Component
 
     public void OnSkip() => transitionAnimation.Finish();
 
-    public void OnStampButton() => _stamps.Object.IsOn = !_stamps.Object.IsOn;
+    public void OnStampButton() => _stamps.Toggle();
 
     public void SetData(CoopOrvelBattleMain battle, GetCoopBattleLogResult log)
     {

@@ -7,6 +7,7 @@ namespace Orvel.OutGame;
 public sealed class StampListDialogPresenter : Component
 {
     private readonly List<StampIconPresenter> stampIconList = [];
+    private readonly Entrance _entrance = null!;
 
     private const float Resting = 0.4f;
 
@@ -18,10 +19,12 @@ public sealed class StampListDialogPresenter : Component
             return;
         _nextAt = Clock.RealTime + DefineEtc.STAMP_BUTTON_INACTIVE_TIME / 1000.0;
         RoomStamps.Send(RoomStamps.Chosen[place]);
-        Object.IsOn = false;
+        OnBack();
     }
 
-    public void OnBack() => Object.IsOn = false;
+    public void OnBack() => _entrance.Show(false);
+
+    public void Toggle() => _entrance.Toggle();
 
     /// <summary>One sees that there is a pause between two stamps.</summary>
     protected override void OnFrame()

@@ -1,21 +1,27 @@
 using Orvel.Engine;
 
-namespace Orvel.InGame;
+namespace Orvel.Game;
 
-/// <summary>A display that comes from the right edge, and leaves there.</summary>
-public sealed class CoopSlidingDisplay : Component
+/// <summary>Something that comes with one clip and leaves with another.</summary>
+public sealed class Entrance : Component
 {
+    private readonly string _in = "", _out = "";
+
     private bool? _isIn;
+
+    private bool IsIn => _isIn ?? Object.IsOn;
+
+    public void Toggle() => Show(!IsIn);
 
     public void Show(bool on)
     {
-        if (on == (_isIn ?? Object.IsOn))
+        if (on == IsIn)
             return;
         _isIn = on;
         if (on)
             Object.IsOn = true;
         var clips = this.Get<ClipPlayer>()!;
-        clips.Play(on ? "hud_in_right" : "hud_out_right");
+        clips.Play(on ? _in : _out);
         if (!on)
             Leave(clips).Forget(this);
     }
@@ -23,6 +29,6 @@ public sealed class CoopSlidingDisplay : Component
     private async Task Leave(ClipPlayer clips)
     {
         await clips.WaitForEnd();
-        Object.IsOn = _isIn == true;
+        Object.IsOn = IsIn;
     }
 }
