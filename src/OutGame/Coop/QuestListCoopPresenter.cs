@@ -76,7 +76,7 @@ public sealed class QuestListCoopPresenter : QuestList_Base
     protected override void Init_Original()
     {
         base.Init_Original();
-        entryWaitingRoomButton.IsInteractable = false;
+        entryWaitingRoomButton.IsInteractable = roomIDInputField.Text.Length > 0; // that of a room that was left, too
         roomIDInputField.Changed.Add(x => entryWaitingRoomButton.IsInteractable = x.Length > 0);
         roomIDInputField.EditEnded.Add(x => roomIDInputField.Text = x.ToUpperInvariant());
     }

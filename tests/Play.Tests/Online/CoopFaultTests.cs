@@ -29,8 +29,8 @@ public sealed class CoopFaultTests
         await GameHere.Run("wait ルーム解散", "shot artifacts/coop/dissolved.png", "tap 閉じる", "wait Button_solo");
 
         host.Door.Mend();
-        await host.Host("ROOMB");
-        await GameHere.Run(EnterRoom("ROOMB"));
+        await host.Host("ROOMA");
+        await GameHere.Run("tap Button_enter", "tap Button_ready"); // the code is still there
         await host.BeginSearch();
         await GameHere.Run("wait 仲間をさがしています…", "sleep 1", "shot artifacts/coop/search.png");
         host.Room.SetCustomProperties(new() { [CoopEntry.TicketKey] = "" });
