@@ -44,6 +44,7 @@ public sealed class CoopBattleView : Component
     {
         _battle = battle;
         _stamps.Object.SetParent(header);
+        _time.Object.SetParent(header);
         _cutIn.SetUp(battle.PlayerDataList);
         _fever.SetUp(Fever.Call);
         _receiver.SetUp(Fever.Call);
@@ -125,6 +126,7 @@ public sealed class CoopBattleView : Component
             return;
         // while the party strikes there is something else to be seen
         _notice.IsHeld = _battle.playerActionController is { isPlayerAttackAction: true } or { isSkillPlaying: true };
+        _fever.SetEnable(_battle.CanUseSkillorSupport());
         _stamps.SetEnable(_battle.OrvelBattleTouchManagerObj.menuOpenButton is { } menu && menu.GetEnable());
     }
 

@@ -5,25 +5,34 @@ namespace Orvel.InGame;
 /// <summary>What all have filled together. Full, it can be pressed.</summary>
 public sealed class CoopFeverButtonView : Component
 {
-    private const float FEVER_GAUGE_AMOUNT_DURATION = 0.5f;
+    private const float FEVER_GAUGE_AMOUNT_DURATION = 0.5f, Swell = 0.2f, Resting = 0.55f;
 
     private readonly InMainGameButton button = null!;
     private readonly ClipPlayer feverButtonAnimation = null!, feverGaugeAnimation = null!;
     private readonly Image feverGaugeFills = null!;
     private readonly Label feverGaugeValueLabel = null!;
+    private readonly Group _face = null!;
 
     private float _amount, _shown;
+    private bool _isResting;
     private Tween? _rise;
 
     public bool IsPressed => button.onButtonDown;
 
     public void SetUp(Action pressed) => button.SetUpPointerUpCheck(() =>
     {
-        if (_shown < 1)
+        if (_shown < 1 || _isResting)
             return;
         feverButtonAnimation.Play("UI_FeverButton_PushEffect");
         pressed();
     });
+
+    /// <summary>Full, it waits until the player holds a block again.</summary>
+    public void SetEnable(bool on)
+    {
+        _isResting = !on;
+        _face.Alpha = on || _shown < 1 ? 1 : Resting;
+    }
 
     public void Release() => button.onButtonDown = false;
 
@@ -42,7 +51,9 @@ public sealed class CoopFeverButtonView : Component
             return;
         }
         feverGaugeAnimation.Play("UI_FeverButton_Charge_Start");
-        _rise = Tween.Number(Object, _shown, amount, FEVER_GAUGE_AMOUNT_DURATION, Draw).With(Ease.Linear).Then(() => ShowRisen().Forget(this));
+        var before = _shown;
+        _rise = Tween.Number(Object, -Swell / FEVER_GAUGE_AMOUNT_DURATION, 1, Swell + FEVER_GAUGE_AMOUNT_DURATION, share => Draw(float.Lerp(before, amount, Math.Max(0, share))))
+            .With(Ease.Linear).Then(() => ShowRisen().Forget(this));
     }
 
     private async Task ShowRisen()
