@@ -62,7 +62,7 @@ public sealed class ClipMomentTests : BattleTest
         """;
 
     /// <summary>What battles against and beside other players bring along.</summary>
-    private static readonly string[] ComeLater = ["Match", "Coop", "EnemyTrickPoint", "ThemeBomb"];
+    private static readonly string[] ComeLater = ["Match", "EnemyTrickPoint", "ThemeBomb"];
 
     /// <summary>By clip, what the shipped schedules promise.</summary>
     private readonly ILookup<string, Moment> _scheduled;

@@ -23,6 +23,10 @@ public sealed class CoopTests
         await GameHere.Run("sleep 3.5", "shot coop_players.png", "sleep 6", "drag 404 700 404 1000 0.1", "sleep 1", "shot coop_battle.png");
         await Delay.Until(() => battle.PlayerDataList.TrueForAll(x => x == battle.MyPlayerData || x.heightMeter > 0));
         Assert.True(battle.IsCoopGameStarted);
+        battle.PartyMembersManagerObj.partyCharas[0].ChargeSkill(10000);
+        await Delay.Until(battle.CanUseSkillorSupport);
+        await GameHere.Run("tap 976 1002", "tap 96 1640"); // a fever that is not ready is in nobody's way
+        await Delay.Until(() => battle.playerActionController.isSkillPlaying);
         await GameHere.Run("sleep 20", "shot coop_helpers.png");
         battle.CoopTargetEnemy.DamageHP(10000000);
         await GameHere.Run("wait PrizeBoardView 60", "sleep 2", "shot coop_prizes.png", "tap つぎへ", "sleep 5", "shot coop_result.png");
