@@ -16,20 +16,28 @@ public sealed class RenderTarget(int width, int height) : IDisposable
 
     public void Dispose()
     {
-        Picture?.Dispose();
+        LetGoOfPicture();
         _surface?.Dispose();
-        (Picture, _surface) = (null, null);
+        _surface = null;
     }
 
     internal SKSurface Begin()
     {
         // Without the old picture Skia need not keep its pixels.
-        Picture?.Dispose();
-        Picture = null;
+        LetGoOfPicture();
         _surface ??= Surfaces.Make(Width, Height);
         _surface.Canvas.Clear();
         return _surface;
     }
 
     internal void End() => Picture = _surface!.Snapshot();
+
+    private void LetGoOfPicture()
+    {
+        if (Picture == null)
+            return;
+        TextureShaders.Forget(Picture);
+        Picture.Dispose();
+        Picture = null;
+    }
 }

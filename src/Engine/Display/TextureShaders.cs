@@ -24,14 +24,20 @@ internal static class TextureShaders
     /// <summary>The picture has only such a share of its page's pixels each way. Whoever draws with it need not know.</summary>
     public static void Reduce(SKImage image, float detail) => Details.Add(image, new StrongBox<float>(detail));
 
+    /// <summary>Before a picture goes whose texture is wanted at once.</summary>
+    public static void Forget(SKImage image)
+    {
+        if (Shaders.Remove(image, out var shader))
+            shader.Dispose();
+    }
+
     public static void ForgetGone()
     {
         foreach (var image in Shaders.Keys)
             if (image.Handle == 0)
                 Gone.Add(image);
         foreach (var image in Gone)
-            if (Shaders.Remove(image, out var shader))
-                shader.Dispose();
+            Forget(image);
         Gone.Clear();
     }
 
