@@ -78,7 +78,8 @@ internal sealed class MemoryBenchmark : IBenchmark
             await Fight(Bosses[i % Bosses.Length]);
             _between.Add(Megabytes);
         }
-        await Do("tap タイトルへ", "wait Button_start 60", "sleep 2");
+        Manager_MenuAndDialog.Instance.Start(ToReboot.GoToReBootWithFade());
+        await Do("wait Button_start 60", "sleep 2");
         _atTitle = Megabytes;
     }
 

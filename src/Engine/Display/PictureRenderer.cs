@@ -23,7 +23,7 @@ internal sealed class PictureRenderer
         {
             if (camera.Target is not { } target || camera.IsOverlay)
                 continue;
-            DrawPasses(target.Begin(), new SKRectI(0, 0, target.Width, target.Height), target, share);
+            DrawPasses(target.Begin(), target.Place, target, share);
             target.End();
         }
         DrawPasses(surface, place, null, share);

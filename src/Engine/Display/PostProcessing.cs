@@ -77,18 +77,21 @@ public sealed class PostProcessing : ImageEffect
     private void DrawBloom(SKCanvas canvas, SKImage picture, PostProcessingProfile profile)
     {
         const int Reduction = 4;
-        using var small = Surfaces.Make(picture.Width / Reduction, picture.Height / Reduction);
-        var area = new SKRect(0, 0, picture.Width / Reduction, picture.Height / Reduction);
+        var (width, height) = (picture.Width / Reduction, picture.Height / Reduction);
+        using var small = Surfaces.Make(width, height);
         _paint.ColorFilter = _bright;
-        small.Canvas.DrawImage(picture, area, Linear, _paint);
+        small.Canvas.DrawImage(picture, new SKRect(0, 0, width, height), Linear, _paint);
         using var bright = small.Snapshot();
+
         var radius = profile.BloomRadius * picture.Height / Screen.Height / Reduction;
         using var blur = SKImageFilter.CreateBlur(radius, radius, SKShaderTileMode.Clamp);
-        using var glow = new SKPaint { ImageFilter = blur, BlendMode = SKBlendMode.Plus, ColorF = Color.White.WithAlpha(profile.Bloom) };
-        canvas.Save();
-        canvas.Scale(Reduction);
-        canvas.DrawImage(bright, 0, 0, Linear, glow);
-        canvas.Restore();
+        using var soft = new SKPaint { ImageFilter = blur, BlendMode = SKBlendMode.Src };
+        using var blurred = Surfaces.Make(width, height);
+        blurred.Canvas.DrawImage(bright, 0, 0, Linear, soft);
+        using var glow = blurred.Snapshot();
+
+        using var light = new SKPaint { BlendMode = SKBlendMode.Plus, ColorF = Color.White.WithAlpha(profile.Bloom) };
+        canvas.DrawImage(glow, new SKRect(0, 0, picture.Width, picture.Height), Linear, light);
     }
 
     private static void DrawVignette(SKCanvas canvas, SKImage picture, float strength)

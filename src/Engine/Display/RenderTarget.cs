@@ -2,17 +2,21 @@ using SkiaSharp;
 
 namespace Orvel.Engine;
 
-/// <summary>A picture that cameras draw into and that elements show.</summary>
+/// <summary>A picture that cameras draw into and that elements show. In a small window it has fewer pixels, as pages do.</summary>
 public sealed class RenderTarget(int width, int height) : IDisposable
 {
     private SKSurface? _surface;
-
-    public int Width { get; } = width;
-
-    public int Height { get; } = height;
+    private SKSizeI _size;
 
     /// <summary>What the cameras saw last; none before the first picture.</summary>
     public SKImage? Picture { get; private set; }
+
+    /// <summary>The window shows more or fewer pixels now than the picture has.</summary>
+    public bool IsOutgrown => Picture != null && _size != FittingSize;
+
+    internal SKRectI Place => SKRectI.Create(_size);
+
+    private SKSizeI FittingSize => new((int)(width * SpritePage.WantedDetail), (int)(height * SpritePage.WantedDetail));
 
     public void Dispose()
     {
@@ -25,7 +29,10 @@ public sealed class RenderTarget(int width, int height) : IDisposable
     {
         // Without the old picture Skia need not keep its pixels.
         LetGoOfPicture();
-        _surface ??= Surfaces.Make(Width, Height);
+        if (_size != FittingSize)
+            Dispose();
+        _size = FittingSize;
+        _surface ??= Surfaces.Make(_size.Width, _size.Height);
         _surface.Canvas.Clear();
         return _surface;
     }

@@ -30,6 +30,8 @@ public sealed class StillPicture : RawImage
     {
         if (_studio.IsOn && Source!.Picture is { } picture && picture != _outdated)
             _studio.IsOn = false;
+        else if (Source!.IsOutgrown)
+            Refresh();
     }
 
     protected override void OnDestroyed()
