@@ -5,7 +5,7 @@ namespace Orvel.InGame;
 /// <summary>What hangs over the enemy.</summary>
 public sealed partial class EnemyManager
 {
-    private const float BarTime = 37 / 60f, SmallestBar = 0.06f;
+    private const float BarTime = 37 / 60f, SmallestBar = 0.1f;
 
     private EnemyUIBase? _ui;
     private float _hpView, _hpForView;
