@@ -145,13 +145,14 @@ public partial class GameUIManager : Component
 
     private void SetTurnTimeReset() => SetTurnTime(battleMain.GetResetTurnTime());
 
-    /// <summary>Only the time counts in which the player handles a block.</summary>
+    /// <summary>Only the time counts in which the player handles a block, and none while he is taught how.</summary>
     private bool IsTimeRunning()
     {
         var blocks = battleMain.blockController;
         return (blocks.GeneOrvelObject != null || blocks.isFall)
             && battleMain is { isMultiShare: false, isSettled: false, isTutorialTimeStop: false, isfastMode: false, IsStartDirecting: false }
-            && !battleMain.OrvelBattleTouchManagerObj.IsInGameMenuOpen();
+            && !battleMain.OrvelBattleTouchManagerObj.IsInGameMenuOpen()
+            && !(battleMain.isTutorial() && isDialogOpen);
     }
 
     /// <summary>When the turn's time is over, it begins anew.</summary>
