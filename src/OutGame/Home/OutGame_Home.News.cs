@@ -10,6 +10,9 @@ public sealed partial class OutGame_Home
 {
     private const int LeastRankForClubs = 3;
 
+    /// <summary>So long home is seen before anything covers it.</summary>
+    private const float ArrivalSeconds = 0.8f;
+
     /// <summary>Nobody has told the news since the title.</summary>
     private static bool IsNewsDue => OutGameBoot.FromTitle && !Tutorial.Instance.IsInTutorial;
 
@@ -56,9 +59,14 @@ public sealed partial class OutGame_Home
     private static Task AskForClub() =>
         PlayerDataStore.DataStore.Player.rank < LeastRankForClubs ? Task.CompletedTask : ClubSelectSequencer.PlayAsync();
 
-    private static Task ShowNewsPage() => ApiCrypto.NewsUrl is not { } address || !IsSomethingNew()
-        ? Task.CompletedTask
-        : Manager_MenuAndDialog.Instance.ShowDialog<Dialog_NoticeWebView>(dialog => dialog.SetData(address, DefineTexts.INFO_TITLE));
+    private async Task ShowNewsPage()
+    {
+        if (ApiCrypto.NewsUrl is not { } address || !IsSomethingNew())
+            return;
+        using (new TouchGuardScope())
+            await Delay.Seconds(ArrivalSeconds, EndToken);
+        await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_NoticeWebView>(dialog => dialog.SetData(address, DefineTexts.INFO_TITLE));
+    }
 
     /// <summary>Something has been written since the player was last told, and that was not today.</summary>
     private static bool IsSomethingNew()

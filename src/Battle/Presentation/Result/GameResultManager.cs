@@ -13,6 +13,9 @@ public sealed partial class GameResultManager : Component
 {
     public const float WHITE_FADE_TIME = 1;
 
+    /// <summary>So long the victory stands alone before anything covers it.</summary>
+    private const float VictoryTime = 0.9f;
+
     private const string PageIn = "Result_View_In_cmn", PageOut = "Result_View_Out_cmn";
 
     private readonly ClipPlayer _gains = null!, _finds = null!;
@@ -83,6 +86,8 @@ public sealed partial class GameResultManager : Component
     private IEnumerator ShowPages()
     {
         yield return Undisturbed();
+        if (FirstRewards.Any() || FirstContact != null)
+            yield return Wait.Seconds(VictoryTime);
         if (FirstRewards.Any())
             yield return Present(DefinePaths.INGAME_DIALOG_RESULT_FIRSTCLEAR);
         if (FirstContact != null)
