@@ -30,7 +30,7 @@ public class Dialog_WebView : Dialogbase
     /// <param name="callback">Called when the dialog has gone.</param>
     public void SetData(Uri url, string title, Action? callback = null)
     {
-        (titleText.Text, _callback) = (title, callback);
+        (titleText.Text, _webView.Title, _callback) = (title, title, callback);
         _webView.Load(url);
     }
 

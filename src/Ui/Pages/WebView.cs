@@ -18,6 +18,9 @@ public class WebView : Component
     private Button _link = null!;
     private Image _picture = null!;
 
+    /// <summary>What stands over the page. A heading that says it once more is left out.</summary>
+    public string Title { get; set; } = "";
+
     public void Load(Uri address)
     {
         _visited.Push(address);
@@ -60,7 +63,7 @@ public class WebView : Component
     {
         switch (part.Name.LocalName)
         {
-            case "h1":
+            case "h1" when part.Value != Title:
                 Add(_heading, part.Value);
                 break;
             case "p":
