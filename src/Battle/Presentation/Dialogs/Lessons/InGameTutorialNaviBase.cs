@@ -22,7 +22,7 @@ public sealed class InGameTutorialNaviBase : InGameDialogBase
     public override void Setup(OrvelBattleMain battle)
     {
         base.Setup(battle);
-        _words = _text.Text.Replace(PLAYERNAME_REPLACE_STRING, PlayerDataStore.DataStore.Player.name);
+        _words = _text.Text.Replace(PLAYERNAME_REPLACE_STRING, PlayerDataStore.DataStore.Player.name.AsPlain());
         _text.Text = "";
         Resources.Load<Skeleton>(DefinePaths.INGAME_MINICHARA_SKELETONPATH(_character), SetSpeaker, static error => Log.Warning(error.Message));
         if (_voice != 0)
