@@ -28,6 +28,9 @@ public abstract class Control : Component, IPointerTarget
         }
     }
 
+    /// <summary>It looks usable although it is not: for the moment in which its screen comes or goes.</summary>
+    public bool IsOnItsWay { get; set; }
+
     /// <summary>Interactable, like all groups above.</summary>
     public bool IsUsable
     {
@@ -152,7 +155,7 @@ public abstract class Control : Component, IPointerTarget
     }
 
     private ControlState FindState() =>
-        !IsUsable ? ControlState.Disabled
+        !IsUsable ? IsOnItsWay ? ControlState.Normal : ControlState.Disabled
         : _press?.Over == Object ? ControlState.Pressed
         : HasKeyboard ? ControlState.Selected
         : PointerRouter.Hovered == Object ? ControlState.Highlighted

@@ -29,7 +29,7 @@ public class Dialogbase : ScreenBase
     {
         _backButton?.IsInteractable = value;
         foreach (var button in _buttons)
-            button.IsInteractable = value;
+            (button.IsOnItsWay, button.IsInteractable) = (false, value);
         MenuController.InstanceOrNone?.SetBackScreenInteractive = value;
     }
 
@@ -41,7 +41,7 @@ public class Dialogbase : ScreenBase
     public override void Init()
     {
         IsHiding = false;
-        SetInteractable(false);
+        Rest(_buttons);
         base.Init();
     }
 
@@ -64,7 +64,7 @@ public class Dialogbase : ScreenBase
         if (IsHiding)
             return;
         IsHiding = true;
-        SetInteractable(false);
+        Rest([.. _buttons.Where(static button => button.IsInteractable)]);
         _animator?.Set(_showParam, false);
         Start(After(ANIMATION_TIME, HideEvent));
         base.Hide();
@@ -76,6 +76,14 @@ public class Dialogbase : ScreenBase
 
     /// <summary>The exit has ended.</summary>
     public virtual void HideEvent() => MenuController.InstanceOrNone?.BackCashe(this);
+
+    /// <summary>Nothing works while the dialog comes or goes, but these buttons don't turn grey for that.</summary>
+    private void Rest(Button[] unchanged)
+    {
+        SetInteractable(false);
+        foreach (var button in unchanged)
+            button.IsOnItsWay = true;
+    }
 
     private static IEnumerator After(float seconds, Action action)
     {
