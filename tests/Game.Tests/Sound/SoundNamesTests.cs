@@ -1,5 +1,6 @@
 using System.Reflection;
 using Orvel.Engine;
+using Orvel.Masters;
 
 namespace Orvel.Game.Tests;
 
@@ -37,6 +38,17 @@ public sealed class SoundNamesTests : GameTest
     {
         Assert.Equal((sheet, cue), (CharacterVoiceManager.GetCueSheetName(character, voice), CharacterVoiceManager.GetCueName(character, voice)));
         Assert.NotNull(SheetOf(sheet)?.Find(cue));
+    }
+
+    [Fact]
+    public void Every_boss_finds_words()
+    {
+        MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
+        var bosses = MasterDataStore.Instance.Table<_SD_EnemyMaster>().ToArray().Where(static enemy => enemy.bossflag > 0).ToArray();
+        Assert.NotEmpty(bosses);
+        foreach (var boss in bosses)
+            foreach (var voice in new[] { 7091 + 10 * boss.appearance_num, 8030, 8254, 8321 + 10 * boss.appearance_num })
+                Assert.NotNull(SheetOf(CharacterVoiceManager.GetCueSheetName(boss.chara_id, voice))?.Find(CharacterVoiceManager.GetCueName(boss.chara_id, voice)));
     }
 
     private static CueSheet? SheetOf(string name) =>

@@ -9,6 +9,9 @@ namespace Orvel.ContentTool;
 /// </summary>
 internal sealed class Enemies(MasterContent content)
 {
+    /// <summary>A boss that comes back so much stronger says something else.</summary>
+    private const int LevelsForNewWords = 15;
+
     private readonly EnemySkills _skills = new(content);
     private readonly Dictionary<int, CsvRow> _kinds = content.Rows("enemies").ToDictionary(row => row.Int("code"));
     private readonly Dictionary<int, CsvRow> _tricksters = content.Rows("tricksters").ToDictionary(row => row.Int("code"));
@@ -54,6 +57,8 @@ internal sealed class Enemies(MasterContent content)
             name = row.Text("name"),
             gra_id = row.Int("gra_id"),
             bossflag = row.Int("boss"),
+            chara_id = row.Int("boss") > 0 ? row.Int("gra_id") : 0,
+            appearance_num = level / LevelsForNewWords,
             attribute = content.Names.Attributes.Find(row, "attribute"),
             race = content.Names.Races.Find(row, "race"),
             hp = hp,
