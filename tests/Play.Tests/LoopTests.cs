@@ -26,6 +26,7 @@ public sealed class LoopTests : IDisposable
 
     private const string BackToTheQuests = """
         speed 1
+        wait けいこの剣
         tap うけとる
         tap nextTap
         sleep 2
