@@ -44,6 +44,5 @@ public abstract partial class OrvelBattleMain
 
     public GameUIManager uimanager { get; set; } = null!;
     public InGameStartManager GameStartObj { get; set; } = null!;
-    public UISwitchController? UISwitcherObj { get; set; }
     public BlackBG_CanvasUIBackManager? BlackBG_CanvasUIBackManagerObj { get; set; }
 }

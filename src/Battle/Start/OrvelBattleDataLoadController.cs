@@ -23,7 +23,6 @@ public partial class OrvelBattleDataLoadController
     public virtual IEnumerator DataLoading(Action whenDone)
     {
         DefineNetwork.EnterBattle(battleMain);
-        battleMain.UISwitcherObj?.SetBattleMain(battleMain);
         battleMain.BeginnerSupportManagerObj.SetUpBattleMain(battleMain);
         battleMain.InGameTutorialManagerObj.SetUp(battleMain);
         var loading = Load();

@@ -34,8 +34,6 @@ public sealed partial class CameraEffectManager : Component
 
     public bool IsPlaying => _clips.IsPlaying;
 
-    public bool IsShaking => _shakes.IsPlaying;
-
     public void SetBattleMain(OrvelBattleMain driver) => _battle = driver;
 
     public SceneObject GetCameraMovePositionObject() => Object;

@@ -19,8 +19,6 @@ public sealed partial class CameraMoveManager : Component
 
     public bool IsPlayingCameraEffect => m_EffectCameraMng.IsPlaying;
 
-    public bool IsShakingCameraEffect => m_EffectCameraMng.IsShaking;
-
     public void SetCameraSizeALL(float size) => _battlemainobj.SettedMainCameraSize = _battlemainobj.mainCamera.Size = size;
 
     /// <summary>Places the main camera; a quake adds to the place without changing it.</summary>

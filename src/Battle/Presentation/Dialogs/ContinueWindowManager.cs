@@ -17,10 +17,8 @@ public sealed class ContinueWindowManager : InGameDialogBase
 
     public void OnButtonGiveup()
     {
-        if (!Choose())
-            return;
-        battleMainObj.uiController.SelectGiveup();
-        battleMainObj.uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_GIVEUP_SOLO, battleMainObj.uiController.SetGameOver);
+        if (Choose())
+            battleMainObj.uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_GIVEUP_SOLO, battleMainObj.uiController.SetGameOver);
     }
 
     public override void BackKey() => FadeManager.InstanceOrNone?.ShowErrorActionMessage();

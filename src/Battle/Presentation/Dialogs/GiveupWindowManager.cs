@@ -22,7 +22,6 @@ public sealed class GiveupWindowManager : InGameDialogBase
             battleMainObj.OrvelBattleTouchManagerObj.ReOpenMenu();
             return;
         }
-        battleMainObj.uiController.SelectGiveupCancel();
         battleMainObj.uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_CONTINUE_SOLO, battleMainObj.uiController.SetGameOver);
     }
 

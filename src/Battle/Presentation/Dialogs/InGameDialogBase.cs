@@ -9,7 +9,7 @@ namespace Orvel.InGame;
 /// </summary>
 public class InGameDialogBase : ScreenBase
 {
-    private const string Shown = "IsShow", Coming = "ShowDialog", Gone = "Hidden";
+    private const string Shown = "IsShow", Gone = "Hidden";
 
     /// <summary>The name by which it was opened.</summary>
     public string dialogname { get; set; } = "";
@@ -17,8 +17,6 @@ public class InGameDialogBase : ScreenBase
     public OrvelBattleMain battleMainObj { get; private set; } = null!;
 
     public bool isOpen { get; private set; }
-
-    public bool isOpenAnimationPlaying => isOpen && Motion.State == Coming;
 
     /// <summary>The battle behind it turns dark.</summary>
     public virtual bool IsShading => true;

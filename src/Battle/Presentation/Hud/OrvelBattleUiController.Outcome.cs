@@ -37,17 +37,4 @@ public partial class OrvelBattleUiController
         battleMain.isGiveupSelectedByMenu = true;
         SetGameOver();
     }
-
-    /// <summary>What the dialogs after a defeat answer; online battles tell the others.</summary>
-    public virtual void SelectGiveupCancel()
-    {
-    }
-
-    public virtual void SelectGiveup()
-    {
-    }
-
-    public virtual void SelectContinue()
-    {
-    }
 }
