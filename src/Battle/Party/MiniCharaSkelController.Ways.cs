@@ -27,7 +27,7 @@ public sealed partial class MiniCharaSkelController
         cameras.FocusCenter(top, record.target, FocusTime);
         body.Play(Fight);
         yield return Start(WaitForSignal(body, record));
-        var angle = LandingAngles[(variant + record.attackcount) % LandingAngles.Length];
+        var angle = ChooseLanding(record, variant);
         if (record.target.isHP0())
             angle = ChooseFlight(target.Object.WorldPosition.X, angle);
         var landing = PlaceBeside(target, angle);
@@ -47,7 +47,7 @@ public sealed partial class MiniCharaSkelController
             yield return null;
         yield return Wait.Seconds(FocusTime + Stagger * record.attackcount);
         var target = record.target.EnemyForEffectObj!;
-        var place = PlaceBeside(target, LandingAngles[(record.attackcount + variant) % LandingAngles.Length]);
+        var place = PlaceBeside(target, ChooseLanding(record, variant));
         body.Appear(place, isLookingRight: target.Object.WorldPosition.X > place.X);
         yield return Start(Strike(body, MiniCharaSkelForEffect.NormalMove));
     }
@@ -134,6 +134,13 @@ public sealed partial class MiniCharaSkelController
     {
         var isToTheLeft = x < -1 || (x <= 1 && blowFrom > 90);
         return Battle.RandamRangeForMultiInt(0, 100, 0) < 50 ? isToTheLeft ? 180 : 0 : isToTheLeft ? 135 : 45;
+    }
+
+    /// <summary>Beside an enemy, now here, now there. Another party's window stands at the edge of the picture: who strikes there stays on its near side.</summary>
+    private static float ChooseLanding(DamageData record, int variant)
+    {
+        var angle = LandingAngles[(record.attackcount + variant) % LandingAngles.Length];
+        return record.target.IsStandIn && Direction(angle).X > 0 ? 180 - angle : angle;
     }
 
     /// <summary>Where the feet of a figure are whose middle is beside the enemy's.</summary>

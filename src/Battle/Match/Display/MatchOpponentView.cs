@@ -7,6 +7,8 @@ namespace Orvel.InGame;
 /// <summary>The window onto the other side: its tower, its party, and how it is doing.</summary>
 public sealed class MatchOpponentView : Component
 {
+    private const float FocusSize = 1.1f, FocusTime = 0.3f;
+
     private readonly Label _name = null!, _tricks = null!;
     private readonly ClipPlayer _trickClips = null!;
     private readonly Image _hp = null!;
@@ -16,6 +18,7 @@ public sealed class MatchOpponentView : Component
     private MatchPlayOrvelBattleMain _battle = null!;
     private MatchTower _tower = null!;
     private int _points, _shownPoints;
+    private float _focus;
 
     public Sprite? LeaderFace => _faces[0].Sprite;
 
@@ -41,6 +44,7 @@ public sealed class MatchOpponentView : Component
         if (_tower == null)
             return;
         CountPoints();
+        Focus();
         var canvas = this.Above<Canvas>()!;
         var area = _window.Rectangle!;
         var (from, to) = (canvas.ToScreen(_window.ToWorld(area.Area.Min)), canvas.ToScreen(_window.ToWorld(area.Area.Max)));
@@ -67,5 +71,13 @@ public sealed class MatchOpponentView : Component
     {
         if (_shownPoints != _points)
             _tricks.Text = DefineTexts.TrickPointText(_shownPoints += (int)MathF.Ceiling((_points - _shownPoints) / 5f));
+    }
+
+    /// <summary>It comes nearer while one's own party strikes.</summary>
+    private void Focus()
+    {
+        var step = Clock.FrameTime / FocusTime;
+        _focus = Math.Clamp(_focus + (_battle.playerActionController.isPlayerAttackAction ? step : -step), 0, 1);
+        Object.Scale = new Vector2(float.Lerp(1, FocusSize, _focus));
     }
 }
