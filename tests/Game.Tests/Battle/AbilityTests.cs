@@ -1,9 +1,13 @@
+using Orvel.InGame;
+using Orvel.Masters;
+using static Orvel.InGame.FieldStatusManager;
+
 namespace Orvel.Game.Tests.Battle;
 
 /// <summary>Abilities do what their texts promise.</summary>
 public sealed class AbilityTests : FightersTest
 {
-    private const int Stronger = 1015, Healthier = 1035, Guarded = 1055, StrongerInNeed = 1125, ChargedByOwnColour = 1095, RestedEveryFifthTurn = 1325;
+    private const int Stronger = 1015, Healthier = 1035, Guarded = 1055, StrongerInNeed = 1125, ChargedByOwnColour = 1095, RestedEveryFifthTurn = 1325, LedByWind = 5331;
 
     [Theory]
     [InlineData(Stronger, 1.18f, 1, 1)]
@@ -54,6 +58,23 @@ public sealed class AbilityTests : FightersTest
             Battle.EffectTurnUpdateAll();
         }
         Assert.Equal([5, 10], healed);
+    }
+
+    [Fact]
+    public void StrengthOutOfAWindLastsAsLongAsTheWind()
+    {
+        Learn(LedByWind);
+        var before = StrikeInTurnWith(1);
+        var wind = Place(FieldStatus.FIELDSTATUS_CROSS_WIND, 1, EffectTarget.CHARAALL);
+        (wind.EffectType, wind.EffectSourceType) = (enemygimmick_skilleffectmaster_effecttype_DEFINE.CROSS_WIND, FieldStatus.FIELD_EFFECTSOURCETYPE_ENEMYDISTURB);
+        for (var turn = 0; turn < 2; turn++)
+        {
+            Battle.AbilityActivateCheck_GimmickPlay();
+            Assert.Equal(1.36f, StrikeInTurnWith(1) / before, 0.03f);
+        }
+        Statuses.RemoveFieldStatus(wind);
+        Battle.EffectTurnUpdateAll();
+        Assert.Equal(before, StrikeInTurnWith(1));
     }
 
     private float StrikeInTurnWith(float health)
