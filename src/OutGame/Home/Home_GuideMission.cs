@@ -76,7 +76,7 @@ public sealed class Home_GuideMission : Component
         if (!await MissionRewards.CheckRoom(mission))
             return;
         var answer = await MissionRewards.Receive([mission]);
-        home.ShowProgress();
         await MissionRewards.Show(mission, answer.items ?? []);
+        home.ShowProgress();
     }
 }

@@ -9,6 +9,9 @@ public sealed class GachaTopBonus : Component
 {
     private const string REWARD_DIALOG_KEY = "pickUpReward";
 
+    /// <summary>So long a gacha is seen before its bonuses cover it.</summary>
+    private const float ArrivalSeconds = 0.6f;
+
     private Label playGachaCountText = null!;
     private SceneObject rollBonusPanel = null!;
     private SceneObject playCountPanel = null!;
@@ -39,6 +42,8 @@ public sealed class GachaTopBonus : Component
         var key = REWARD_DIALOG_KEY + gacha.ID;
         if (!HasBonuses(gacha) || CommonPlayerPrefs.GetInt(key) != 0 || Tutorial.Instance.IsInTutorial)
             return;
+        using (new TouchGuardScope())
+            await Delay.Seconds(ArrivalSeconds, EndToken);
         if (await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_FirstView_PickUpGacha>(dialog => dialog.SetData(gacha)) != null)
             CommonPlayerPrefs.SetInt(key, 1);
     }
