@@ -244,7 +244,11 @@ public sealed unsafe class GameWindow : IDisposable
     private static void ReturnMemory()
     {
         LoadedPages.Released = 0;
-        Surfaces.Device?.PurgeUnlockedResources(scratchResourcesOnly: false);
+        if (Surfaces.Device is { } device)
+        {
+            PicturesUnderWay.Replace(device);
+            device.PurgeUnlockedResources(scratchResourcesOnly: false);
+        }
         DriverMemory.Return();
     }
 
