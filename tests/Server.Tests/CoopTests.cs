@@ -54,6 +54,7 @@ public sealed class CoopTests
         Assert.True(after.quest_log!.first_flg);
         Assert.True(Coins(paid) > before.quest_log!.current_coin);
         Assert.Equal((Coins(paid), bystander), (Coins(await first.State()), Coins(await second.State())));
+        Assert.Equal(new PlayerStatistics(altitude: 20, multi_total: 1, multi_total_mvp: 1), paid.player_statistics);
     }
 
     /// <summary>Nobody else is there: the search ends at once. The daily reward is given twice, a defeat brings nothing.</summary>

@@ -28,6 +28,9 @@ public sealed class VersusTests
         var result = (await Log(second, log)).rank_match_log!;
         Assert.Equal((1, 80, 30, 0, 0, 20), (result.winner, result.ranking_point_before1, result.ranking_point1, result.ranking_point_before2, result.ranking_point2, result.max_height2));
         Assert.Equal((110, 0), ((await first.State()).player_rank_match!.point, (await second.State()).player_rank_match!.point));
+        Assert.Equal(
+            (new PlayerStatistics(altitude: 30, rank_total_play: 1, rank_total_victory: 1, rank_win_streak: 1, rank_max_win_streak: 1), new PlayerStatistics(altitude: 20, rank_total_play: 1)),
+            ((await first.State()).player_statistics, (await second.State()).player_statistics));
         var presents = (await first.Send(Endpoints.GetPresentApi, new())).present_list!;
         Assert.Single(presents);
     }

@@ -28,4 +28,5 @@ public sealed record GetPlayerResult(
     ValueList<PlayerEventCumulativeRewardStatus>? player_event_cumulative_reward_statuses = null,
     PlayerRankMatch? player_rank_match = null,
     PlayerInvite? player_invite = null,
-    ValueList<PlayerCrystal>? player_crystals = null) : Message;
+    ValueList<PlayerCrystal>? player_crystals = null,
+    PlayerStatistics? player_statistics = null) : Message;

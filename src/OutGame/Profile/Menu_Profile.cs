@@ -44,6 +44,8 @@ public sealed class Menu_Profile : Menubase
 
     public void OnTitleButtonClicked() => Manager_MenuAndDialog.Instance.CreateMenu<Menu_PlayerTitle>();
 
+    public void OnPlayRecordsButtonClicked() => Manager_MenuAndDialog.Instance.CreateDialog<Dialog_PlayerDiary>();
+
     public void OnStampsButtonClicked() => Manager_MenuAndDialog.Instance.CreateDialog<Dialog_StampEdit>();
 
     /// <param name="gender">As the server counts: トルニ is the first one, トーレ the second.</param>

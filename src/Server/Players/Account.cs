@@ -22,6 +22,7 @@ sealed class Account(long id, Documents documents, Transaction transaction)
     public Player Player { get => Profile.player; set => Profile.player = value; }
     public PlayerStamina Stamina { get => Profile.player_stamina; set => Profile.player_stamina = value; }
     public PlayerClub Club { get => Profile.player_club; set => Profile.player_club = value; }
+    public PlayerStatistics Statistics { get => Profile.player_statistics; set => Profile.player_statistics = value; }
     public Rows<int, PlayerTitle> Titles => Profile.player_titles;
 
     public Rows<int, PlayerItem> Items => Documents.Open(Section.Item).items;

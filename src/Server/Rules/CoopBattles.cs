@@ -22,7 +22,7 @@ sealed class CoopBattles(CoopTickets tickets)
             return new PrepareCoopBattleResult(group.LogId);
         QuestStart.Check(account, quest, together: true);
         CoopSeat[] people = [.. request.player_formations.Select(x => Seat(account.Transaction.Open(x.player_id), quest, x.formation_order))];
-        var play = new CoopPlay(account.Transaction.NextId(), account.Now.UnixSeconds, quest.ID, [.. people, .. FillIns(account, quest, people)]);
+        var play = new CoopPlay(account.Transaction.NextId(), account.Now.UnixSeconds, quest.ID, [.. people, .. FillIns(account, quest, people)], IsFromRoom: request.room_id != null);
         play.Keep(account.Transaction);
         group.LogId = play.Id;
         return new PrepareCoopBattleResult(play.Id);
@@ -51,7 +51,7 @@ sealed class CoopBattles(CoopTickets tickets)
         var prizes = request.clear ? CoopPrizes.Award(account.Masters, quest, [.. results.Select(static x => x.in_game_log)]) : [];
         long[] people = [.. results.Where(static x => x.multi_play_player.player_type == Human).Select(static x => x.multi_play_player.player_id)];
         var seats = play.Seats.Select((seat, place) => results[place].multi_play_player.player_type == Human
-            ? Conclude(seat.Player.player_id == account.Id ? account : account.Transaction.Open(seat.Player.player_id), quest, seat, results[place], request, people, prizes.ElementAtOrDefault(place))
+            ? Conclude(seat.Player.player_id == account.Id ? account : account.Transaction.Open(seat.Player.player_id), quest, seat, results[place], request, people, prizes.ElementAtOrDefault(place), play.IsFromRoom)
             : seat);
         (play with
         {
@@ -83,11 +83,13 @@ sealed class CoopBattles(CoopTickets tickets)
         ?? new CoopBattleInGameLog(new CoopBattleInGameLogMultiPlayPlayer(seat.Player.player_id, seat.Player.IsBot ? Computer : Left), [], new InGameLog(), []);
 
     private static CoopSeat Conclude(
-        Account account, _SD_QuestMaster quest, CoopSeat seat, CoopBattleInGameLog result, PostProcessCoopBattleRequest battle, long[] people, CoopPrize? prize)
+        Account account, _SD_QuestMaster quest, CoopSeat seat, CoopBattleInGameLog result, PostProcessCoopBattleRequest battle, long[] people, CoopPrize? prize, bool isFromRoom)
     {
         DayTurn.Catch(account);
         Missions.Count(account, missionmaster_judge_type_DEF.PLAY_MULTIGAME);
         BattleMissions.Count(account, quest, result.in_game_log);
+        Statistics.Count(account, result.in_game_log);
+        Statistics.CountCoopBattle(account, isFromRoom, prize?.IsBest == true);
         if (prize != null)
         {
             var report = new PostProcessQuestRequest(

@@ -16,8 +16,9 @@ static class CoopPrizes
         {
             var values = logs.Select(x => Value(x, prize.prize_type)).ToArray();
             var best = Array.IndexOf(values, values.Max());
+            var isFirst = Array.TrueForAll(prizes, static x => x == null);
             if (values[best] > 0)
-                prizes[best] ??= new CoopPrize(prize, values[best], prizes.Any(static x => x != null) ? quest.multiplay_reward_id : quest.mvp_reward_id);
+                prizes[best] ??= new CoopPrize(prize, values[best], isFirst ? quest.mvp_reward_id : quest.multiplay_reward_id, isFirst);
         }
         var forAll = offered.First(static x => x.prize_type == Type.CLEAR);
         return [.. prizes.Select(x => x ?? new CoopPrize(forAll, 0, quest.multiplay_reward_id))];

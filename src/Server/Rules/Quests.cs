@@ -36,6 +36,7 @@ static class Quests
             throw Refusal.Malformed("The player has begun another quest since.");
         var quest = account.Masters.Require<_SD_QuestMaster>(play.Log.quest_master_id);
         BattleMissions.Count(account, quest, request.in_game_log);
+        Statistics.Count(account, request.in_game_log);
         if (request.clear_flg)
             QuestClear.Apply(account, quest, play, request).Keep(account);
     }

@@ -32,9 +32,9 @@ sealed class RankMatches(RankTickets tickets)
         var play = RankMatchPlay.Require(account, request.rank_match_log_id);
         if (play.IsDecided)
             return;
-        var change1 = Apply(account, play.Player1, isWinner: request.winner == 1);
-        var change2 = Apply(account, play.Player2, isWinner: request.winner == 2);
         var logs = request.in_game_logs;
+        var change1 = Apply(account, play.Player1, isWinner: request.winner == 1, logs.ElementAtOrDefault(0));
+        var change2 = Apply(account, play.Player2, isWinner: request.winner == 2, logs.ElementAtOrDefault(1));
         var log = play.Log with
         {
             end_time = account.Now.UnixSeconds,
@@ -79,8 +79,16 @@ sealed class RankMatches(RankTickets tickets)
         player_key2: opponentKey, player_rank2: opponentRank, start_time: account.Now.UnixSeconds, ranking_point_before1: account.RankPoints,
         season_id: RankPoints.Season);
 
-    private static int Apply(Account account, long player, bool isWinner) =>
-        player == 0 ? 0 : RankPoints.Move(player == account.Id ? account : account.Transaction.Open(player), isWinner);
+    private static int Apply(Account account, long player, bool isWinner, InGameLog? log)
+    {
+        if (player == 0)
+            return 0;
+        var own = player == account.Id ? account : account.Transaction.Open(player);
+        Statistics.CountRankMatch(own, isWinner);
+        if (log != null)
+            Statistics.Count(own, log);
+        return RankPoints.Move(own, isWinner);
+    }
 
     private static PlayerRankMatchLog WithFigures(PlayerRankMatchLog log, InGameLog first, InGameLog second) => log with
     {

@@ -67,6 +67,7 @@ public sealed partial class PlayerData
         Player = Sent(result.player);
         Stamina = Sent(result.player_stamina);
         Titles = ByKey(result.player_titles, title => title.player_badge_master_id);
+        Statistics = result.player_statistics ?? new PlayerStatistics();
 
         var club = Sent(result.player_club);
         if (club.club_master_id == Club.club_master_id)

@@ -26,6 +26,8 @@ public sealed partial class PlayerData
 
     public PlayerClub Club { get; private set; } = new(0);
 
+    public PlayerStatistics Statistics { get; private set; } = new();
+
     public PlayerRankMatch RankMatch { get; private set; } = new(0);
 
     public PlayerInvite Invite { get; private set; } = new("", 0, false);

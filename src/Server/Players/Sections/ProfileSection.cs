@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Orvel.Messages;
 
 namespace Orvel.Server.Players.Sections;
@@ -9,4 +10,7 @@ sealed class ProfileSection
     public PlayerStamina player_stamina { get; set; } = null!;
     public PlayerClub player_club { get; set; } = null!;
     public Rows<int, PlayerTitle> player_titles { get; set; } = new(title => title.player_badge_master_id);
+
+    [JsonObjectCreationHandling(JsonObjectCreationHandling.Replace)]
+    public PlayerStatistics player_statistics { get; set; } = new();
 }
