@@ -115,6 +115,7 @@ namespace Orvel.Messages;
 [JsonSerializable(typeof(PlayerRecord))]
 [JsonSerializable(typeof(PlayerShopStatus))]
 [JsonSerializable(typeof(PlayerStamina))]
+[JsonSerializable(typeof(PlayerStatistics))]
 [JsonSerializable(typeof(PlayerTitle))]
 [JsonSerializable(typeof(PlayerTrialQuestStatuses))]
 [JsonSerializable(typeof(PlayerTrialStatus))]

@@ -34,6 +34,7 @@ public class GameMenuTests
             screens.CreateMenu<Menu_Profile>();
             await GameHere.Run(
                 "tap Button_toruni", "sleep 1", "tap name/text", "type テト", "key Enter", "sleep 1", $"shot {Pictures}profile.png",
+                "tap Button_diary", "wait つんだ高さ", $"shot {Pictures}diary.png", "tap Button_close",
                 "tap Button_title", "tap icon2", $"shot {Pictures}titles.png", "tap Button_decide", "wait Button_title", "sleep 1");
             ScreenHere.Account(static account => Assert.Equal(("テト", 1, Titles[1]), (account.Player.name, account.Player.gender, account.Player.player_badge_master_id)));
         });
