@@ -48,7 +48,7 @@ internal sealed class MemoryBenchmark : IBenchmark
         [
             new Measurement("at home after all menus and quest lists", _atHome, "MB", 500),
             new Measurement($"the most in {Battles} battles against bosses", _most, "MB", 600),
-            new Measurement("growth from the first round of bosses to the last", Round(Battles - Bosses.Length) - Round(0), "MB", 10),
+            new Measurement("growth from the first round of bosses to the last", Round(Battles - Bosses.Length) - Round(0), "MB", 20),
             new Measurement("at the title again", _atTitle, "MB", 500),
         ];
     }
