@@ -28,6 +28,7 @@ public class QuestTests
         Assert.Equal(before.CountOf(Coin) + 340, won.CountOf(Coin));
         Assert.All(won.characters!, character => Assert.Equal((24, 1), (character.exp, character.favorability)));
         Assert.Equal([true, false, false], won.quest_mission_statuses![0].status);
+        Assert.Equal(new PlayerStatistics(altitude: 2 * 40, total_block: 2 * 12), won.player_statistics);
         Assert.Equal(won with { player_stamina = null }, await player.State() with { player_stamina = null });
 
         var result = (await player.Send(Endpoints.GetQuestLogApi, new(log))).quest_log!;

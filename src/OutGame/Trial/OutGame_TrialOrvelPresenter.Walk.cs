@@ -45,6 +45,7 @@ public sealed partial class OutGame_TrialOrvelPresenter
     private static async Task<IReadOnlyList<Item>> Receive(int reward)
     {
         var answer = await Endpoints.GetTrialWalkRewardApi.SendAsync(new GetTrialWalkRewardRequest(reward), null, ApiRequestHandling.ALL);
+        OutGameUserData.Instance.UpDateData();
         return answer.IsError ? [] : answer.Data.items ?? [];
     }
 
@@ -57,7 +58,7 @@ public sealed partial class OutGame_TrialOrvelPresenter
         using var guard = new TouchGuardScope(buttonFlag: true);
         FadeManager.Instance.WhiteFadeIn();
         await Delay.Until(static () => !FadeManager.Instance.CheckWhiteFadeInEnd(), EndToken);
-        await ShowAll();
+        await ShowAll(isArriving: false);
         FadeManager.Instance.WhiteFadeOut();
         await Delay.Until(static () => !FadeManager.Instance.CheckWhiteFadeOutEnd(), EndToken);
     }

@@ -65,7 +65,7 @@ public sealed partial class OutGame_TrialOrvelPresenter : Menubase
         {
             await DownLoadSystems.Instance.StageDownloadTask([TrialOrvelModel.TRIAL_ORVEL_QUEST_AREA_ID]);
             challengeOrvelScrollView.QuestChosen = Choose;
-            await Task.WhenAll(progressUI.ShowHero(), ShowAll());
+            await Task.WhenAll(progressUI.ShowHero(), ShowAll(isArriving: true));
         }
         finally
         {
@@ -73,10 +73,11 @@ public sealed partial class OutGame_TrialOrvelPresenter : Menubase
         }
     }
 
-    private Task ShowAll()
+    /// <param name="isArriving">The hero may have a step to walk; he then begins where he stood before.</param>
+    private Task ShowAll(bool isArriving)
     {
         _model = new TrialOrvelModel();
-        progressUI.SetData(_model.WayPoints, HasToWalk ? _model.Step - 1 : _model.Step, ShowContents);
+        progressUI.SetData(_model.WayPoints, isArriving && HasToWalk ? _model.Step - 1 : _model.Step, ShowContents);
         ShowHeadings();
         ShowNextReward();
         ShowNextFloor();
