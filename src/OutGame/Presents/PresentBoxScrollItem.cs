@@ -34,14 +34,6 @@ public sealed class PresentBoxScrollItem : Row<PlayerPresent>
             iconReward.SetData(new(only.master_id, (DefineEtc.ITEM_CATEGORY)only.category_id, Count: 0));
         textPresentNum.Text = DefineTexts.CappedCount(only?.count ?? 1, MostShown, "<size=30>x</size>");
         _period.IsOn = present.End != null;
-        textLimitDate.Text = present.End is { } end ? TimeLeft(end - ServerClock.Instance.GetNow()) : "";
+        textLimitDate.Text = present.End is { } end ? DefineDateTime.GetLimitString(end) : "";
     }
-
-    private static string TimeLeft(TimeSpan left) => left switch
-    {
-        { TotalHours: < 1 } => $"あと{Math.Max(left.Minutes, 1)}分",
-        { TotalDays: < 1 } => $"あと{left.Hours}時間",
-        { Hours: > 0 } => $"あと{left.Days}日と{left.Hours}時間",
-        _ => $"あと{left.Days}日",
-    };
 }

@@ -55,7 +55,7 @@ public sealed class Dialog_ExchangeConfirm : Dialog_Question
         Text_ExchangeCount.Text = $"{exchangeCount:#,0}";
         Show(_heldNow, _heldAfter, master.Sold, master.Held, master.Held + exchangeCount * master.Sold.Count);
         Show(_costNow, _costAfter, new(master.PayItemID, DefineEtc.ITEM_CATEGORY.ITEM, Count: 0), master.Paying, master.Paying - exchangeCount * master.Cost);
-        (_ableNow.Text, _ableAfter.Text) = ($"{master.Remaining:#,0}", $"{master.Remaining - exchangeCount:#,0}");
+        (_ableNow.Text, _ableAfter.Text) = ($"{master.Most:#,0}", Left(master.Most - exchangeCount));
         (_minus.IsInteractable, _plus.IsInteractable) = (exchangeCount > 1, exchangeCount < master.Most);
         confirmButton.IsInteractable = exchangeCount > 0;
     }
@@ -64,6 +64,10 @@ public sealed class Dialog_ExchangeConfirm : Dialog_Question
     {
         var player = OutGameUserData.Instance;
         var most = thing.Category == DefineEtc.ITEM_CATEGORY.ITEM ? player.GetMaxDispNum(thing.MasterID) : player.GetMaxDispNumFromItemType(itemType: 0);
-        (now.Text, after.Text) = (DefineTexts.CappedCount(before, most), DefineTexts.CappedCount(afterwards, most));
+        (now.Text, after.Text) = (DefineTexts.CappedCount(before, most), Left(afterwards, most));
     }
+
+    /// <summary>The last of something is gone: that is worth a second look.</summary>
+    private static string Left(int count, int most = int.MaxValue) =>
+        count > 0 ? DefineTexts.CappedCount(count, most) : DefineTexts.ToRichTextFormat_FontColor($"{count:#,0}", DefineFontColor.ORVEL_RED.Hex);
 }

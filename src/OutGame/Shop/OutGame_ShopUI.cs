@@ -37,8 +37,10 @@ public sealed class OutGame_ShopUI : MenuBasePlus
     {
         var shops = Shops;
         var place = Array.FindIndex(shops, shop => shop.ID == _shop?.ID);
-        if (!CanNotAction && place >= 0)
-            ShowShop(shops[(place + way + shops.Length) % shops.Length]).Forget(this);
+        if (CanNotAction || place < 0 || shops.Length < 2)
+            return;
+        AudioManager.InstanceOrNone?.Play("se_cmn_swipe");
+        ShowShop(shops[(place + way + shops.Length) % shops.Length]).Forget(this);
     }
 
     /// <summary>From a shop back to the list.</summary>
@@ -53,6 +55,7 @@ public sealed class OutGame_ShopUI : MenuBasePlus
     protected override void Init_Original()
     {
         SetDisplayBackKey(false);
+        _ = new KpiAccessPage("shop");
         AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
         Open().Forget(this);
     }

@@ -7,6 +7,8 @@ namespace Orvel.OutGame;
 /// <summary>Something that a shop gives, with its price, and whether the player can have it. A long tap tells more.</summary>
 public sealed class ShopList_ScrollItem : Row<ShopGoods>
 {
+    private const int MostCounted = 999;
+
     private Icon_Reward itemIcon = null!;
     private SceneObject costShortageFillter = null!;
     private SceneObject onceOnlyImage = null!;
@@ -45,9 +47,16 @@ public sealed class ShopList_ScrollItem : Row<ShopGoods>
         detailButtonRefs.IsOn = goods.Sold.Category == ITEM_CATEGORY.CHARACTER;
         onceOnlyImage.IsOn = goods.Limit > 0 && !goods.IsSoldOut && !noHasImageRefs.IsOn;
         onceOnlyImageRed.IsOn = goods.Remaining == 1;
-        limitNumText.Text = $"残り{goods.Remaining}回";
-        sellPeriodImage.IsOn = goods.End != null;
-        if (goods.End is { } end)
-            sellPeriodText.Text = $"あと{DefineDateTime.GetLimitTime_Short(DefineDateTime.AddUnixTime_Seconds(end) - ServerClock.Instance.GetNow())}";
+        limitNumText.Text = goods.Remaining > MostCounted ? "数量限定" : $"残り{goods.Remaining}回";
+        sellPeriodText.Text = Badge(goods);
+        sellPeriodImage.IsOn = sellPeriodText.Text.Length > 0;
     }
+
+    /// <summary>Souls are gathered: it matters how many there are already. Of other things the player has to know when they end.</summary>
+    private static string Badge(ShopGoods goods) => goods switch
+    {
+        { Sold.Category: ITEM_CATEGORY.SOUL } => $"所持数：{DefineTexts.CappedCount(goods.Held, MostCounted)}",
+        { End: { } end } => DefineDateTime.GetLimitString(DefineDateTime.AddUnixTime_Seconds(end)),
+        _ => "",
+    };
 }

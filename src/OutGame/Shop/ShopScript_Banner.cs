@@ -6,8 +6,6 @@ namespace Orvel.OutGame;
 /// <summary>A shop's banner, with what the player can pay there and how long it is open.</summary>
 public sealed class ShopScript_Banner : Component
 {
-    private const int MostShown = 999_999_999;
-
     private Image _bannerImage = null!;
     private Icon_Reward _stoneIcon = null!;
     private Label _stoneNum = null!;
@@ -21,9 +19,9 @@ public sealed class ShopScript_Banner : Component
             : (DefineTexture.SHOP_EXCHANGE_BANNER_NORMAL_PATH(shop.BannerID), DefineTexture.SHOP_EXCHANGE_BANNER_NORMAL_NAME(shop.BannerID));
         _bannerImage.ShowSprite(atlas, name).Forget(this);
         _stoneIcon.SetData(new(shop.PayItemID, DefineEtc.ITEM_CATEGORY.ITEM, Count: 0));
-        _stoneNum.Text = DefineTexts.CappedCount(PlayerDataStore.DataStore.CountOf(shop.PayItemID), MostShown);
+        _stoneNum.Text = DefineTexts.CappedCount(PlayerDataStore.DataStore.CountOf(shop.PayItemID), OutGameUserData.Instance.GetMaxDispNum(shop.PayItemID));
         _period.IsOn = shop.End != 0 && !DefineDateTime.IsFarAway(shop.End);
         if (_period.IsOn)
-            _exchangeLimit.Text = $"交換期間　あと{DefineDateTime.GetLimitTime_Short(DefineDateTime.AddUnixTime_Seconds(shop.End) - ServerClock.Instance.GetNow())}";
+            _exchangeLimit.Text = $"交換期間　{DefineDateTime.GetLimitString(DefineDateTime.AddUnixTime_Seconds(shop.End))}";
     }
 }

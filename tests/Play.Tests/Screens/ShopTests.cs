@@ -22,7 +22,7 @@ public class ShopTests
                 "tap 540 1400", "sleep 1", "shot artifacts/screens/shop_goods.png", "tap 風の小石", "sleep 1", "tap plus", "tap plus", "shot artifacts/screens/shop_ask.png", "tap Button_exec",
                 "sleep 2", "shot artifacts/screens/shop_exchanged.png", "tap Button_left", "sleep 1", "shot artifacts/screens/shop_miles.png",
                 "tap good1/touch", "sleep 1", "shot artifacts/screens/shop_friend.png", "tap exchange", "sleep 1", "tap Button_exec", "sleep 5", "tap 540 600", "sleep 4", "tap 540 600", "wait 仲間がきた！", "sleep 1", "tap Button_ok", "sleep 1",
-                "tap Button_left", "sleep 1", "shot artifacts/screens/shop_souls.png", "tap good1/touch", "sleep 1", "shot artifacts/screens/shop_soul.png", "key Back", "sleep 1", "tap Button_back", "sleep 1", "shot artifacts/screens/shop_list.png");
+                "drag 300 1200 760 1240", "sleep 1", "shot artifacts/screens/shop_souls.png", "tap good1/touch", "sleep 1", "shot artifacts/screens/shop_soul.png", "key Back", "sleep 1", "tap Button_back", "sleep 1", "shot artifacts/screens/shop_list.png");
             ScreenHere.Account(static account =>
             {
                 Assert.Equal(3, account.Shops.player_exchange_status.Find(WindStoneLine)!.count);

@@ -94,6 +94,15 @@ public static class DefineDateTime
     /// <summary>As long as <see cref="GetLimitTime(DateTimeOffset, DateTimeOffset)"/>, for the screens that ask for it by this name.</summary>
     public static string GetLimitTime_Short(DateTimeOffset now, DateTimeOffset checkTime) => GetLimitTime(now, checkTime);
 
+    /// <summary>How long the player still has for something.</summary>
+    public static string GetLimitString(DateTimeOffset end) => (end - ServerClock.Instance.GetNow()) switch
+    {
+        { TotalHours: < 1 } left => $"あと{Math.Max(left.Minutes, 1)}分",
+        { TotalDays: < 1 } left => $"あと{left.Hours}時間",
+        { Hours: > 0 } left => $"あと{left.Days}日と{left.Hours}時間",
+        var left => $"あと{left.Days}日",
+    };
+
     public static string GetLimitDateTime(DateTimeOffset date) => date.ToString("yyyy/MM/dd(ddd) HH:mmまで");
 
     /// <summary>The time left until the game day turns.</summary>

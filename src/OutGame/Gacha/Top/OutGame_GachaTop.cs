@@ -51,19 +51,8 @@ public sealed class OutGame_GachaTop : MenuBasePlus
         Open().Forget(this);
     }
 
-    private static string TimeLeft(_SD_GachaCoreMaster gacha)
-    {
-        if (gacha.end_date - gacha.start_date >= Year)
-            return "";
-        var left = DefineDateTime.AddUnixTime_Seconds(gacha.end_date) - ServerClock.Instance.GetNow();
-        return left switch
-        {
-            { TotalHours: < 1 } => $"あと{Math.Max(0, left.Minutes)}分",
-            { TotalDays: < 1 } => $"あと{left.Hours}時間",
-            { Hours: > 0 } => $"あと{left.Days}日と{left.Hours}時間",
-            _ => $"あと{left.Days}日",
-        };
-    }
+    private static string TimeLeft(_SD_GachaCoreMaster gacha) =>
+        gacha.end_date - gacha.start_date >= Year ? "" : DefineDateTime.GetLimitString(DefineDateTime.AddUnixTime_Seconds(gacha.end_date));
 
     private async Task Open()
     {
