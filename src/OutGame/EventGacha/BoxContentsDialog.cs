@@ -31,9 +31,14 @@ public sealed class BoxContentsDialog : Dialog_OneButton
         ShowBox();
     }
 
+    /// <summary>After the last box comes the first.</summary>
     public void OnLeaf(int way)
     {
-        _number = Math.Clamp(_number + way, PrizeBox.FirstBox, _box.Gacha.total_box_num);
+        var boxes = _box.Gacha.total_box_num;
+        if (_isOwnBox || boxes < 2)
+            return;
+        AudioManager.InstanceOrNone?.Play("se_cmn_swipe");
+        _number = PrizeBox.FirstBox + (_number - PrizeBox.FirstBox + way + boxes) % boxes;
         ShowBox();
     }
 
@@ -41,8 +46,7 @@ public sealed class BoxContentsDialog : Dialog_OneButton
     {
         (currentBoxBg.IsOn, boxLotteryBg.IsOn) = (_isOwnBox, !_isOwnBox);
         midTabName.Text = _box.NameOf(_number);
-        decrementIdButton.Object.IsOn = !_isOwnBox && _number > PrizeBox.FirstBox;
-        incrementIdButton.Object.IsOn = !_isOwnBox && _number < _box.Gacha.total_box_num;
+        decrementIdButton.Object.IsOn = incrementIdButton.Object.IsOn = !_isOwnBox && _box.Gacha.total_box_num > 1;
         scrollRect.SetData(_box.PrizesOf(_number)
             .GroupBy(static prize => prize.prize_rarity)
             .OrderByDescending(static prizes => prizes.Key)

@@ -18,7 +18,7 @@ public sealed class BoxContentsRow : Row<BoxContentsLine>
     {
         _heading.IsOn = line.IsHeading;
         _name.Text = Names[line.Rarity];
-        TotalItemCountText.Text = $"{(line.Contents[0].IsOwnBox ? "残り " : "")}{line.Contents.Sum(static content => content.Count)}";
+        TotalItemCountText.Text = $"{(line.Contents[0].IsOwnBox ? "残り" : "合計")} {line.Contents.Sum(static content => content.Count)}";
         for (var i = 0; i < _grounds.Count; i++)
             _grounds[i].IsOn = i == line.Rarity;
         for (var i = 0; i < _places.Count; i++)

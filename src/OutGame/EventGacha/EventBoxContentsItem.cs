@@ -15,7 +15,7 @@ public sealed class EventBoxContentsItem : Component
     {
         var item = new Icon_Reward.Data(content.Prize.master_id, (DefineEtc.ITEM_CATEGORY)content.Prize.category_id, content.Prize.count);
         boxGachaItemIcon.Show(item, content.Prize.prize_rarity == event_box_gacha_prize_rarity_DEF.SPECIAL);
-        (itemName.Text, _lead.Text) = (item.Name, content.IsOwnBox ? "残り" : "全部で");
+        (itemName.Text, _lead.Text) = (item.Name, content.IsOwnBox ? "残り" : "合計");
         boxItemCount.Text = content.IsOwnBox ? $"{content.Count}/{content.Prize.set_counts}" : $"{content.Count}";
         collrectAllItemIcon.IsOn = content.Count == 0;
     }

@@ -119,14 +119,14 @@ public sealed class EventGachaTopMenuPresenter : MenuBasePlus
         await screens.ShowDialog<BoxGachaResultDialog>(dialog => dialog.SetData(drawn));
         await ReceivedCharacters.Announce(DefineNetwork.CompileItems([.. drawn.Select(static prize => prize.Item)]));
         if (_box.Number != number)
-            await screens.ShowDialog<BoxResetDialog>(static dialog => dialog.SetData("はこのプレゼントを ぜんぶ引いたので、\nボックスをリセットしました。"));
+            await screens.ShowDialog<BoxResetDialog>(static dialog => dialog.SetData("全ての報酬を獲得したため\nボックスがリセットされました。"));
     }
 
     private async Task Reset()
     {
         var screens = Manager_MenuAndDialog.Instance;
-        var path = _box.LeftJackpot == null ? DefineOutGameUI.DIALOG_RESET_CONFIRMATION : DefineOutGameUI.DIALOG_RESET_CONFIRMATION_CAUTION;
-        if (await screens.ShowDialog<BoxResetConfirmationDialog>(dialog => dialog.SetData(_box.LeftJackpot ?? _box.NextJackpot), path) is not { IsAgreed: true })
+        if (!await AskForReset(_box.NextJackpot, DefineOutGameUI.DIALOG_RESET_CONFIRMATION)
+            || _box.LeftJackpot is { } left && !await AskForReset(left, DefineOutGameUI.DIALOG_RESET_CONFIRMATION_CAUTION))
             return;
         var answer = await Endpoints.ResetEventBoxGachaApi.SendAsync(new ResetEventBoxGachaRequest(_box.Gacha.ID, _box.Number), null, ApiRequestHandling.ALL | ApiRequestHandling.REFUSALS);
         if (answer.IsError)
@@ -138,6 +138,9 @@ public sealed class EventGachaTopMenuPresenter : MenuBasePlus
         Refresh();
         await screens.ShowDialog<BoxResetDialog>(static dialog => dialog.SetData("ボックスをリセットしました。"));
     }
+
+    private static async Task<bool> AskForReset(_SD_EventBoxGachaLotteryMaster? jackpot, string path) =>
+        await Manager_MenuAndDialog.Instance.ShowDialog<BoxResetConfirmationDialog>(dialog => dialog.SetData(jackpot), path) is { IsAgreed: true };
 
     private async Task TellOver(int code)
     {

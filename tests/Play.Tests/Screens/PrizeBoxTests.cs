@@ -1,4 +1,5 @@
 using Orvel.Game;
+using Orvel.Messages;
 using Orvel.OutGame;
 using Orvel.Server.Rules;
 
@@ -21,5 +22,20 @@ public class PrizeBoxTests
                 "wait ひいたもの", "sleep 1", "shot artifacts/screens/box_result.png", "tap Button_ok", "sleep 1", "tap 最大", "sleep 1", "tap Button_roll", "sleep 1", "tap Button_exec", "wait Button_skip", "tap Button_skip",
                 "wait ひいたもの", "sleep 1", "shot artifacts/screens/box_many.png", "tap Button_ok", "wait 新しいはこ！", "sleep 1", "shot artifacts/screens/box_new.png", "tap Button_ok", "sleep 1", "shot artifacts/screens/box_second.png");
             ScreenHere.Account(static account => Assert.Equal((70 - PrizesOfFirstBox, 2), (account.Held(Ball), account.Events.player_event_box_gacha_states.Find(Event)!.current_box_num)));
+        });
+
+    /// <summary>The last box has two main prizes.</summary>
+    [Fact]
+    public void Who_gives_up_a_main_prize_is_asked_twice() => ScreenHere.Play(
+        static account => account.Events.player_event_box_gacha_states.Set(new PlayerEventBoxGachaState(Event, 3, [new BoxGachaRemainItem(301, 1), new BoxGachaRemainItem(312, 5)])),
+        static async screens =>
+        {
+            var masters = MasterDataStore.Instance;
+            screens.CreateMenu<EventGachaTopMenuPresenter>(menu => menu.SetData(masters.GetEventMaster(Event)!, masters.GetEventBoxGachaByEventId(Event)!));
+            await GameHere.Run("wait Button_reset", "sleep 1", "tap Button_contents", "sleep 1", "tap page2", "sleep 1", "drag 700 900 300 920", "sleep 1", "shot artifacts/screens/box_swiped.png", "tap Button_close", "sleep 1",
+                "tap Button_reset", "sleep 1", "shot artifacts/screens/box_reset.png", "tap Button_exec", "wait のこっているめだま", "sleep 1", "shot artifacts/screens/box_caution.png", "tap Button_cancel", "sleep 1");
+            ScreenHere.Account(static account => Assert.Equal(3, account.Events.player_event_box_gacha_states.Find(Event)!.current_box_num));
+            await GameHere.Run("tap Button_reset", "sleep 1", "tap Button_exec", "wait のこっているめだま", "sleep 1", "tap Button_exec", "wait 新しいはこ！", "sleep 1", "tap Button_ok");
+            ScreenHere.Account(static account => Assert.Equal(4, account.Events.player_event_box_gacha_states.Find(Event)!.current_box_num));
         });
 }
