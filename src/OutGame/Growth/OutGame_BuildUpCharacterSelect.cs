@@ -66,7 +66,7 @@ public sealed class OutGame_BuildUpCharacterSelect : Menubase, ICountApprover, I
     public void OnClick_ToShopButton()
     {
         if (this.IsApproval())
-            Screens.CreateMenu<OutGame_ShopUI>();
+            Screens.CreateMenu<OutGame_ShopUI>(static shop => shop.EnableShop(DefineMasterID.SHOP_EXCHANGE_SOULCRYSTAL));
     }
 
     /// <summary>The curtain opens whatever happens.</summary>

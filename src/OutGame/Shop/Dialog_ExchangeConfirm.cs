@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 
@@ -6,6 +7,9 @@ namespace Orvel.OutGame;
 /// <summary>Asks how many times the player wants to exchange something, and shows what he has now and afterwards.</summary>
 public sealed class Dialog_ExchangeConfirm : Dialog_Question
 {
+    private const float HeightOfLimit = 106;
+
+    private SceneObject _window = null!;
     private Icon_Reward _item = null!, _ownItem = null!, Image_Cost = null!;
     private Label Text_ItemName = null!, Text_ExchangeItemMultiply = null!, _costName = null!;
     private Label _heldNow = null!, _heldAfter = null!, _costNow = null!, _costAfter = null!, _ableNow = null!, _ableAfter = null!;
@@ -28,6 +32,8 @@ public sealed class Dialog_ExchangeConfirm : Dialog_Question
         Image_Cost.SetData(payment);
         (Text_ItemName.Text, Text_ExchangeItemMultiply.Text, _costName.Text) = (goods.Sold.Name, $"x{goods.Sold.Count:#,0}", payment.Name);
         exchangeCountTexts.IsOn = goods.Limit > 0;
+        if (goods.Limit == 0)
+            _window.Rectangle!.Size -= new Vector2(0, HeightOfLimit);
         UpdateTexts();
     }
 

@@ -1,3 +1,4 @@
+using Orvel.Game;
 using Orvel.OutGame;
 using Orvel.Server.Rules;
 
@@ -18,5 +19,6 @@ public class MissionTests
                 "tap Button_guide", "sleep 1", "shot artifacts/screens/missions_guide.png", "tap Button_event", "sleep 1", "shot artifacts/screens/missions_event.png",
                 "tap Button_all", "wait OK", "sleep 1", "shot artifacts/screens/missions_all.png", "tap OK", "sleep 1", "shot artifacts/screens/missions_done.png");
             ScreenHere.Account(static account => Assert.DoesNotContain(account.Missions, static mission => mission.progress_state == 1));
+            Assert.False(MissionData.CreateDatas([MasterDataStore.Instance.GetMissionMaster_FromID(Login)!]).Single().IsFirstView);
         });
 }

@@ -8,8 +8,6 @@ namespace Orvel.OutGame;
 /// <summary>A mission with its reward: how far the player is, how long it lasts, and what he can do about it.</summary>
 public sealed class MissionScrollMissionStatus : Row<MissionData>
 {
-    private const float SCROLL_UP_POS_Y = 300, SCROLL_DOWN_POS_Y = -1350;
-
     private Icon_Reward itemIcon = null!;
     private Label textTitle = null!;
     private Image imagelimitType = null!;
@@ -28,11 +26,13 @@ public sealed class MissionScrollMissionStatus : Row<MissionData>
     private SceneObject received = null!;
     private SceneObject newMarkObject = null!;
 
+    private bool _isUnseen;
+
     protected override void Show(MissionData mission)
     {
         itemIcon.SetData(new(mission.RewardID, (DefineEtc.ITEM_CATEGORY)mission.RewardType, mission.RewardNum));
         textTitle.Text = mission.MissionName;
-        newMarkObject.IsOn = mission.IsFirstView;
+        newMarkObject.IsOn = _isUnseen = mission.IsFirstView;
         ShowPeriod(mission);
         ShowProgress(mission);
 
@@ -47,12 +47,10 @@ public sealed class MissionScrollMissionStatus : Row<MissionData>
     /// <summary>A new mission has been seen when its line has come into view.</summary>
     protected override void OnFrame()
     {
-        if (!newMarkObject.IsOn || !Record.IsFirstView)
+        if (!_isUnseen || Object.Above<ScrollArea>()?.Viewport.AreaOnScreen().Contains(Object.AreaOnScreen().Middle) == false)
             return;
-        var line = Object.Parent!;
-        var place = line.Position.Y + line.Parent!.Position.Y;
-        if (place is > SCROLL_DOWN_POS_Y and <= SCROLL_UP_POS_Y)
-            Record.SetSeen();
+        _isUnseen = false;
+        Record.SetSeen();
     }
 
     private void ShowPeriod(MissionData mission)
