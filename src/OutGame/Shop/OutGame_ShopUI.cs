@@ -94,14 +94,14 @@ public sealed class OutGame_ShopUI : MenuBasePlus
         foreach (var button in SwipeButton)
             button.IsOn = Shops.Length > 1;
         Banner.SetData(shop);
-        return _goods.SetData(shop.Goods(), goods => Exchange(goods).Forget(this));
+        return _goods.SetData(shop.Goods(), goods => Exchange(goods).Forget(this), goods => Exchange(goods, isLookedAt: true).Forget(this));
     }
 
-    private async Task Exchange(ShopGoods goods)
+    private async Task Exchange(ShopGoods goods, bool isLookedAt = false)
     {
         if (CanNotAction || _shop is not { } shop)
             return;
-        if (await ShopExchange.Ask(goods))
+        if (await ShopExchange.Ask(goods, isLookedAt))
             Banner.SetData(shop);
         _goods.Refresh(shop.Goods());
     }

@@ -11,9 +11,11 @@ public static class ShopExchange
     private static Manager_MenuAndDialog Screens => Manager_MenuAndDialog.Instance;
 
     /// <summary>Asks the player, exchanges, and shows him friends and souls; false when nothing was exchanged.</summary>
-    public static async Task<bool> Ask(ShopGoods goods)
+    /// <param name="isLookedAt">First the player sees whom he would get.</param>
+    public static async Task<bool> Ask(ShopGoods goods, bool isLookedAt)
     {
-        var times = goods.Sold.Category == ITEM_CATEGORY.CHARACTER ? await AskForFriend(goods) : await AskHowMany(goods);
+        var times = goods.Sold.Category != ITEM_CATEGORY.CHARACTER ? await AskHowMany(goods)
+            : await (isLookedAt ? ShowFriend(goods) : AskForFriend(goods)) ? 1 : 0;
         if (times == 0)
             return false;
         var items = await Send(goods, times);
@@ -25,17 +27,18 @@ public static class ShopExchange
         return true;
     }
 
-    /// <summary>First the player sees whom he would get.</summary>
-    private static async Task<int> AskForFriend(ShopGoods goods)
+    private static async Task<bool> AskForFriend(ShopGoods goods) =>
+        await Screens.ShowDialog<Dialog_MileExchangeConfirm>(dialog => dialog.SetData(goods)) is { IsAgreed: true };
+
+    private static async Task<bool> ShowFriend(ShopGoods goods)
     {
         var isAgreed = false;
         await Screens.ShowMenu<OutGame_CharacterDetailUI>(menu =>
         {
             menu.SetDataNoneMyCharacter_MaxStatus([goods.Sold.MasterID]);
-            menu.SetCallBack_ExchangeConfirm(async () =>
-                isAgreed = await Screens.ShowDialog<Dialog_MileExchangeConfirm>(dialog => dialog.SetData(goods)) is { IsAgreed: true });
+            menu.SetCallBack_ExchangeConfirm(async () => isAgreed = await AskForFriend(goods));
         });
-        return isAgreed ? 1 : 0;
+        return isAgreed;
     }
 
     private static async Task<int> AskHowMany(ShopGoods goods)

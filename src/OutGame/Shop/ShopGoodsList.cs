@@ -7,15 +7,15 @@ public sealed class ShopGoodsList : RowList<ShopGoodsRow, ShopGoods[]>
 {
     private const int InARow = 3;
 
-    private Action<ShopGoods> _tapped = static _ => { };
+    private Action<ShopGoods> _tapped = static _ => { }, _looked = static _ => { };
 
-    public Task SetData(IEnumerable<ShopGoods> goods, Action<ShopGoods> tapped)
+    public Task SetData(IEnumerable<ShopGoods> goods, Action<ShopGoods> tapped, Action<ShopGoods> looked)
     {
-        _tapped = tapped;
+        (_tapped, _looked) = (tapped, looked);
         return SetData(goods.Chunk(InARow));
     }
 
     public void Refresh(IEnumerable<ShopGoods> goods) => Refresh(goods.Chunk(InARow));
 
-    protected override void Show(ShopGoodsRow row, ShopGoods[] goods) => row.SetData(goods, _tapped);
+    protected override void Show(ShopGoodsRow row, ShopGoods[] goods) => row.SetData(goods, _tapped, _looked);
 }

@@ -7,11 +7,11 @@ public sealed class ShopGoodsRow : Row<ShopGoods[]>
 {
     private readonly List<ShopList_ScrollItem> _places = [];
 
-    private Action<ShopGoods>? _tapped;
+    private Action<ShopGoods>? _tapped, _looked;
 
-    public void SetData(ShopGoods[] goods, Action<ShopGoods> tapped)
+    public void SetData(ShopGoods[] goods, Action<ShopGoods> tapped, Action<ShopGoods> looked)
     {
-        _tapped = tapped;
+        (_tapped, _looked) = (tapped, looked);
         SetData(goods);
     }
 
@@ -21,7 +21,7 @@ public sealed class ShopGoodsRow : Row<ShopGoods[]>
         {
             _places[i].Object.IsOn = i < goods.Length;
             if (i < goods.Length)
-                _places[i].SetData(goods[i], _tapped);
+                _places[i].SetData(goods[i], _tapped, _looked);
         }
     }
 }

@@ -25,6 +25,17 @@ public sealed class ShopList_ScrollItem : Row<ShopGoods>
     private SceneObject sellEndImage = null!;
     private SceneObject detailButtonRefs = null!;
 
+    private Action<ShopGoods>? _looked;
+
+    /// <param name="looked">The player wants to see a friend closely before he decides.</param>
+    public void SetData(ShopGoods goods, Action<ShopGoods>? tapped, Action<ShopGoods>? looked)
+    {
+        _looked = looked;
+        SetData(goods, tapped);
+    }
+
+    public void OnClickDetailButton() => _looked?.Invoke(Record);
+
     public void OnTap()
     {
         if (!Record.IsSoldOut && !Record.IsFullyAwake && !Record.IsSoulOfStranger)

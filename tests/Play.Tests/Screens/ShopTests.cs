@@ -21,7 +21,7 @@ public class ShopTests
             await GameHere.Run("wait Button_limited", "sleep 1", "shot artifacts/screens/shop.png", "tap Button_limited", "sleep 1", "shot artifacts/screens/shop_limited.png", "tap banner", "sleep 1", "shot artifacts/screens/shop_event.png", "tap Button_exchange", "sleep 1",
                 "tap 540 1400", "sleep 1", "shot artifacts/screens/shop_goods.png", "tap 風の小石", "sleep 1", "tap plus", "tap plus", "shot artifacts/screens/shop_ask.png", "tap Button_exec",
                 "sleep 2", "shot artifacts/screens/shop_exchanged.png", "tap Button_left", "sleep 1", "shot artifacts/screens/shop_miles.png",
-                "tap good1/touch", "sleep 1", "shot artifacts/screens/shop_friend.png", "tap exchange", "sleep 1", "tap Button_exec", "sleep 5", "tap 540 600", "sleep 4", "tap 540 600", "wait 仲間がきた！", "sleep 1", "tap Button_ok", "sleep 1",
+                "tap good1/touch", "sleep 1", "shot artifacts/screens/shop_friend_ask.png", "tap Button_cancel", "sleep 1", "tap good1/detail", "sleep 1", "shot artifacts/screens/shop_friend.png", "tap exchange", "sleep 1", "tap Button_exec", "sleep 5", "tap 540 600", "sleep 4", "tap 540 600", "wait 仲間がきた！", "sleep 1", "tap Button_ok", "sleep 1",
                 "drag 300 1200 760 1240", "sleep 1", "shot artifacts/screens/shop_souls.png", "tap good1/touch", "sleep 1", "shot artifacts/screens/shop_soul.png", "key Back", "sleep 1", "tap Button_back", "sleep 1", "shot artifacts/screens/shop_list.png");
             ScreenHere.Account(static account =>
             {
