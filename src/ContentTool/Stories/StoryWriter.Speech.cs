@@ -21,7 +21,7 @@ internal sealed partial class StoryWriter
     private void Speak(string head, string text)
     {
         CheckLength(text);
-        text = text.Replace('/', '\n').Replace(NameMark, PlayerName, StringComparison.Ordinal);
+        text = WithPlayer(text.Replace('/', '\n'));
         if (head.Trim() == "")
         {
             Narrate(text);
@@ -132,6 +132,8 @@ internal sealed partial class StoryWriter
         if (Array.Find(rows, static x => LengthOf(x) > LongestRow) is { } row)
             throw _line.Fail($"The row '{row}' has {LengthOf(row)} letters: {LongestRow} fit.", text);
     }
+
+    private static string WithPlayer(string text) => text.Replace(NameMark, PlayerName, StringComparison.Ordinal);
 
     /// <summary>Latin letters and spaces are half as wide.</summary>
     private static double LengthOf(string row) => row.Sum(static x => x < 128 ? 0.5 : 1);

@@ -176,7 +176,7 @@ internal sealed partial class StoryWriter
     {
         if (_line.Text[1..].Split("->") is not [var answer, var label])
             throw _line.Fail("A choice is written '? answer -> label'.");
-        _rows.Add(new StoryRow("Choice", Target(label.Trim())) { Text = answer.Trim() });
+        _rows.Add(new StoryRow("Choice", Target(label.Trim())) { Text = WithPlayer(answer.Trim()) });
     }
 
     /// <summary>A label that there is in the scene.</summary>

@@ -15,6 +15,7 @@ public sealed class OutGame_TutorialSelectPlayerName : Menubase
     private Button applyButton = null!;
 
     private Gender gender;
+    private string playerName = "";
     private Action? SelectCharaAction;
 
     private string Proposal => DefineTutorialQuotes.CHARACTER_NAME[(int)(gender == Gender.MALE ? DefineTutorialQuotes.CharaName.Torni : DefineTutorialQuotes.CharaName.Tore)];
@@ -24,24 +25,21 @@ public sealed class OutGame_TutorialSelectPlayerName : Menubase
     {
         (gender, SelectCharaAction) = (chosen, applied);
         (Models[0].IsOn, Models[1].IsOn) = (chosen == Gender.MALE, chosen == Gender.FEMALE);
-        playerNameInputField.SetSilently(Proposal);
+        ShowName(Proposal);
     }
 
-    /// <summary>A name of blanks is none.</summary>
-    private void EndEdit(string name)
-    {
-        if (string.IsNullOrWhiteSpace(name))
-            playerNameInputField.SetSilently(Proposal);
-    }
+    /// <summary>An emptied field gets back what stood there before; a name of blanks is none.</summary>
+    private void EndEdit(string name) => ShowName(name == "" ? playerName : name.Trim() is not "" and var written ? written : Proposal);
+
+    private void ShowName(string name) => playerNameInputField.SetSilently(playerName = name);
 
     private void OnClickApply()
     {
         playerNameInputField.Release();
-        EndEdit(playerNameInputField.Text);
         applyButton.IsInteractable = false;
         SelectCharaAction?.Invoke();
         Tutorial.Instance.SetStep(Tutorial.PROGRESS_STEP.SCENARIO_2ND);
-        Tutorial.SetPlayerNameAndGender(playerNameInputField.Text.Trim(), gender);
+        Tutorial.SetPlayerNameAndGender(playerName, gender);
         Start(GoOn());
     }
 

@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Game;
 using static Orvel.Game.DefineTutorialQuotes;
 using static Orvel.Game.DefineTutorialQuotes.CharaName;
@@ -13,7 +14,7 @@ internal static class TutorialTalks
         new(Reonni, TALK, QUOTES_VOICE2, QUOTES2),
         new(Ravir, NORMAL, QUOTES_VOICE3, QUOTES3),
         new(Reonni, TALK, QUOTES_VOICE4, QUOTES4),
-        new(Ravir, JOY, QUOTES_VOICE5, QUOTES5_1 + PlayerDataStore.DataStore.Player.name + QUOTES5_2),
+        new(Ravir, JOY, QUOTES_VOICE5, QUOTES5_1 + PlayerDataStore.DataStore.Player.name.AsPlain() + QUOTES5_2),
         new(Hero, SURPRISE, QUOTES_VOICE6, QUOTES6),
         new(Ravir, JOY, QUOTES_VOICE7, QUOTES7),
     ];

@@ -37,6 +37,13 @@ public sealed class StoryPackerTests : IDisposable
         Assert.All(lines, static x => Assert.Equal("はい！\n<param=player_name>です！", x.Text));
     }
 
+    [Fact]
+    public void An_answer_can_name_the_player()
+    {
+        Assert.Empty(Pack("chapter1", "== 111 はじめ\n? {name}です -> here\nlabel here"));
+        Assert.Equal("<param=player_name>です", Chapter("111").Rows.Single(static x => x.Command == "Choice").Text);
+    }
+
     /// <summary>Whoever moves takes the frame along; a newcomer gets another one and is led to the free place.</summary>
     [Fact]
     public void Who_moves_leaves_the_place_to_others()

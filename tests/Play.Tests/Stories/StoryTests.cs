@@ -35,4 +35,15 @@ public class StoryTests
             "tap autoButton", "sleep 9", "shot artifacts/gallery/story_auto.png", "key Back", "tap とばす");
         await Delay.Until(() => isOver);
     });
+
+    [Fact]
+    public void Whoever_leaves_a_scene_hears_nobody_speak_on() => StoryScene.Play(DefineEtc.PLAYER_GENDER.MALE, static async () =>
+    {
+        var isOver = false;
+        StoryScene.Open(1002, isTutorial: true, () => isOver = true);
+        await Delay.Until(static () => SoundPlayer.Voice.IsPlaying);
+        Scenes.Find<StoryEngine>()!.EndScenario();
+        Assert.False(SoundPlayer.Voice.IsPlaying);
+        await Delay.Until(() => isOver);
+    });
 }

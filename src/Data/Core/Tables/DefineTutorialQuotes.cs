@@ -1,3 +1,5 @@
+using Orvel.Engine;
+
 namespace Orvel.Game;
 
 /// <summary>What the tutorial's characters say, and how.</summary>
@@ -26,5 +28,5 @@ public static partial class DefineTutorialQuotes
 
     /// <summary>The two heroes go by the name that the player has given them.</summary>
     public static string CharacterNameOrPlayerName(int number) =>
-        number is (int)CharaName.Ravir or (int)CharaName.Reonni ? CHARACTER_NAME[number] : PlayerDataStore.DataStore.Player.name;
+        number is (int)CharaName.Ravir or (int)CharaName.Reonni ? CHARACTER_NAME[number] : PlayerDataStore.DataStore.Player.name.AsPlain();
 }

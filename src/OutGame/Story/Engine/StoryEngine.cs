@@ -91,12 +91,13 @@ public sealed class StoryEngine : Component
         Log.Error($"{label}はまだロードされていないか、存在しないシナリオです");
     }
 
-    /// <summary>Leaves the story where it is.</summary>
+    /// <summary>Leaves the story where it is; nobody speaks on.</summary>
     public void EndScenario()
     {
         if (!IsPlaying)
             return;
         _thread!.Stop();
+        CueSoundManagerSystem.Instance.Stop(CueSoundManagerSystem.VoiceGroup);
         Finish();
     }
 

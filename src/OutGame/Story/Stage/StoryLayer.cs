@@ -8,7 +8,6 @@ public sealed class StoryLayer : Component
 {
     private const float ComingSeconds = 0.2f;
 
-    private readonly List<(Drawable Part, Color Color)> _colors = [];
     private Color _color = Color.White;
     private Tween? _fade;
     private Routine? _coming;

@@ -33,7 +33,7 @@ public sealed class AdvUiSelectionManagerCustom : Component
         var (text, label) = _answers[Array.FindIndex(_rows, static x => x.IsChosen)];
         _answers.Clear();
         _filter.IsOn = Object.IsOn = false;
-        engine.Backlog.Add(new StoryLogEntry("", text, IsChoice: true));
+        engine.Backlog.Add(new StoryLogEntry("", engine.Parameters.Fill(text), IsChoice: true));
         engine.JumpTo(label);
     }
 }
