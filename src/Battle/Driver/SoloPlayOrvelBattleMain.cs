@@ -35,15 +35,20 @@ public sealed class SoloPlayOrvelBattleMain : OrvelBattleMain
         uiController.SetAutoMode(!isAutoMode);
     }
 
-    /// <summary>A continue in the last turn counts as a turn too, so the limit may have been passed.</summary>
+    /// <summary>
+    /// A continue in the last turn counts as a turn too, so the limit may have been passed. A party that falls in that turn has not
+    /// held out.
+    /// </summary>
     protected override bool CheckGameEndTurnLimit()
     {
         if (!isSoloGame || modelData.QuestData is not { limit_turn: > 0 } quest || TurnCount + 1 < quest.limit_turn)
             return false;
-        if (quest.limit_turn_win_flag != 0)
-            uiController.SetWin();
-        else
+        if (quest.limit_turn_win_flag == 0)
             uiController.SetGameOver();
+        else if (PartyMembersManagerObj.GetNowHP() < 1)
+            return false;
+        else
+            uiController.SetWin();
         return true;
     }
 

@@ -50,6 +50,18 @@ public sealed class CourseTests : FightersTest
     }
 
     [Fact]
+    public void WhoFallsInTheLastTurnHasNotHeldOut()
+    {
+        var quest = MasterDataStore.Instance.GetQuestData(FirstQuest)!;
+        (quest.limit_turn, quest.limit_turn_win_flag) = (1, 1);
+        Restart();
+        Party.SetHPDirect(1);
+        Enemy.SetTurnNum(1);
+        Drop();
+        Assert.Equal((0, true, false), (Party.GetNowHP(), Battle.uimanager.isLoseUIView, Battle.uimanager.isWinUIView));
+    }
+
+    [Fact]
     public void AllWavesCanFallByThemselves()
     {
         Restart(BossQuest);

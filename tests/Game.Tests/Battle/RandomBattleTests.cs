@@ -27,7 +27,7 @@ public sealed class RandomBattleTests : BattleTest
             Begin(quests[seed * QuestStep % quests.Length].ID, seed, level: 1 + seed % 50);
             _tricks = new Random(seed);
             Play(seed);
-            if (Battle.isSettled && Battle.PartyMembersManagerObj.GetNowHP() == 0)
+            if (Battle.uimanager.isLoseUIView)
             {
                 Continue();
                 Play(seed + 1);
