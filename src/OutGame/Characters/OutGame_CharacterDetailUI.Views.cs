@@ -43,10 +43,12 @@ public sealed partial class OutGame_CharacterDetailUI
             this.RunAlone(SlideBoard);
     }
 
-    /// <summary>The picture is there for the evolved only.</summary>
+    /// <summary>The picture is there for the evolved only. From the picture the button leads to the figure.</summary>
     public void OnStatePictButton()
     {
-        if (m_characterData.IsEvoluted)
+        if (currentState == DETAIL_STATE.FULL_PICTUER_VIEW)
+            OnToAppreciation_SkeletonButton();
+        else if (m_characterData.IsEvoluted)
             this.RunAlone(() => ShowFull(DETAIL_STATE.FULL_PICTUER_VIEW));
         else
             this.RunAlone(static () => Screens.ShowDialog<Dialog_OneButton>(path: DefineOutGameUI.DIALOG_CAN_NOT_FULL_VIEW));

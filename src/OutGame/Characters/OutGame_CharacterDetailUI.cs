@@ -125,8 +125,10 @@ public sealed partial class OutGame_CharacterDetailUI : Menubase, ICountApprover
 
     private void ShowGrowth()
     {
-        if (m_characterData.userID == 0 || m_characterData.isMatchLevelMax
-            || !CharacterDataCalculator.GetCurrentHaveCharacterData().TryGetValue(m_characterData.userID, out var grown))
+        if (m_characterData.userID == 0)
+            return;
+        var owned = m_characterData.isMatchLevelMax ? CharacterDataCalculator.GetCurrentHaveCharacterLevelMaxData() : CharacterDataCalculator.GetCurrentHaveCharacterData();
+        if (!owned.TryGetValue(m_characterData.userID, out var grown))
             return;
         if (grown.IsEvoluted != m_characterData.IsEvoluted)
             ShowCharacter(grown).Forget(this);

@@ -24,7 +24,10 @@ public sealed partial class Dialog_CharacterLevelUp
         for (var i = 0; i < levels && !skip.IsSkipped; i++)
         {
             var seconds = SecondsOfLevels / levels;
-            await FillGauge(1, i == 0 ? Math.Max(seconds, LeastSecondsOfFirst) : seconds, skip);
+            if (i == 0)
+                await FillGaugeAloud(1, Math.Max(seconds, LeastSecondsOfFirst), skip);
+            else
+                await FillGauge(1, seconds, skip); // many levels in a row would only rattle
             levelCurrentText.Text = $"{before.level + i + 1}";
             if (i == 0)
                 Celebrate(after);
@@ -33,7 +36,7 @@ public sealed partial class Dialog_CharacterLevelUp
         }
         levelCurrentText.Text = $"{after.level}";
         if (!after.IsLevelMax)
-            await FillGauge(after.NextLevelExpLerp, SecondsOfRest, skip);
+            await FillGaugeAloud(after.NextLevelExpLerp, SecondsOfRest, skip);
         m_expGaugeEx.SetValue(after.NextLevelExpLerp);
         await skip.While(() => m_levelUpEffectAnimation.IsPlaying || m_levelMaxEffectAnimation.IsPlaying);
         (m_levelUpEffectAnimation.Object.IsOn, m_levelMaxEffectAnimation.Object.IsOn, m_characterLight.IsOn) = (false, false, false);
@@ -45,12 +48,17 @@ public sealed partial class Dialog_CharacterLevelUp
         Play(after.IsLevelMax ? m_levelMaxEffectAnimation : m_levelUpEffectAnimation);
     }
 
-    private async Task FillGauge(float value, float seconds, TapSkip skip)
+    private async Task FillGaugeAloud(float value, float seconds, TapSkip skip)
     {
         var sound = AudioManager.Instance.Play(DefineAudio.GetSEFileName(DefineAudio.SE_ID.Se_out_expup));
-        m_expGaugeEx.SetValue(value, seconds);
-        await skip.While(() => m_expGaugeEx.isPlaying);
+        await FillGauge(value, seconds, skip);
         sound.Stop();
+    }
+
+    private Task FillGauge(float value, float seconds, TapSkip skip)
+    {
+        m_expGaugeEx.SetValue(value, seconds);
+        return skip.While(() => m_expGaugeEx.isPlaying);
     }
 
     private static void Play(ClipPlayer effect)

@@ -47,6 +47,8 @@ public sealed partial class Dialog_CharacterLevelUp
         ShowProgress(next);
         _status.Show(now.Status, next.Status);
         var levels = next.level - now.level;
+        if (levels > 0)
+            levelCurrentText.Text = DefineTexts.ToRichTextFormat_FontColor(levelCurrentText.Text, DefineFontColor.ORVEL_RED.Color);
         _levelAdd.IsOn = levels > 0;
         m_levelAddText.Text = $"+{levels}";
         m_expGaugeEx.SetMAX(1);

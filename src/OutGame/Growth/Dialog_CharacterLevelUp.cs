@@ -35,12 +35,13 @@ public sealed partial class Dialog_CharacterLevelUp : Dialogbase, ICountApprover
 
     private bool IsLimitPage => _page == 1;
 
+    /// <param name="character">May be shown at the level of duels; here the real one counts.</param>
     public void SetData(CharacterCardData character)
     {
         m_characterVoiceManager = new(character.voiceId, [LevelUpVoice, ReleaseVoice]);
         m_characterVoiceManager.VoicePreLoadRun().Forget(this);
-        m_characterData = character;
-        ShowPage(character.IsLevelMax ? 1 : 0);
+        m_characterData = CharacterDataCalculator.GetCurrentHaveCharacterData()[character.userID];
+        ShowPage(m_characterData.IsLevelMax ? 1 : 0);
     }
 
     /// <param name="page">From 0.</param>

@@ -30,6 +30,26 @@ public class GrowthTests
         });
     });
 
+    /// <summary>A party for duels shows everybody at level 100; who grows from there does so from his own level.</summary>
+    [Fact]
+    public void A_friend_shown_at_the_level_of_duels_grows_from_his_own() => ScreenHere.Play(Arrange, static async screens =>
+    {
+        screens.CreateMenu<OutGame_CharacterDetailUI>(static menu =>
+            menu.SetData(CharacterDataCalculator.GetCurrentHaveCharacterLevelMaxData().Values.First(static x => x.masterID == Friend)));
+        await GameHere.Run("tap levelUp", "sleep 1", "tap おまかせ", "shot artifacts/screens/duel_level_up.png", "tap Button_apply", "sleep 0.5", "tap 540 600", "sleep 3");
+        ScreenHere.Account(static account => Assert.Equal(100, account.FindCharacter(Friend)!.level));
+    });
+
+    [Fact]
+    public void The_music_of_a_skill_board_stays_there() => ScreenHere.Play(Arrange, static async screens =>
+    {
+        screens.CreateMenu<OutGame_BuildUpCharacterSelect>(static menu => menu.SetData(CharacterSelectListScrollView.MenuType.SkillBoard));
+        await GameHere.Run("tap card1/touch", "wait Button_list", "sleep 1");
+        var onBoard = AudioManager.Instance.GetBGMName();
+        await GameHere.Run("tap Button_back", "gone Button_list", "sleep 1");
+        Assert.Equal((DefineAudio.BGM_NAME[(int)DefineAudio.BGM_ID.OUT_SKILLBOARD], DefineAudio.BGM_NAME[(int)DefineAudio.BGM_ID.OUT_HOME]), (onBoard, AudioManager.Instance.GetBGMName()));
+    });
+
     private static void Arrange(Account account)
     {
         Veteran.Arrange(account);

@@ -21,5 +21,7 @@ public sealed class SwichEquipItemContents : Component
         m_swichTargetIcon.onLongTap_callback = ItemDetail.Open;
         m_currentCharacter.SetData(wearer);
         m_nextCharacter.SetData(receiver);
+        m_currentCharacter.onLongTap_callback = m_nextCharacter.onLongTap_callback = static card =>
+            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_CharacterDetailUI>(menu => menu.SetData(card.DATA!));
     }
 }
