@@ -24,6 +24,14 @@ public class ScreenApprovalTests
         Assert.True(screen.IsApproval());
     });
 
+    [Fact]
+    public void An_answer_holds_whatever_the_back_key_does_after_it() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        var answer = screens.Ask("しつもん", "すすみますか？", "やめる", "すすむ");
+        await GameHere.Run("tap すすむ", "key Back", "gone DialogCommon");
+        Assert.Equal(1, await answer);
+    });
+
     private static void Play(Func<BusyScreen, Task> steps) => ScreenHere.Play(static _ => { }, _ => steps(new BusyScreen()));
 
     [Screen("Common/Dialog_ThatIsMissing")]

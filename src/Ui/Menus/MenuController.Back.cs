@@ -52,11 +52,16 @@ public partial class MenuController
             PressBackKey(Top.BASE_OBJECT);
     }
 
-    /// <summary>Leaves a screen, and sounds like the button that would have done it.</summary>
+    /// <summary>
+    /// Leaves a screen, and sounds like the button that would have done it. A dialog on its way out has its answer already.
+    /// </summary>
     private static void PressBackKey(ScreenBase screen)
     {
+        if (screen is Dialogbase { IsHiding: true })
+            return;
+        var isBusy = screen is MenuBasePlus { CanNotAction: true };
         screen.BackKey();
-        if (screen is MenuBasePlus or Dialogbase { IsHiding: true })
+        if (!isBusy && screen is MenuBasePlus or Dialogbase { IsHiding: true })
             AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_SYSTEM_BTNCANCEL);
     }
 
