@@ -10,6 +10,7 @@ public class Dialog_CommonEquipmentDetail : Dialog_OneButton
     private readonly List<SkillEffectList> itemEffects = [];
 
     private ItemIcon itemIcon = null!;
+    private Image m_equipCategryIcon = null!;
     private Label itemName = null!;
     private Label itemDescription = null!;
     private Label _wearers = null!;
@@ -21,7 +22,12 @@ public class Dialog_CommonEquipmentDetail : Dialog_OneButton
     {
         itemIcon.SetData(record);
         itemName.Text = record.itemName ?? "";
-        itemDescription.Text = MasterDataStore.Instance.GetEquipmentData(record.masterID)?.equipment_profile ?? "";
+        if (MasterDataStore.Instance.GetEquipmentData(record.masterID) is { } master)
+        {
+            itemDescription.Text = master.equipment_profile;
+            m_equipCategryIcon.ShowSprite(DefinePaths.EQUIP_CATEGORY_ICON_SPRITEATLASPATH,
+                DefinePaths.EQUIP_CATEGORY_ICON_SpriteName(master.equipment_category, master.equipment_type, isRed: true)).Forget(this);
+        }
         _wearers.Text = EquipmentWearers.Describe(record.masterID);
         (_hp.Text, _atk.Text, _ta.Text) = (DefineTexts.GetParamText(record.hp), DefineTexts.GetParamText(record.atk), DefineTexts.GetParamText(record.ta));
         SkillEffectList.SetDatas(record, itemEffects);
