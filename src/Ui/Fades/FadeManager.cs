@@ -149,6 +149,25 @@ public sealed partial class FadeManager : PersistentSingleton<FadeManager>
 
     public bool CheckBlackFadeOutEnd() => blackFade.IsFadeOut;
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Scenes.Unloaded += MakeWay;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Scenes.Unloaded -= MakeWay;
+        base.OnDestroyed();
+    }
+
+    /// <summary>Behind the loading view the pictures of a scene go before those of the next one come.</summary>
+    private void MakeWay(string scene)
+    {
+        if (LoadingView is { IsActiveFade: true } view)
+            Resources.ReleaseUnseen(view.CoveredFrame);
+    }
+
     /// <summary>Tells the player for a second that there is no way back now.</summary>
     public void ShowErrorActionMessage()
     {
