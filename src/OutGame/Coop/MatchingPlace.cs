@@ -15,6 +15,6 @@ public sealed class MatchingPlace : Component
         _name.Text = name.AsPlain();
         _figure.Color = Color.White;
         if (graphic != 0)
-            Resources.Load<Skeleton>(DefinePaths.INGAME_MINICHARA_SKELETONPATH(graphic), x => _figure.Skeleton = x, static error => Log.Warning(error.Message));
+            _figure.ShowMiniature(graphic);
     }
 }

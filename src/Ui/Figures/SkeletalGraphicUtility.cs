@@ -26,6 +26,10 @@ public static partial class SkeletalGraphicUtility
             run.Time = RandomSource.Shared.Next(0, run.Length);
     }
 
+    /// <summary>Loads somebody's small figure; the one that is shown stays until it has come.</summary>
+    public static void ShowMiniature(this Figure graphic, int id) =>
+        Resources.Load<Skeleton>(DefinePaths.INGAME_MINICHARA_SKELETONPATH(id), x => graphic.Skeleton = x, static error => Log.Warning(error.Message));
+
     public static void SetModel(this Figure graphic, Skeleton model) => graphic.Skeleton = model;
 
     /// <summary>Shows the figure with its skin as if for the first time.</summary>

@@ -9,6 +9,6 @@ internal static class CoopFigures
     public static void ShowMiniature(this Figure figure, CoopPlayerData player)
     {
         if (player.Leader is { } leader)
-            Resources.Load<Skeleton>(DefinePaths.INGAME_MINICHARA_SKELETONPATH(leader.graId), x => figure.Skeleton = x, static error => Log.Warning(error.Message));
+            figure.ShowMiniature(leader.graId);
     }
 }

@@ -19,10 +19,7 @@ public sealed class MatchAttackFromEnemyEventController : Component
     {
         _count = Math.Min(graphics.Length, _strikers.Count);
         for (var i = 0; i < _count; i++)
-        {
-            var figure = _strikers[i];
-            Resources.Load<Skeleton>(DefinePaths.INGAME_MINICHARA_SKELETONPATH(graphics[i]), x => figure.Skeleton = x, static error => Log.Warning(error.Message));
-        }
+            _strikers[i].ShowMiniature(graphics[i]);
     }
 
     public void Play(bool isAll, Action onAttackStart)
