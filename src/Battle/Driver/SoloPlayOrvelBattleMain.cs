@@ -43,12 +43,13 @@ public sealed class SoloPlayOrvelBattleMain : OrvelBattleMain
     {
         if (!isSoloGame || modelData.QuestData is not { limit_turn: > 0 } quest || TurnCount + 1 < quest.limit_turn)
             return false;
-        if (quest.limit_turn_win_flag == 0)
-            uiController.SetGameOver();
-        else if (PartyMembersManagerObj.GetNowHP() < 1)
+        var isWon = quest.limit_turn_win_flag != 0;
+        if (isWon && PartyMembersManagerObj.GetNowHP() < 1)
             return false;
-        else
+        if (isWon)
             uiController.SetWin();
+        else
+            uiController.SetGameOver();
         return true;
     }
 

@@ -85,7 +85,7 @@ public sealed partial class EnemyManager
         SetUI(false);
     }
 
-    /// <summary>So are all touches when there is nobody to choose between, or a boss would be in the way of every flick that begins on its body.</summary>
+    /// <summary>A single enemy takes no touches at all: there is nobody to choose between, and a boss would be in the way of flicks.</summary>
     private bool IsMeantForBlock(Vector2 place) =>
         _wave.GetEnemyAliveCount() < 2 || battlemainobj.OrvelBattleTouchManagerObj.IsOnHeldBlock(place);
 

@@ -149,6 +149,23 @@ public sealed partial class FadeManager : PersistentSingleton<FadeManager>
 
     public bool CheckBlackFadeOutEnd() => blackFade.IsFadeOut;
 
+    /// <summary>Tells the player for a second that there is no way back now.</summary>
+    public void ShowErrorActionMessage()
+    {
+        if (!dialogErrorAction.Object.IsOn)
+            dialogErrorAction.Show();
+    }
+
+    public void TutorialFirstFadeStart() => tutorialFirstFade.Start_WhiteFadeOut();
+
+    public bool CheckTutorialFirstFadeEnd() => tutorialFirstFade.isFinish;
+
+    /// <summary>Error dialogs hang here: over all overlays and the touch cover.</summary>
+    public SceneObject GetErrorDialogSetPlace() => errorDialogSetPlace;
+
+    /// <summary>Scenes that show no effect where the player taps.</summary>
+    public static bool IsNoUseTapScene(string sceneName) => noUseTapEffectSceneList.Contains(sceneName);
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -167,21 +184,4 @@ public sealed partial class FadeManager : PersistentSingleton<FadeManager>
         if (LoadingView is { IsActiveFade: true } view)
             Resources.ReleaseUnseen(view.CoveredFrame);
     }
-
-    /// <summary>Tells the player for a second that there is no way back now.</summary>
-    public void ShowErrorActionMessage()
-    {
-        if (!dialogErrorAction.Object.IsOn)
-            dialogErrorAction.Show();
-    }
-
-    public void TutorialFirstFadeStart() => tutorialFirstFade.Start_WhiteFadeOut();
-
-    public bool CheckTutorialFirstFadeEnd() => tutorialFirstFade.isFinish;
-
-    /// <summary>Error dialogs hang here: over all overlays and the touch cover.</summary>
-    public SceneObject GetErrorDialogSetPlace() => errorDialogSetPlace;
-
-    /// <summary>Scenes that show no effect where the player taps.</summary>
-    public static bool IsNoUseTapScene(string sceneName) => noUseTapEffectSceneList.Contains(sceneName);
 }
