@@ -19,8 +19,6 @@ public sealed class FakeScreens : INetworkScreens, INetworkErrorWindow, IDisposa
 
     public void LeaveRoom() => Shown.Add("left room");
 
-    public void UpdatePlayerSummary() => Shown.Add("summary");
-
     public void SetupErrorDialog(long errorcode, string errortitle, string errormessage, bool isRetry) =>
         Shown.Add($"{errortitle} {errorcode}{(isRetry ? " retry?" : "")}");
 

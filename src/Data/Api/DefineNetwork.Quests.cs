@@ -17,11 +17,7 @@ public static partial class DefineNetwork
     }
 
     /// <summary>After a refusal: the server knew what the game did not.</summary>
-    public static async Task LearnWhatIsMissing()
-    {
-        await PlayerDataStore.SGetPlayerAsync(GetPlayerRequest.CreateAll());
-        Screens.UpdatePlayerSummary();
-    }
+    public static Task LearnWhatIsMissing() => PlayerDataStore.SGetPlayerAsync(GetPlayerRequest.CreateAll());
 
     public static Task<GetQuestLogResult> GetQuestLogRequest(long logID) =>
         Send(Endpoints.GetQuestLogApi, new GetQuestLogRequest(logID));

@@ -10,7 +10,4 @@ public interface INetworkScreens
 
     /// <summary>Ends a running session with other players: no error dialog may stand over one.</summary>
     void LeaveRoom();
-
-    /// <summary>Reads the summary at the top of the screens anew from the player's data.</summary>
-    void UpdatePlayerSummary();
 }

@@ -17,8 +17,6 @@ internal static class PlayerRefresh
         var refreshed = await PlayerDataStore.SGetPlayerAsync(changes);
         if (answer is HomeResult && !refreshed.IsError && ApiCrypto.SessionToken.Length > 0)
             await FetchPresents();
-        if (answer is SecretWordResult or UseInviteCodeResult)
-            DefineNetwork.Screens.UpdatePlayerSummary();
     }
 
     private static Task FetchPresents() => Endpoints.GetPresentApi.SendAsync(new GetPresentRequest(), null, ApiRequestHandling.ALL);

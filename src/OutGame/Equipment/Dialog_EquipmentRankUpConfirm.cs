@@ -92,7 +92,6 @@ public sealed class Dialog_EquipmentRankUpConfirm : Dialogbase, ICountApprover
         if ((await Endpoints.PowerUpEquipmentApi.SendAsync(new PowerUpEquipmentRequest(before.userItemID), null, ApiRequestHandling.ALL)).IsError)
             return;
         HasRankedUp = true;
-        OutGameUserData.Instance.UpDateData();
         _piece = EquipDataCalculator.GetCurrentEquipIconDataAll()[before.userItemID];
         await PlayRankUpEffects(before.itemlevel);
         if (_piece.IsLevelMax)

@@ -60,7 +60,6 @@ public sealed class Dialog_EquipmentSellConfirm : Dialogbase, ICountApprover
     {
         var response = await Endpoints.SellEquipmentApi.SendAsync(new SellEquipmentRequest([.. _itemList.Select(static x => x.userItemID)]), null, ApiRequestHandling.ALL);
         IsSold = !response.IsError;
-        OutGameUserData.Instance.UpDateData();
         Hide();
     }
 }

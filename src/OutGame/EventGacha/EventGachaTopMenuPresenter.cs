@@ -111,7 +111,6 @@ public sealed class EventGachaTopMenuPresenter : MenuBasePlus
             await TellOver(answer.ErrorCode);
             return;
         }
-        OutGameUserData.Instance.UpDateData();
         _draws = 1;
         PrizeDrawn[] drawn = [.. answer.Data.get_lottery_master_ids.Zip(answer.Data.get_items, (id, item) => new PrizeDrawn(item, prizes.FirstOrDefault(prize => prize.ID == id)?.prize_rarity ?? 0))];
         await BoxGachaCutSceneView.Play(drawn.Max(static prize => prize.Rarity));

@@ -89,7 +89,6 @@ public sealed class Dialog_CharacterAwakening : Dialogbase, ICountApprover
         if (response.IsError)
             return;
         HasRarityUp = true;
-        OutGameUserData.Instance.UpDateData();
         var after = CharacterDataCalculator.GetCurrentHaveCharacterData()[before.userID];
         await Manager_MenuAndDialog.Instance.ShowMenu<OutGame_AwakeningCharacterResult>(menu => menu.SetData(before, after));
         SetData(after);

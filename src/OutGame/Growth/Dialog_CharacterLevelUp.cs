@@ -110,7 +110,6 @@ public sealed partial class Dialog_CharacterLevelUp : Dialogbase, ICountApprover
         if (!await (IsLimitPage ? RequestRelease() : RequestLevelUp()))
             return;
         HasGrown = true;
-        OutGameUserData.Instance.UpDateData();
         m_characterData = CharacterDataCalculator.GetCurrentHaveCharacterData()[before.userID];
         await (IsLimitPage ? PlayRelease() : PlayLevelUp(before, m_characterData));
         if (m_characterVoiceManager.ContainVoiceCount > 0)

@@ -16,7 +16,7 @@ public partial class MenuFooter
     public static bool DispGachaBadge { get; private set; }
 
     /// <summary>Puts marks on; only a tap on the tab takes them off.</summary>
-    public override void CheckBadge()
+    public void CheckBadge()
     {
         if (LastVisit(DefinePlayerInfo.PREF_KEY_SHOP) is { } lastShop)
             CheckShop(lastShop);

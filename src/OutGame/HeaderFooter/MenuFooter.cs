@@ -46,6 +46,7 @@ public partial class MenuFooter : MenuBar
         BackButtonInteractive = !data.m_DisableBackKeyButton;
         AllButtonInteractable(!data.m_DisableFooterButton);
         SetSelectButton(data.m_ActiveFooterMenu);
+        CheckBadge();
         base.Settle(data);
     }
 

@@ -102,7 +102,9 @@ public class MenuHeader : MenuBar
             Manager_MenuAndDialog.Instance.CreateDialog<Dialog_OneButton>(_ => MenuMoveCallback?.Invoke(), DefineOutGameUI.DIALOG_STAMINA_RECOBERY_MAX_OVER);
     }
 
-    protected override void OnFirstFrame() => Player.Init(SetData_PlayerData);
+    protected override void OnEnabled() => Player.Init(SetData_PlayerData);
+
+    protected override void OnDisabled() => Player.Leave(SetData_PlayerData);
 
     protected override void OnFrame()
     {
@@ -110,6 +112,4 @@ public class MenuHeader : MenuBar
         if (Clock.Wall.GetUtcNow() >= _nextCheckTime)
             SetData_Stamina();
     }
-
-    protected override void OnDestroyed() => Player.Init(null);
 }

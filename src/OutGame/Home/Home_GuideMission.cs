@@ -7,7 +7,6 @@ namespace Orvel.OutGame;
 /// <summary>The mission that the player is led to next, and its reward. It glows until he has touched it.</summary>
 public sealed class Home_GuideMission : Component
 {
-    private OutGame_Home home = null!;
     private Icon_Reward reward = null!;
     private Label title = null!;
     private Image gauge = null!;
@@ -77,6 +76,5 @@ public sealed class Home_GuideMission : Component
             return;
         var answer = await MissionRewards.Receive([mission]);
         await MissionRewards.Show(mission, answer.items ?? []);
-        home.ShowProgress();
     }
 }

@@ -33,7 +33,6 @@ public sealed partial class OutGame_Home
             dialog.SetData([reward], $"{invitation.receive_invite_player_count}人を招待しました！\n報酬はプレゼントボックスに送られます。", "招待完了"));
         if (isGuarded)
             TouchGuardManager.Instance.Hide();
-        UpdatePresentBadge();
     }
 
     /// <summary>One after another; what cannot be shown keeps nothing else from being shown.</summary>

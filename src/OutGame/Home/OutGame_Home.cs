@@ -20,6 +20,9 @@ public sealed partial class OutGame_Home : Menubase
     private SceneObject secretWordButton = null!;
     private SceneObject campaignButton = null!;
 
+    /// <summary>Ends when all pictures of what the player has are to be seen, or cannot come.</summary>
+    private Task _shown = Task.CompletedTask;
+
     public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData
@@ -28,27 +31,29 @@ public sealed partial class OutGame_Home : Menubase
             m_DisplayOffBackKey = true,
             m_BackGroundData = HomeOtherData.Background,
         });
-        MenuController.Instance.FooterBadgeUpdate();
         AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
-        ShowButtons();
-        ShowProgress();
         Open().Forget(this);
     }
 
-    public override void BackCash_Call() => ShowProgress();
+    /// <summary>Nothing lies over home any more: now the player sees the news of his missions.</summary>
+    public override void Show() => MissionNoticeController.InstanceOrNone?.MissionNoticeCheckAndPlay();
 
     public override void BackKey() => MenuController.Instance.DialogAskQuitApp(null);
 
-    public void UpdatePresentBadge() => presentBadge.Show(PlayerUtilities.PresentBoxCount);
+    protected override void OnEnabled() => OutGameUserData.Instance.Init(ShowPlayer);
 
-    /// <summary>What the player has reached since he was here, and what waits for him.</summary>
-    public void ShowProgress()
+    protected override void OnDisabled() => OutGameUserData.Instance.Leave(ShowPlayer);
+
+    /// <summary>Shows what the player has reached, whom he leads, and what waits for him, whichever way he comes.</summary>
+    private void ShowPlayer()
     {
+        ShowButtons();
         missionBadge.Show(new MissionShowHideManager().GetShowMissionMastersByNoneReceived()
             .Count(static mission => mission.pass_mission_flag == 0 && PlayerMissions.IsCleared(mission.ID)));
-        UpdatePresentBadge();
+        presentBadge.Show(PlayerUtilities.PresentBoxCount);
         guideMission.Show();
-        MissionNoticeController.InstanceOrNone?.MissionNoticeCheckAndPlay();
+        _shown = Task.WhenAll(promotion.Show(), eventButton.ShowEvent(), matchButton.ShowMatch(), club.Show(), characters.ShowParty());
+        _shown.Forget(this);
     }
 
     /// <summary>Lifts the curtain as soon as the pictures are there, or cannot come. What the news need is asked for behind it.</summary>
@@ -58,7 +63,8 @@ public sealed partial class OutGame_Home : Menubase
         OutGameBoot.FromTitle &= invitation == null;
         try
         {
-            await Task.WhenAll(banners.Show(), promotion.Show(), eventButton.ShowEvent(), matchButton.ShowMatch(), club.Show(), characters.ShowParty());
+            await banners.Show();
+            await Delay.Until(() => _shown.IsCompleted, EndToken);
         }
         finally
         {

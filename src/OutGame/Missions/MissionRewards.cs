@@ -49,7 +49,6 @@ public static class MissionRewards
     {
         using var guard = new TouchGuardScope();
         var answer = await DefineNetwork.GetMissionRewardAsync(new GetMissionRewardRequest([.. missions.Select(static mission => (long)mission.ID)]));
-        OutGameUserData.Instance.UpDateData();
         ReceivedItems.Ring(answer.items?.Select(static item => item.master_id) ?? []);
         return answer;
     }

@@ -66,7 +66,6 @@ public sealed class OutGame_PresentBoxUI : MenuBasePlus
     private async Task Accept(IEnumerable<PlayerPresent> presents)
     {
         var received = await DefineNetwork.AcceptPresentsAsync(presents.Where(static present => !present.IsOver).Select(static present => present.id));
-        OutGameUserData.Instance.UpDateData();
         ReceivedItems.Ring(received.SelectMany(static present => present.items).Select(static item => item.master_id));
         await Fetch();
         if (received.Count == 0)

@@ -45,7 +45,6 @@ public sealed class Menu_PlayerTitle : Menubase
     {
         using (new TouchGuardScope(buttonFlag: true))
             await Endpoints.UpdatePlayerApi.SendAsync(new UpdatePlayerRequest(title_id: _selected!.Master.ID), null, ApiRequestHandling.ALL);
-        OutGameUserData.Instance.UpDateData();
         BackKey();
     }
 

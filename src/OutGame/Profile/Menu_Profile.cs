@@ -76,7 +76,6 @@ public sealed class Menu_Profile : Menubase
         playerNameInputField.SetSilently(Player.name);
         for (var i = 0; i < _heroes.Length; i++)
             _heroes[i].IsOn = _heroMarks[i].IsOn = i == (Player.IsGenderTwo ? 1 : 0);
-        OutGameUserData.Instance.UpDateData();
     }
 
     private void ShowRank()

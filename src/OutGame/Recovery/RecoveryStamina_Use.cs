@@ -48,7 +48,6 @@ public sealed class RecoveryStamina_Use : Component
     {
         var before = PlayerDataStore.DataStore.CurrentStamina;
         await DefineNetwork.RecoverStaminaRequest(_way.Request(_count));
-        Player.UpDateData();
         return PlayerDataStore.DataStore.CurrentStamina > before;
     }
 

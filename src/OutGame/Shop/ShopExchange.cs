@@ -19,7 +19,6 @@ public static class ShopExchange
         if (times == 0)
             return false;
         var items = await Send(goods, times);
-        OutGameUserData.Instance.UpDateData();
         if (items == null)
             return false;
         Notice.Show("交換しました！");

@@ -103,7 +103,6 @@ public sealed class OutGame_SkillBoard : Menubase
             return;
         m_hasUnlockedSkillPiece = true;
         var before = m_characterData;
-        OutGameUserData.Instance.UpDateData();
         m_characterData = CharacterDataCalculator.GetCurrentHaveCharacterData()[m_characterData.userID];
         m_boardData = new BoardStatus(m_characterData);
         if (skillListWindow.IsOn)

@@ -52,7 +52,6 @@ public sealed class InviteeDialog : Dialog_OneButton
             Screens.DummyDialog("報酬受取失敗", "招待報酬受取に失敗しました");
             return;
         }
-        OutGameUserData.Instance.UpDateData();
         await ReceivedItems.Show(answer.Data.items, "招待が完了しました！", "招待完了");
         Hide();
     }

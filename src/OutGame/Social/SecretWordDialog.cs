@@ -30,7 +30,6 @@ public sealed class SecretWordDialog : Dialog_OneButton
         switch ((SecretWordReceiveResult)answer.Data.result)
         {
             case SecretWordReceiveResult.SUCCESS:
-                OutGameUserData.Instance.UpDateData();
                 await ReceivedItems.Show(answer.Data.items, "あいことばを入力しました！", "あいことば");
                 Hide();
                 break;

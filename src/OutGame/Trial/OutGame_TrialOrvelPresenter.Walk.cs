@@ -45,7 +45,6 @@ public sealed partial class OutGame_TrialOrvelPresenter
     private static async Task<IReadOnlyList<Item>> Receive(int reward)
     {
         var answer = await Endpoints.GetTrialWalkRewardApi.SendAsync(new GetTrialWalkRewardRequest(reward), null, ApiRequestHandling.ALL);
-        OutGameUserData.Instance.UpDateData();
         return answer.IsError ? [] : answer.Data.items ?? [];
     }
 

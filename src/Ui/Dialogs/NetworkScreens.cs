@@ -16,6 +16,4 @@ public sealed class NetworkScreens : INetworkScreens
     }
 
     public void LeaveRoom() => RoomNetwork.Client.Disconnect();
-
-    public void UpdatePlayerSummary() => OutGameUserData.Instance.UpDateData();
 }

@@ -31,11 +31,6 @@ public abstract class MenuBar : Component
     public virtual void Settle(InitMenuData data) =>
         SetUp(data.m_FooterHeaderMoveCallback, data.m_FooterHeaderEventApproval, data.m_FooterHeaderMoveRoutine);
 
-    /// <summary>Marks tabs where something has begun.</summary>
-    public virtual void CheckBadge()
-    {
-    }
-
     protected override void OnFrame() => HandStepping.Step(ref _moveEnumerator);
 
     /// <summary>Does something once the screen has finished; nothing while the bar is locked.</summary>

@@ -64,8 +64,6 @@ public partial class MenuController
         _backdrop.Refresh();
     }
 
-    public void FooterBadgeUpdate() => _Footer?.CheckBadge();
-
     protected override void OnPaused(bool paused)
     {
         if (_CasheObj.FindLast(static x => !x.ISDIALOG)?.BASE_OBJECT is not Menubase menu)
@@ -84,7 +82,6 @@ public partial class MenuController
         var footer = MakePart<MenuBar>(FooterPath, _FooterRoot, "Footer", x => _Footer = x);
         while (footer.MoveNext())
             yield return null;
-        FooterBadgeUpdate();
     }
 
     private IEnumerator MakePart<T>(string path, SceneObject root, string name, Action<T> made) where T : Component =>

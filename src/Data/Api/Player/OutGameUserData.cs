@@ -12,7 +12,7 @@ public sealed class OutGameUserData
     private const int MostOfOthers = 999_999;
     private const int MostStamina = 9_999;
 
-    private Action? updatePlayer;
+    private event Action? updatePlayer;
 
     private OutGameUserData()
     {
@@ -47,15 +47,21 @@ public sealed class OutGameUserData
 
     private static Player Record => Player.Player;
 
-    /// <summary>Calls the one listener now, and whenever the player's data has changed.</summary>
-    public void Init(Action? updatePlayer)
+    /// <summary>
+    /// Calls a listener now, and whenever the player's data has changed. Whoever shows some of it listens from the time it is
+    /// enabled until it is disabled.
+    /// </summary>
+    public void Init(Action listener)
     {
-        this.updatePlayer = updatePlayer;
-        UpDateData();
+        updatePlayer += listener;
+        listener();
     }
 
-    /// <summary>The player's data has changed.</summary>
-    public void UpDateData() => updatePlayer?.Invoke();
+    /// <summary>Calls a listener no longer.</summary>
+    public void Leave(Action listener) => updatePlayer -= listener;
+
+    /// <summary>The player's data has changed. Only those who change it say so.</summary>
+    internal void UpDateData() => updatePlayer?.Invoke();
 
     /// <summary>Whether the free recovery of this half of the day is still to be had.</summary>
     public bool IsDailyRecovery() =>

@@ -14,13 +14,15 @@ public sealed class PlayerDataStore
     public static PlayerData DataStore => Instance._playerData;
 
     /// <summary>
-    /// Fetches the sections asked for and merges them. After an error everything stays as it was.
+    /// Fetches the sections asked for, merges them, and tells whoever shows them. After an error everything stays as it was.
     /// </summary>
     public static async Task<ApiResponse<GetPlayerResult>> SGetPlayerAsync(GetPlayerRequest request)
     {
         var response = await Endpoints.GetPlayerApi.SendAsync(request, null, ApiRequestHandling.ALL);
-        if (!response.IsError)
-            await DataStore.UpdatePlayerData(request, response.Data);
+        if (response.IsError)
+            return response;
+        await DataStore.UpdatePlayerData(request, response.Data);
+        OutGameUserData.Instance.UpDateData();
         return response;
     }
 

@@ -8,7 +8,11 @@ public static class PlayerUtilities
     /// <summary>How many presents waited when the server was last asked.</summary>
     public static int PresentBoxCount { get; private set; }
 
-    public static void UpdatePresentBoxCount(GetPresentResult result) => PresentBoxCount = result.present_list?.Count ?? 0;
+    public static void UpdatePresentBoxCount(GetPresentResult result)
+    {
+        PresentBoxCount = result.present_list?.Count ?? 0;
+        OutGameUserData.Instance.UpDateData();
+    }
 
     /// <summary>Whether there are so many weapons that no quest starts.</summary>
     public static bool CheckCountOver_Weapon(PlayerData player) => IsOver(player, equipment_category_DEF.WEAPON);

@@ -40,7 +40,6 @@ public static class GachaRoll
             await PlayerDataStore.SGetPlayerAsync(new GetPlayerRequest(player: true, item: true) { gacha = true });
             return false;
         }
-        OutGameUserData.Instance.UpDateData();
         Manager_MenuAndDialog.Instance.CreateMenu<OutGame_GachaResult>(menu => menu.SetData(draw, withTickets, answer.Data, owned));
         return true;
     }

@@ -16,8 +16,9 @@ public sealed class Home_MiniCharaManager : Component
     private OutGame_MiniCharaManager figures = null!;
     private Home_Bubble bubble = null!;
 
-    private int[] _party = [];
+    private int[] _looks = [];
     private Home_Lines[] _lines = [];
+    private Task _arrival = Task.CompletedTask;
 
     /// <summary>Lets go of what the characters say at home.</summary>
     public static void ClearCache()
@@ -28,16 +29,17 @@ public sealed class Home_MiniCharaManager : Component
     }
 
     /// <summary>Brings the party that was chosen last; ends when it is there, or cannot come.</summary>
-    public async Task ShowParty()
+    public Task ShowParty()
     {
         var party = OutGame_MiniCharaManager.GetPlayerFormationMasterIds();
         _lines = [.. party.Select(static id => new Home_Lines(id))];
-        if (party.SequenceEqual(_party))
-            return;
-        _party = party;
+        int[] looks = [.. party.Select(static id => ItemIcon.LookOf(MasterDataStore.Instance.GetCharaData(id)?.gra_id ?? 0))];
+        if (looks.SequenceEqual(_looks))
+            return _arrival;
+        _looks = looks;
         bubble.Hide();
         figures.DestroyAllChara();
-        await figures.LoadFormationChara();
+        return _arrival = figures.LoadFormationChara();
     }
 
     /// <summary>A tap on the character of this place.</summary>

@@ -56,7 +56,6 @@ public sealed class EventPointCounter : Component
         if (rewards.Length == 0)
             return;
         var items = (await DefineNetwork.GetEventRewardAsync(rewards.Select(static reward => reward.ID))).items ?? [];
-        OutGameUserData.Instance.UpDateData();
         SetData(_event);
         await screens.ShowDialog<Dialog_CommonReceiveReward>(dialog => dialog.SetData(
             [.. rewards.Select(static reward => ItemIcon.ItemIconData.OfReward(reward.item_category, reward.item_id, reward.item_num))], "ごほうびを受けとりました！"));
