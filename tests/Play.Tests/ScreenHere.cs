@@ -70,6 +70,7 @@ internal static class ScreenHere
         Tutorial.Instance.DialogFlags = Tutorial.DIALOG_FLAG.ALL;
         Tutorial.Instance.SetStep(Tutorial.PROGRESS_STEP.NO_TUTORIAL).Save();
         SessionData.Reset();
+        OutGameBoot.FromTitle = false;
         Assert.True(OutGameBoot.PrepareSession());
         OutGameBoot.TRANSITION_PARAM = new TransitionParam { ToMenuPath = DefineOutGameUI.HOME };
         Scenes.Load(DefineScene.CONST_OUTGANE);

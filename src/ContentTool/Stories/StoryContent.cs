@@ -15,6 +15,7 @@ internal sealed class StoryContent
 
     private readonly HashSet<string> _sounds;
     private readonly HashSet<int> _speakers, _lines;
+    private readonly HashSet<string> _characterMotions, _monsterMotions;
 
     public StoryContent(string content)
     {
@@ -43,6 +44,9 @@ internal sealed class StoryContent
         _sounds.UnionWith(patches.Patches.Select(static x => x.Name));
         var speech = new Speech(File.ReadAllText, Path.Combine(sound, "voices"));
         (_speakers, _lines) = ([.. speech.Speakers], [.. speech.Lines]);
+
+        (_characterMotions, _monsterMotions) = (ReadMotions(content, "characters"), ReadMotions(content, "enemies"));
+        Animations = [.. FilesBelow(Path.Combine(content, "prefabs", "ADV_Animation", "Prefabs"), "*.prefab").Select(static x => Path.GetFileNameWithoutExtension(x))];
     }
 
     /// <summary>The boy's figure, then the girl's: by the number of the player's gender.</summary>
@@ -59,7 +63,19 @@ internal sealed class StoryContent
 
     public IReadOnlyCollection<string> Sounds => _sounds;
 
+    /// <summary>Prepared animations, such as falling leaves.</summary>
+    public IReadOnlyCollection<string> Animations { get; }
+
+    /// <summary>What somebody on the stage can do.</summary>
+    public IReadOnlyCollection<string> MotionsOf(StoryPerson person) => person.IsMonster ? _monsterMotions : _characterMotions;
+
     public bool CanSay(int speaker, int line) => _speakers.Contains(speaker) && _lines.Contains(line);
+
+    private static HashSet<string> ReadMotions(string content, string kind) =>
+        [.. FilesBelow(Path.Combine(content, "skeletons", kind), "*.motion").SelectMany(static x => ClipReader.ReadNames(x, File.ReadAllText(x)).Prepend(Path.GetFileNameWithoutExtension(x)))];
+
+    private static IEnumerable<string> FilesBelow(string folder, string pattern) =>
+        Directory.Exists(folder) ? Directory.EnumerateFiles(folder, pattern, SearchOption.AllDirectories) : [];
 
     private static (float, float, float) LightOf(CsvRow row)
     {

@@ -70,9 +70,16 @@ internal sealed partial class StoryWriter
         if (_commands.TryGetValue(words[0], out var write))
             write();
         else if (!IsTalk && PlainCommands.Contains(words[0]))
-            Add(words[0], words[1..]);
+            AddPlain(words);
         else
             throw _line.Fail($"No line begins with '{words[0]}'.{Nearest.Advice(words[0], _commands.Keys)} Speech has a colon behind the speaker.");
+    }
+
+    private void AddPlain(string[] words)
+    {
+        if (words[0] == "SetAnimationPrefab")
+            Check(_content.Animations, 1, "animation");
+        Add(words[0], words[1..]);
     }
 
     private void Place()
@@ -83,12 +90,7 @@ internal sealed partial class StoryWriter
         Add("SetBGColor", Background, string.Create(CultureInfo.InvariantCulture, $"r={red:0.###},g={green:0.###},b={blue:0.###},time=0"));
     }
 
-    private void Play(string command)
-    {
-        if (!_content.Sounds.Contains(Word(1)))
-            throw _line.Fail($"There is no sound '{Word(1)}'.{Nearest.Advice(Word(1), _content.Sounds)}", Word(1));
-        Add(command, Word(1));
-    }
+    private void Play(string command) => Add(command, Check(_content.Sounds, 1, "sound"));
 
     private void In()
     {
@@ -134,7 +136,11 @@ internal sealed partial class StoryWriter
         Add("ChangeCharacterSetting", spot.Frame, $"x={StoryStage.Move(spot, place)}");
     }
 
-    private void Act() => _rows.Add(new StoryRow("PlaySkeletonMotion", OnStage(1).Frame, Word(2)) { WaitType = StoryWait.NoWait });
+    private void Act()
+    {
+        var spot = OnStage(1);
+        _rows.Add(new StoryRow("PlaySkeletonMotion", spot.Frame, Check(_content.MotionsOf(spot.Person!), 2, "motion")) { WaitType = StoryWait.NoWait });
+    }
 
     private void Picture()
     {
@@ -166,10 +172,8 @@ internal sealed partial class StoryWriter
     {
         if (Word(1) == "off")
             Add("ImageEffectOff", _words.Length > 2 ? Number(2) : "");
-        else if (!Effects.Contains(Word(1)))
-            throw _line.Fail($"There is no effect '{Word(1)}'.{Nearest.Advice(Word(1), Effects)}", Word(1));
         else
-            Add("ImageEffect", Word(1), _words.Length > 2 ? Number(2) : "");
+            Add("ImageEffect", Check(Effects, 1, "effect"), _words.Length > 2 ? Number(2) : "");
     }
 
     private void Choice()
@@ -196,6 +200,10 @@ internal sealed partial class StoryWriter
     private T Find<T>(IReadOnlyDictionary<string, T> known, int word, string kind) => known.TryGetValue(Word(word), out var found)
         ? found
         : throw _line.Fail($"There is no {kind} '{Word(word)}'.{Nearest.Advice(Word(word), known.Keys)}", Word(word));
+
+    private string Check(IReadOnlyCollection<string> known, int word, string kind) => known.Contains(Word(word))
+        ? Word(word)
+        : throw _line.Fail($"There is no {kind} '{Word(word)}'.{Nearest.Advice(Word(word), known)}", Word(word));
 
     private string Word(int number) => number < _words.Length ? _words[number] : throw _line.Fail($"'{_words[0]}' needs {number} words more than that.");
 

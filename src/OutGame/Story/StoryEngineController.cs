@@ -36,7 +36,7 @@ public sealed class StoryEngineController : SceneSingleton<StoryEngineController
         if (loading.IsCompletedSuccessfully)
         {
             var talk = loading.Result.Make<StoryDiscussion>();
-            yield return talk.Tell();
+            yield return talk.Start(talk.Tell());
             talk.Object.Destroy();
         }
         else

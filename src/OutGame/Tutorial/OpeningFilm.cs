@@ -8,30 +8,38 @@ public static class OpeningFilm
 {
     private const float FadeSeconds = 1;
 
-    /// <summary>Ends behind the loading view, when the player has seen enough.</summary>
+    /// <summary>Ends behind the loading view, when the player has seen enough. A film that cannot be shown counts as seen.</summary>
     public static async Task Show()
     {
-        if (FadeManager.Instance.IsActive_Loading)
-            FadeManager.Instance.EndLoading();
-        var question = await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_TutorialMovieSelect>();
-        AudioManager.InstanceOrNone?.StopBGM();
-        MenuController.IsFilmRunning = true;
-        try { await Play(isUpright: question?.GetSelect() != false); }
+        var fades = FadeManager.Instance;
+        if (fades.IsActive_Loading)
+            fades.EndLoading();
+        OutGame_TutorialPrefabManager? film = null;
+        try
+        {
+            var question = await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_TutorialMovieSelect>();
+            AudioManager.InstanceOrNone?.StopBGM();
+            MenuController.IsFilmRunning = true;
+            fades.BlackFadeIn(FadeSeconds);
+            var loading = Resources.Load<Prefab>("Movie/TutorialDownloadPrefab");
+            await Delay.Until(() => !fades.CheckBlackFadeInEnd() && loading.IsCompleted);
+            film = (await loading).Make<OutGame_TutorialPrefabManager>();
+            film.SetDisplay(isUpright: question?.GetSelect() != false);
+            fades.BlackFadeOut(FadeSeconds);
+            await film.WaitForTap();
+        }
+        catch (Exception fault) { Errors.Report(nameof(OpeningFilm), fault); }
         finally { MenuController.IsFilmRunning = false; }
+        await Leave(film);
     }
 
-    private static async Task Play(bool isUpright)
+    private static async Task Leave(OutGame_TutorialPrefabManager? film)
     {
         var fades = FadeManager.Instance;
-        fades.BlackFadeIn(FadeSeconds);
-        var loading = Resources.Load<Prefab>("Movie/TutorialDownloadPrefab");
-        await Delay.Until(() => !fades.CheckBlackFadeInEnd() && loading.IsCompleted);
-        var film = (await loading).Make<OutGame_TutorialPrefabManager>();
-        film.SetDisplay(isUpright);
-        fades.BlackFadeOut(FadeSeconds);
-        await film.WaitForTap();
         fades.StartLoading(FadeManager.LoadingType.LongLoading);
         await Delay.Until(() => !fades.IsFadeIn_Loading);
-        film.Object.Destroy();
+        if (fades.CheckBlackFadeDisplaying())
+            fades.BlackFadeOut(0);
+        film?.Object.Destroy();
     }
 }

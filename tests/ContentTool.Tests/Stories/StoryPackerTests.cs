@@ -9,7 +9,7 @@ public sealed class StoryPackerTests : IDisposable
 
     public StoryPackerTests()
     {
-        foreach (var shipped in new[] { "masters", "sound" })
+        foreach (var shipped in new[] { "masters", "sound", "skeletons" })
             Directory.CreateSymbolicLink(Path.Combine(_folder.FullName, shipped), Path.Combine(ContentCopy.Original, shipped));
         Directory.CreateDirectory(Path.Combine(_folder.FullName, "stories"));
         File.Copy(Path.Combine(ContentCopy.Original, "stories", "places.csv"), Path.Combine(_folder.FullName, "stories", "places.csv"));
@@ -19,6 +19,7 @@ public sealed class StoryPackerTests : IDisposable
     [InlineData("bg ソヨロ 昼", "chapter1.story(2,4): error : There is no place 'ソヨロ'. Did you mean 'ソヨラ'?")]
     [InlineData("in ラビール left", "(2,4): error : There is no person 'ラビール'. Did you mean 'ラヴィール'?")]
     [InlineData("act レオル jump", "レオル is not on the stage")]
+    [InlineData("SetAnimationPrefab leaves Left", "There is no animation 'leaves'.")]
     [InlineData("se se_jmup", "Did you mean 'se_jump'?")]
     [InlineData("レオル jyo: うむ。", "Did you mean 'joy'?")]
     [InlineData("レオル talk 4321: うむ。", "The speaker has no line 4321.")]

@@ -32,8 +32,8 @@ internal static class StoryScene
         Scenes.Load(DefineScene.CONST_ADVENTURE);
     }
 
-    /// <summary>Runs steps where stories can be told; an error that is logged fails.</summary>
-    public static void Play(DefineEtc.PLAYER_GENDER gender, Func<Task> steps)
+    /// <summary>Runs steps where stories can be told; an error that is logged fails, unless it tells of what is expected.</summary>
+    public static void Play(DefineEtc.PLAYER_GENDER gender, Func<Task> steps, string? expectedError = null)
     {
         var errors = new List<string>();
         var (level, sink) = (Log.Level, Log.Sink);
@@ -49,11 +49,12 @@ internal static class StoryScene
             (Log.Level, Log.Sink) = (LogLevel.Error, (_, line) => errors.Add(line));
             try { await steps(); }
             finally { (Log.Level, Log.Sink) = (level, sink); }
-        });
-        Assert.Empty(errors);
+        }, expectsErrors: expectedError != null);
+        Assert.All(errors, x => Assert.Contains(expectedError ?? "no error", x));
+        Assert.Equal(expectedError != null, errors.Count > 0);
     }
 
-    private static async Task Read(int story, Func<bool> isOver)
+    public static async Task Read(int story, Func<bool> isOver)
     {
         for (var frame = 0; !isOver(); frame++)
         {

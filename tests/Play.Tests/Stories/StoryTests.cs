@@ -46,4 +46,18 @@ public class StoryTests
         Assert.False(SoundPlayer.Voice.IsPlaying);
         await Delay.Until(() => isOver);
     });
+
+    [Fact]
+    public void A_story_goes_on_behind_a_command_that_fails() => StoryScene.Play(DefineEtc.PLAYER_GENDER.MALE, static async () =>
+    {
+        var (story, isOver) = ("1004", false);
+        var texts = new TextArchive();
+        texts.Add(story + StoryChapter.Extension, "", new StoryChapter(story, [], [],
+            [new("Label", story), new("SetAnimationPrefab", "nowhere", "Left"), new("CustomText", "だれか") { Text = "つづき" }]).Write());
+        Resources.StoryTexts = texts;
+        StoryScene.Open(1004, isTutorial: true, () => isOver = true);
+        await GameHere.Run("wait つづき");
+        await StoryScene.Read(1004, () => isOver);
+        Resources.Overlays = [];
+    }, expectedError: "nowhere");
 }

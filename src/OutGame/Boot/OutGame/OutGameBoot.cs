@@ -44,13 +44,32 @@ public sealed partial class OutGameBoot : Component
         screens.Init_BackScreen();
         yield return Wait.Until(() => screens.IsEndInit);
 
-        var isTakenOver = false;
-        yield return OutGameTutorialManager.StartManagementIfNeededAsync(() => isTakenOver = true);
-        if (isTakenOver)
+        var leading = LeadNewcomer();
+        yield return leading;
+        if (leading.Result)
             yield break;
         screens.Init_HeaderFooter();
         yield return Wait.Until(() => screens.IsEndInit);
         yield return ReBoot();
+    }
+
+    /// <summary>
+    /// Answers whether the tutorial leads somewhere else. One that fails keeps nobody from home; whoever has no account yet begins
+    /// again at the title.
+    /// </summary>
+    private static async Task<bool> LeadNewcomer()
+    {
+        var isTakenOver = false;
+        try { await OutGameTutorialManager.StartManagementIfNeededAsync(() => isTakenOver = true); }
+        catch (Exception fault)
+        {
+            Errors.Report(nameof(OutGameTutorialManager), fault);
+            if (!isTakenOver && AccountCredentials.HasAccount())
+                return false;
+            MenuController.Instance.DialogErrorReturnTitle();
+            return true;
+        }
+        return isTakenOver;
     }
 
     /// <summary>Makes of the master tables what all screens look things up in. False when that is impossible.</summary>

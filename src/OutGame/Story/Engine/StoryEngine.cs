@@ -12,7 +12,7 @@ public sealed class StoryEngine : Component
     private readonly List<Routine> _added = [];
     private IReadOnlyList<StoryCommand> _commands = [];
     private StoryCommand? _current;
-    private Routine? _thread;
+    private Routine? _thread, _step;
     private int _next;
     private bool _isTapped;
 
@@ -52,6 +52,7 @@ public sealed class StoryEngine : Component
         {
             field = value;
             _thread?.IsHalted = value;
+            _step?.IsHalted = value;
         }
     }
 
@@ -97,6 +98,7 @@ public sealed class StoryEngine : Component
         if (!IsPlaying)
             return;
         _thread!.Stop();
+        _step?.Stop();
         CueSoundManagerSystem.Instance.Stop(CueSoundManagerSystem.VoiceGroup);
         Finish();
     }
@@ -138,7 +140,7 @@ public sealed class StoryEngine : Component
     private async Task Prepare(StoryCommand command)
     {
         try { await command.Prepare(this); }
-        catch (ResourceException fault) { Log.Error($"{Chapter.Name}: {fault.Message}"); }
+        catch (Exception fault) { Errors.Report(Describe(command), fault); }
     }
 
     private StoryCommand? Make(StoryRow row)
@@ -151,12 +153,26 @@ public sealed class StoryEngine : Component
         return command;
     }
 
+    /// <summary>A command that fails is reported, and the story goes on behind it.</summary>
+    private IEnumerator? Begin(StoryCommand command)
+    {
+        try { return command.Run(this); }
+        catch (Exception fault)
+        {
+            Errors.Report(Describe(command), fault);
+            return null;
+        }
+    }
+
+    private string Describe(StoryCommand command) => $"the story {Chapter.Name}, {command.Row.Command} {string.Join(' ', command.Row.Arguments)}";
+
+    /// <summary>Each command has a routine of its own, so that its failure isn't the end of this one.</summary>
     private IEnumerator Run()
     {
         while (Next is { } command)
         {
             _next++;
-            if (!Parameters.Meet(command.Row.If) || command.Run(this) is not { } steps)
+            if (!Parameters.Meet(command.Row.If) || Begin(command) is not { } steps)
                 continue;
             if (command.Row.WaitType is StoryWait.Add or StoryWait.PageWait or StoryWait.NoWait)
             {
@@ -166,7 +182,7 @@ public sealed class StoryEngine : Component
                 continue;
             }
             (_current, _isTapped) = (command, false);
-            yield return steps;
+            yield return _step = Start(steps);
             foreach (var added in _added)
                 yield return added;
             _added.Clear();
@@ -194,7 +210,7 @@ public sealed class StoryEngine : Component
     {
         _current = null;
         foreach (var command in _commands)
-            command.End(this);
+            Errors.Guard(() => command.End(this));
         Ended.Raise();
     }
 }
