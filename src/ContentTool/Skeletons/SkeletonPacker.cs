@@ -10,6 +10,9 @@ public static class SkeletonPacker
 {
     private const string CharacterPlan = "characters/character.skeleton";
 
+    /// <summary>Whom prefabs call "hero": the boy, and with this ending the girl, for who has chosen her.</summary>
+    private static readonly Dictionary<string, string> HeroEndings = new() { ["10100100"] = "", ["10100200"] = "_girl" };
+
     /// <summary>Answers the faults, each with file and line.</summary>
     /// <param name="packed">The folder with all packed content; the sprites lie there already.</param>
     public static IReadOnlyList<string> Pack(string content, string packed)
@@ -55,6 +58,10 @@ public static class SkeletonPacker
         {
             Add(archive, id, plan, cast[id], who => writer.Write(id, who), PathOf("mini_Chara", "mini_Chara", id));
             Add(archive, $"{id}@2", plan, cast[id], who => writer.Write($"{id}@2", who), PathOf("big_Chara", "big_Chara", id));
+            if (!HeroEndings.TryGetValue(id, out var ending))
+                continue;
+            archive.AddName($"hero{ending}.skeleton", $"{id}.skeleton");
+            archive.AddName($"hero@2{ending}.skeleton", $"{id}@2.skeleton");
         }
     }
 

@@ -36,6 +36,7 @@ public sealed partial class Tutorial : SaveDataBase
     public static void SetPlayerNameAndGender(string name, DefineEtc.PLAYER_GENDER gender)
     {
         (Instance.Name, Instance.Gender) = (name, gender);
+        PlayerHero.TakeTheStage();
         Instance.Save();
     }
 

@@ -18,6 +18,7 @@ public static class Resources
     private static TextArchive? _texts, _skeletonTexts, _storyTexts;
     private static SpriteStore? _sprites;
     private static string[] _roots = [];
+    private static string _variant = "";
     private static IReadOnlyList<string> _overlays = [];
 
     static Resources()
@@ -47,6 +48,22 @@ public static class Resources
 
     /// <summary>Brings a file of the content that this machine lacks into one of the <see cref="Overlays"/>. Called beside the frame loop.</summary>
     public static Func<string, Task>? Bring { get; set; }
+
+    /// <summary>
+    /// An ending of names: whatever is shipped with it takes the place of what is called the same without it. What is shown already
+    /// stays.
+    /// </summary>
+    public static string Variant
+    {
+        get => _variant;
+        set
+        {
+            if (_variant == value)
+                return;
+            _variant = value;
+            ReleaseUnused();
+        }
+    }
 
     /// <summary>The texts of prefabs, clips and data: those of the shipped content, unless others are put here.</summary>
     public static TextArchive Texts
@@ -193,6 +210,8 @@ public static class Resources
         var dot = path.LastIndexOf('.');
         if (dot > path.LastIndexOf('/'))
             path = path[..dot];
+        if (_variant != "")
+            yield return path + _variant;
         yield return path;
         foreach (var root in _roots)
         {

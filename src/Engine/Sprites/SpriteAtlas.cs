@@ -15,7 +15,7 @@ public sealed class SpriteAtlas
 
     public IReadOnlyCollection<Sprite> Sprites => _sprites.Values;
 
-    public Sprite? Find(string name) => _sprites.GetValueOrDefault(name);
+    public Sprite? Find(string name) => SpriteStore.FindIn(_sprites, name);
 
     /// <summary>Completes when all pages of the atlas can be drawn.</summary>
     public Task Load() => Task.WhenAll(_sprites.Values.Select(sprite => sprite.Page).Distinct().Select(page => page.Load()));

@@ -23,7 +23,7 @@ public sealed class SpriteStore
     public static SpriteStore Open(string folder, Func<string, string> pathOf, Func<string, Task<string>> find) => SpriteIndex.Read(folder, pathOf, find);
 
     /// <summary>A sprite by its name, in whatever atlas it lies; none when there is no such sprite.</summary>
-    public Sprite? Find(string name) => _sprites.GetValueOrDefault(name);
+    public Sprite? Find(string name) => FindIn(_sprites, name);
 
     /// <summary>An atlas by its path. Folders before its name and an extension behind it don't matter.</summary>
     public SpriteAtlas? FindAtlas(string path) => FindByEnd(WithoutExtension(path));
@@ -35,6 +35,9 @@ public sealed class SpriteStore
         var name = key.LastIndexOf('/');
         return name < 0 ? Find(key) : FindByEnd(key[..name])?.Find(key[(name + 1)..]);
     }
+
+    internal static Sprite? FindIn(Dictionary<string, Sprite> sprites, string name) =>
+        Resources.Variant is not "" and var variant && sprites.TryGetValue(name + variant, out var found) ? found : sprites.GetValueOrDefault(name);
 
     private SpriteAtlas? FindByEnd(string path)
     {

@@ -68,8 +68,8 @@ public partial class ItemIcon
         (record.itemName, record.itemRarity) = record.itemType switch
         {
             ItemIconType.PlayerBadge when masters.GetPlayerBadgeMaster(record.masterID) is { } title => (title.player_title_name, title.player_title_rarity),
-            ItemIconType.Character when masters.GetCharaData(record.masterID) is { } chara => (chara.name, chara.awaken_num),
-            ItemIconType.Stack or ItemIconType.CharacterSoul or ItemIconType.none when masters.GetItemData(record.masterID) is { } item => (item.name, item.rarity),
+            ItemIconType.Character when masters.GetCharaData(record.masterID) is { } chara => (chara.ShownName, chara.awaken_num),
+            ItemIconType.Stack or ItemIconType.CharacterSoul or ItemIconType.none when masters.GetItemData(record.masterID) is { } item => (item.ShownName, item.rarity),
             _ => ("", 1),
         };
     }

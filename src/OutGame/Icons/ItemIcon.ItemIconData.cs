@@ -82,7 +82,7 @@ public partial class ItemIcon
 
         public void SetItemData(_SD_ItemMaster master)
         {
-            (masterID, itemName, itemRarity, type) = (master.ID, master.name, master.rarity, master.item_type);
+            (masterID, itemName, itemRarity, type) = (master.ID, master.ShownName, master.rarity, master.item_type);
             itemType = master.item_type == itemmaster_item_type_DEF.CHARASOUL ? ItemIconType.CharacterSoul : ItemIconType.Stack;
         }
 
@@ -94,7 +94,7 @@ public partial class ItemIcon
         }
 
         public void SetItemData(_SD_CharaMaster master) =>
-            (masterID, itemName, itemRarity, itemType) = (master.ID, master.name, master.awaken_num, ItemIconType.Character);
+            (masterID, itemName, itemRarity, itemType) = (master.ID, master.ShownName, master.awaken_num, ItemIconType.Character);
 
         public void SetItemData(_SD_PlayerBadgeMaster master) =>
             (masterID, itemName, itemRarity, itemType) = (master.ID, master.player_title_name, master.player_title_rarity, ItemIconType.PlayerBadge);

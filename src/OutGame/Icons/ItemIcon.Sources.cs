@@ -57,5 +57,5 @@ public partial class ItemIcon
 
     /// <summary>The protagonist looks as the player has chosen.</summary>
     internal static int LookOf(int graphicId) =>
-        DefinePlayerInfo.TryProtagonistIsFemale(graphicId) && MasterDataStore.Instance.GetProtagonistMaster() is { } heroine ? heroine.gra_id : graphicId;
+        graphicId == DefineMasterID.CHARA_PROTAGONIST ? PlayerHero.Looks : graphicId;
 }

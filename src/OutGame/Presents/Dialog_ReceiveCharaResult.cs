@@ -18,7 +18,7 @@ public sealed class Dialog_ReceiveCharaResult : Dialog_Question
     public void SetData(Item received)
     {
         var (souls, pieces) = (received.to_soul_count ?? 0, received.to_piece_count ?? 0);
-        mainText.Text = $"{MasterDataStore.Instance.GetCharaData(received.master_id)?.name}を\n獲得しました。";
+        mainText.Text = $"{MasterDataStore.Instance.GetCharaData(received.master_id)?.ShownName}を\n獲得しました。";
         objNewIcon.IsOn = souls + pieces == 0;
         objExchangeHolder.IsOn = !objNewIcon.IsOn;
         (textSoulCount.Text, textStoneCount.Text) = ($"{souls:N0}", $"{pieces:N0}");

@@ -21,7 +21,7 @@ public class Dialog_CommonItemDetail : Dialog_OneButton
             return;
         iconItem.SetData(item);
         var (count, most) = (PlayerDataStore.DataStore.CountOf(itemId), OutGameUserData.Instance.GetMaxDispNum(itemId));
-        Show(item.name, item.exp_text, Math.Min(count, most), UseLimitOf(item));
+        Show(item.ShownName, item.ShownText, Math.Min(count, most), UseLimitOf(item));
         if (count > most)
             _textCount.Color = DefineFontColor.ORVEL_OVERFLOW.Color;
     }

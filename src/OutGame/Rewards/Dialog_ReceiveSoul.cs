@@ -21,8 +21,8 @@ public class Dialog_ReceiveSoul : Dialog_Question
 
         var count = Math.Min(conversion.original_count, OutGameUserData.Instance.GetMaxDispNum(soulId));
         text_ReceiveItem.Text = friend == null
-            ? $"{masters.GetItemData(soulId)?.name}を\n{count:N0}個獲得しました。"
-            : $"{friend.name}は もう仲間なので、\nソウルになりました。";
+            ? $"{masters.GetItemData(soulId)?.ShownName}を\n{count:N0}個獲得しました。"
+            : $"{friend.ShownName}は もう仲間なので、\nソウルになりました。";
     }
 
     private static void Show(Icon_ItemQuanity icon, int itemId, int count)

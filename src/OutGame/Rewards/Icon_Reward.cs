@@ -50,9 +50,9 @@ public class Icon_Reward : Icon_Base
         public string Name => Category switch
         {
             ITEM_CATEGORY.EQUIPMENT => MasterDataStore.Instance.GetEquipmentData(MasterID)?.equipment_name,
-            ITEM_CATEGORY.CHARACTER => MasterDataStore.Instance.GetCharaData(MasterID)?.name,
+            ITEM_CATEGORY.CHARACTER => MasterDataStore.Instance.GetCharaData(MasterID)?.ShownName,
             ITEM_CATEGORY.TITLE => MasterDataStore.Instance.GetPlayerBadgeMaster(MasterID)?.player_title_name,
-            _ => MasterDataStore.Instance.GetItemData(MasterID)?.name,
+            _ => MasterDataStore.Instance.GetItemData(MasterID)?.ShownName,
         } ?? "";
     }
 }

@@ -25,6 +25,7 @@ public sealed class LoadingWalk : Component
     {
         foreach (var block in blockGraphics)
             block.Object.IsOn = false;
+        charaGraphic.Skeleton = Skeleton.Load("hero");
         charaGraphic.Show("weapon", null);
         charaGraphic.Show("face", "face_joy");
         charaGraphic.Play("walk", loops: true);

@@ -15,7 +15,7 @@ public sealed class Dialog_InGameItemDetail : InGameDialogBase
         if (MasterDataStore.Instance.GetItemData(id) is not { } item)
             return;
         _icon.SetData(new Icon_Reward.Data(id, ITEM_CATEGORY.ITEM, 1));
-        (_name.Text, _comment.Text) = (item.name, item.exp_text);
+        (_name.Text, _comment.Text) = (item.ShownName, item.ShownText);
         _limit.Text = item.use_limit_flg == 1 ? $"{DefineDateTime.AddUnixTime_Seconds(item.end_date):yyyy/MM/dd HH:mm}" : "なし";
         ShowCount(id);
     }

@@ -8,9 +8,13 @@ namespace Orvel.ContentTool;
 /// What one picture is made from. Everything that is taken from here is noted,
 /// so that the picture is painted anew as soon as any of it changes.
 /// </summary>
-public sealed class Workbench(ArtKit kit) : IDisposable
+/// <param name="showsGirl">Boy and girl change places: each player sees his own hero.</param>
+public sealed class Workbench(ArtKit kit, bool showsGirl = false) : IDisposable
 {
+    private const int Boy = 10100100, Girl = 10100200;
+
     private readonly IncrementalHash _notes = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+    private bool _hasPicture, _hasHero;
 
     public FigurePlan Figure => kit.Figure;
 
@@ -35,16 +39,21 @@ public sealed class Workbench(ArtKit kit) : IDisposable
             : throw new InvalidDataException($"There is no land {number}.");
     }
 
+    /// <summary>What is made here is a picture of the player's hero among others, not one of him alone.</summary>
+    public bool IsSceneWithHero => _hasPicture && _hasHero;
+
     public CharacterRecipe Character(int id)
     {
+        _hasHero |= id == Boy;
         Note(kit.FigureText);
-        return Take(kit.Cast, $"{id}");
+        return Take(kit.Cast, $"{(!showsGirl ? id : id == Boy ? Girl : id == Girl ? Boy : id)}");
     }
 
     public EnemyRecipe Enemy(int code) => Take(kit.Enemies, $"{code}");
 
     public ArtTable<PictureSpec>.Entry Picture(string name)
     {
+        _hasPicture = true;
         Note(kit.Pictures[name].Text);
         return kit.Pictures[name];
     }

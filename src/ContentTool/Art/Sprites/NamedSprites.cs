@@ -8,6 +8,9 @@ namespace Orvel.ContentTool;
 /// <summary>Makes the pictures that the game asks for by names of its own, as content/art/sprites.json lists them.</summary>
 public sealed class NamedSprites(ArtKit kit, RuleValues values, SpriteCatalogue catalogue)
 {
+    /// <summary>What the name of a picture ends with that shows the girl where the other one shows the boy.</summary>
+    private const string GirlEnding = "_girl";
+
     private static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     public void Add(string file)
@@ -49,15 +52,22 @@ public sealed class NamedSprites(ArtKit kit, RuleValues values, SpriteCatalogue 
         var picture = rule.ToJsonString(Plain);
         foreach (var fill in fillings)
         {
-            var recipe = Recipe(fill(atlas), fill(picture));
-            foreach (var name in names)
-                catalogue.Add(fill(atlas), recipe with { Name = fill(name) });
+            if (Add("", showsGirl: false))
+                Add(GirlEnding, showsGirl: true);
+
+            bool Add(string ending, bool showsGirl)
+            {
+                var (recipe, isSceneWithHero) = Recipe(fill(atlas), fill(picture), showsGirl);
+                foreach (var name in names)
+                    catalogue.Add(fill(atlas), recipe with { Name = fill(name) + ending });
+                return isSceneWithHero;
+            }
         }
     }
 
-    private SpriteRecipe Recipe(string atlas, string text)
+    private (SpriteRecipe Recipe, bool IsSceneWithHero) Recipe(string atlas, string text, bool showsGirl)
     {
-        using var bench = new Workbench(kit);
+        using var bench = new Workbench(kit, showsGirl);
         var rule = ArtJson.Parse<PictureRule>(text);
         var recipe = Draw(rule, bench);
         if (rule != new PictureRule { File = rule.File, Icon = rule.Icon })
@@ -68,7 +78,7 @@ public sealed class NamedSprites(ArtKit kit, RuleValues values, SpriteCatalogue 
             recipe = recipe.Cut(rule.Cut is [var x, var y, var width, var height] ? SKRect.Create(x, y, width, height) : recipe.Nominal, rule.Round);
         if (rule.Band is [var number, var count])
             recipe = recipe.Band(number, count);
-        return recipe.Enlarge(rule.Scale) with { Group = atlas, Fingerprint = bench.Fingerprint };
+        return (recipe.Enlarge(rule.Scale) with { Group = atlas, Fingerprint = bench.Fingerprint }, bench.IsSceneWithHero);
     }
 
     private static SpriteRecipe Draw(PictureRule rule, Workbench bench)

@@ -65,6 +65,7 @@ public sealed partial class PlayerData
     private void MergePlayer(GetPlayerResult result)
     {
         Player = Sent(result.player);
+        PlayerHero.TakeTheStage();
         Stamina = Sent(result.player_stamina);
         Titles = ByKey(result.player_titles, title => title.player_badge_master_id);
         Statistics = result.player_statistics ?? new PlayerStatistics();

@@ -52,9 +52,6 @@ public static partial class DefinePlayerInfo
     public const string NOTICE_KEY_PREFIX = "orvel:system:notice:";
     public const string PREF_KEY_BOOT_RESTORATIONID = "orvel:boot:restorationID";
 
-    public static bool TryProtagonistIsFemale(int id) =>
-        id == DefineMasterID.CHARA_PROTAGONIST && PlayerDataStore.DataStore.Player.gender == (int)DefineEtc.PLAYER_GENDER.FEMALE;
-
     /// <summary>Whether there is so much equipment of one category that no quest starts.</summary>
     public static bool CheckOverEquipCount()
     {

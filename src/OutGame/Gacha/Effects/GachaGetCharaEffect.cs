@@ -48,7 +48,7 @@ public sealed class GachaGetCharaEffect : Menubase
         skipButtonRef.IsOn = skipButtonAction != null;
         newObj.IsOn = bIsNew;
         emblem.Show(MasterDataStore.Instance.GetCountryMaster(chara.country)?.icon_id ?? 0);
-        (charaNameText.Text, charaAnotherNameText.Text) = (chara.name, chara.nickname);
+        (charaNameText.Text, charaAnotherNameText.Text) = (chara.ShownName, chara.nickname);
         for (var i = 0; i < icon.Count; i++)
             icon[i].IsOn = i == chara.attribute - 1;
         for (var i = 0; i < stars.Count; i++)
