@@ -5,7 +5,6 @@ using Orvel.Game.Tests.Battle;
 using Orvel.InGame;
 using Orvel.Masters;
 using Orvel.OutGame;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.Benchmarks;
 
@@ -86,10 +85,9 @@ internal sealed class MemoryBenchmark : IBenchmark
     /// <summary>As far as the boss, who is left standing. For the server it is the first quest.</summary>
     private static async Task Fight(int quest)
     {
-        Parameter.logID = (await DefineNetwork.PrepareQuestRequestForSolo(FirstQuest, 1))!.quest_log_id!;
-        Parameter.getQuestLogResult = new(null, null, BattleParty.AtLevel(Level));
-        Parameter.questID = quest;
-        Manager_MenuAndDialog.Instance.Start(ToInGame.GoInGameForceWithFade(DefineScene.CONST_INGAME_MAIN));
+        var begun = await DefineNetwork.PrepareQuestRequestForSolo(FirstQuest, 1);
+        var settings = BattleHere.SettingsOf(quest, BattleParty.AtLevel(Level)) with { logID = begun!.quest_log_id };
+        Manager_MenuAndDialog.Instance.Start(new ToInGame(settings).GoInGameForceWithFade(DefineScene.CONST_INGAME_MAIN));
         await Delay.Until(static () => Scenes.Find<SoloPlayOrvelBattleMain>() is { initFinished: true });
         var battle = Scenes.Find<SoloPlayOrvelBattleMain>()!;
         await WaitForTurn(battle);
@@ -102,7 +100,7 @@ internal sealed class MemoryBenchmark : IBenchmark
         await BossMoments.DisturbAll(battle);
         await Drop(battle);
 
-        Parameter.questID = Parameter.questSelectQuestID = FirstQuest;
+        battle.Settings = battle.Settings with { questID = FirstQuest };
         await Do("until giveUp 200", "key Back", "sleep 1.2", "again", "tap giveUp", "tap yes", "sleep 3", "tap gameOver/next", "wait buttons/ok 60", "tap buttons/ok", "wait はじめの一段 60", "sleep 1");
     }
 

@@ -31,7 +31,7 @@ public sealed class CoopFeverConditionManager
     {
         _battle = battle;
         var masters = MasterDataStore.Instance;
-        var fever = masters.FindCoopBattleFeverByQuestId(SettingParameter.FromOutGameParamator.questID);
+        var fever = masters.FindCoopBattleFeverByQuestId(battle.Settings.questID);
         _conditions = fever == null ? [] : masters.FindCoopBattleFeverGaugeConditionsByGroupId(fever.gauge_condition_group_id);
         _effects = fever == null ? [] : masters.GetCharaSkillEffectsByIds([.. masters.FindCoopBattleFeverEffectsByGroupId(fever.fever_effect_group_id).Select(static x => x.chara_skill_effect_master_id)]);
     }

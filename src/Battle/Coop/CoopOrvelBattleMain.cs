@@ -2,7 +2,6 @@ using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
 using R3;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
 
@@ -22,7 +21,7 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
     /// <summary>By their seats.</summary>
     public List<CoopPlayerData> PlayerDataList { get; } = [];
 
-    public int MyPlayerNumber { get; } = Parameter.coopPlayerNumber;
+    public int MyPlayerNumber => Settings.coopPlayerNumber;
 
     public CoopPlayerData MyPlayerData => PlayerDataList[MyPlayerNumber];
 
@@ -77,7 +76,7 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
             TellOfLostLine();
             return;
         }
-        foreach (var (number, seat) in Parameter.coopSeats.Index())
+        foreach (var (number, seat) in Settings.coopSeats.Index())
             PlayerDataList.Add(new CoopPlayerData(number, seat));
         foreach (var player in PlayerDataList)
             if (!player.isBot && !RoomNetwork.Client.CurrentRoom!.Players.Any(x => x.GetPlayerId() == player.multiPlayPlayer.player_id))

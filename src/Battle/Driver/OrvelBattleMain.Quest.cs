@@ -22,8 +22,8 @@ public abstract partial class OrvelBattleMain
     {
         var quest = isTutorial()
             ? InGameTutorialManagerObj.GetTutorialQuestData()
-            : MasterDataStore.Instance.GetQuestData(SettingParameter.FromOutGameParamator.questID);
-        modelData.QuestData = quest ?? throw new NoticeException($"The quest {SettingParameter.FromOutGameParamator.questID} does not exist.");
+            : MasterDataStore.Instance.GetQuestData(Settings.questID);
+        modelData.QuestData = quest ?? throw new NoticeException($"The quest {Settings.questID} does not exist.");
         modelData.StageData = MasterDataStore.Instance.GetStageData(quest.stage_id)
             ?? throw new NoticeException($"The quest {quest.ID} takes place on the stage {quest.stage_id}, which does not exist.");
         Use_Bg_id = quest.bg_id;
@@ -37,7 +37,7 @@ public abstract partial class OrvelBattleMain
     public void SetQuestOpeningTextData()
     {
         if (IsSoloOrCoop && !isTutorial())
-            modelData.QuestOpeningTextData = MasterDataStore.Instance.GetQuestOpeningText(SettingParameter.FromOutGameParamator.questID);
+            modelData.QuestOpeningTextData = MasterDataStore.Instance.GetQuestOpeningText(Settings.questID);
     }
 
     public string GetQuestTitle() => modelData.QuestData?.name ?? "";

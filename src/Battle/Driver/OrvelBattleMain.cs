@@ -23,6 +23,9 @@ public abstract partial class OrvelBattleMain : Component
         AbilityLogicManager.Init(this);
     }
 
+    /// <summary>What whoever opened the battle has given it, and then what it has brought.</summary>
+    public SettingParameter.FromOutGameParamator Settings { get; set; } = null!;
+
     public OrvelBattleBlockController blockController { get; protected set; } = null!;
     public OrvelBattlePlayerActionController playerActionController { get; protected set; } = null!;
     public OrvelBattleEnemyActionController enemyActionController { get; protected set; } = null!;
@@ -45,7 +48,7 @@ public abstract partial class OrvelBattleMain : Component
     public virtual bool isOperatingPlayer() => !IsMatchReplayOrvel;
 
     /// <summary>Who fights in a place of the party; nobody where it is empty.</summary>
-    public virtual CharaDataPool? FindMember(int place) => CharaDataUtil.Find(place);
+    public virtual CharaDataPool? FindMember(int place) => CharaDataUtil.Find(Settings, place);
 
     public virtual bool isMyTurn() => true;
 
@@ -67,6 +70,8 @@ public abstract partial class OrvelBattleMain : Component
         _isBackground = isBackground;
         return true;
     }
+
+    protected override void OnCreated() => Settings = SettingParameter.HandedOver;
 
     protected override void OnFirstFrame()
     {

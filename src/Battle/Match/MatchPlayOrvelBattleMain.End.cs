@@ -3,7 +3,6 @@ using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.OutGame;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
 
@@ -93,19 +92,19 @@ public sealed partial class MatchPlayOrvelBattleMain
     private bool IsEarlier(ShareGameData_MatchPlayGameOverData other, ShareGameData_MatchPlayGameOverData own) =>
         unchecked(other.GameOverTime - own.GameOverTime) is var difference && (difference < 0 || (difference == 0 && PlayerNumber == 1));
 
-    private Task Report() => Parameter.matchType == SettingParameter.MatchType.Friend ? ReportFriendMatch() : ReportRankMatch();
+    private Task Report() => Settings.matchType == SettingParameter.MatchType.Friend ? ReportFriendMatch() : ReportRankMatch();
 
     /// <summary>The first player reports, or whoever is left.</summary>
     private async Task ReportFriendMatch()
     {
-        if (MatchEntry.IsAmongFriends && (PlayerNumber == 1 || !RoomNetwork.Client.HasCompany))
-            await DefineNetwork.PostProcessFriendMatchRequest(Parameter.matchOpponent!.PlayerId);
+        if (Settings.isPrivateRoom && (PlayerNumber == 1 || !RoomNetwork.Client.HasCompany))
+            await DefineNetwork.PostProcessFriendMatchRequest(Settings.matchOpponent!.PlayerId);
     }
 
     /// <summary>The winner reports; the loser only where the winner does not. What the server has noted then holds for both.</summary>
     private async Task ReportRankMatch()
     {
-        if (Parameter.getRankMatchLogResult?.rank_match_log is not { prml_id: var id })
+        if (Settings.getRankMatchLogResult?.rank_match_log is not { prml_id: var id })
             return;
         if (!isWinner && !isMatchAIMode && await WaitForOpponent(() => Opponent.IsMatchReported, LongestReport) == PeerWaitEnd.Done)
             await DefineNetwork.PostRankMatchGameLogRequest(id, DescribeMatch());

@@ -4,7 +4,6 @@ using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
 
@@ -39,9 +38,9 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
     public MatchPlayAIManager? matchPlayAIManager { get; private set; }
 
     /// <summary>The number by which the match's log knows this side.</summary>
-    public int PlayerNumber => isAIPlayer || !Parameter.isInitialHost ? 2 : 1;
+    public int PlayerNumber => isAIPlayer || !Settings.isInitialHost ? 2 : 1;
 
-    public MatchSide Side => (isAIPlayer ? Parameter.matchOpponent : Parameter.matchMyself) ?? throw new NoticeException("The match has no players.");
+    public MatchSide Side => (isAIPlayer ? Settings.matchOpponent : Settings.matchMyself) ?? throw new NoticeException("The match has no players.");
 
     /// <summary>Of the members of the other party.</summary>
     public IReadOnlyList<int> OpponentAttributes => field ??= [.. OtherSide.Formation.characters.OfType<FormCharacter>()
@@ -50,7 +49,7 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
     private int[] OpponentWeapons => field ??= [.. OtherSide.Formation.characters
         .Select((_, place) => CharaDataUtil.Find(OtherSide.Formation, place, OtherSide.Crystals, OtherSide.Name)?.weaponType ?? 0)];
 
-    public MatchSide OtherSide => (isAIPlayer ? Parameter.matchMyself : Parameter.matchOpponent) ?? throw new NoticeException("The match has no opponent.");
+    public MatchSide OtherSide => (isAIPlayer ? Settings.matchMyself : Settings.matchOpponent) ?? throw new NoticeException("The match has no opponent.");
 
     protected override bool HaveMet => Opponent.Seed != 0;
 
@@ -79,7 +78,7 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
     {
         var masters = MasterDataStore.Instance;
         Use_RankMatchData = masters.GetRankMatchData(SettingParameter.DummyRankMatchID) ?? throw new NoticeException("There are no rules for matches.");
-        modelData.QuestData = new _SD_QuestMaster { name = DefineTexts.MATCH_NAME(Parameter.matchType == SettingParameter.MatchType.Friend), enemy_wave_id = StandInWave };
+        modelData.QuestData = new _SD_QuestMaster { name = DefineTexts.MATCH_NAME(Settings.matchType == SettingParameter.MatchType.Friend), enemy_wave_id = StandInWave };
         modelData.StageData = masters.GetStageData(Use_RankMatchData.stagemaster_id);
         Use_Bg_id = Use_RankMatchData.battle_bg;
         (blockDropDamage_Type, blockDropDamage_Num) = (Use_RankMatchData.battle_dropdamage_type, Use_RankMatchData.battle_dropdamage_num);
@@ -92,7 +91,7 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
     {
         CurrentGameMode = GameMode.Match;
         RoomNetwork.IsPreparing = true;
-        if (!isAIPlayer && (Parameter.isPhysicsSimAI || Parameter.isIdleAI))
+        if (!isAIPlayer && (Settings.isPhysicsSimAI || Settings.isIdleAI))
             InviteComputer();
         base.OnFirstFrame();
     }
@@ -166,12 +165,12 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
 
     protected override void PlayAI()
     {
-        if (isAIPlayer && !Parameter.isIdleAI)
+        if (isAIPlayer && !Settings.isIdleAI)
             matchPlayAIManager!.ProceedAI();
     }
 
     /// <summary>Friends have a piece of their own, all others meet in one of the lands.</summary>
-    private string ChooseMusic() => Parameter.matchType == SettingParameter.MatchType.Friend ? Use_RankMatchData.bgm_id
+    private string ChooseMusic() => Settings.matchType == SettingParameter.MatchType.Friend ? Use_RankMatchData.bgm_id
         : DefineAudio.BGM_NAME[RandomSource.Shared.Next((int)DefineAudio.BGM_ID.IN_WIND, (int)DefineAudio.BGM_ID.IN_EARTH_BOSS + 1)];
 
     private void InviteComputer()

@@ -3,7 +3,6 @@ using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.OutGame;
-using static Orvel.Game.SettingParameter;
 
 namespace Orvel.InGame;
 
@@ -11,12 +10,12 @@ namespace Orvel.InGame;
 public static class CharaDataUtil
 {
     /// <summary>The member of a place; none where it is empty.</summary>
-    public static CharaDataPool? Find(int place) => InGameTutorialManager.IsFirstBattle
+    public static CharaDataPool? Find(SettingParameter.FromOutGameParamator settings, int place) => InGameTutorialManager.IsFirstBattle
         ? Make(InGameTutorialManager.GetFormationChara(place), Tutorial.Instance.Name ?? "")
-        : FromOutGameParamator.getQuestLogResult?.formation is { } formation
-            ? Find(formation, place, FromOutGameParamator.crystalBuffs, PlayerDataStore.DataStore.Player.name) : null;
+        : settings.getQuestLogResult?.formation is { } formation
+            ? Find(formation, place, settings.crystalBuffs, PlayerDataStore.DataStore.Player.name) : null;
 
-    /// <inheritdoc cref="Find(int)"/>
+    /// <inheritdoc cref="Find(SettingParameter.FromOutGameParamator, int)"/>
     /// <param name="playerName">The name that the protagonist bears.</param>
     public static CharaDataPool? Find(Formation formation, int place, CrystalBuffModel[]? crystals, string playerName) =>
         formation.characters.ElementAtOrDefault(place) is { } character

@@ -1,6 +1,6 @@
 using Orvel.Engine;
 using Orvel.Messages;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+using Orvel.OutGame;
 
 namespace Orvel.Game;
 
@@ -12,8 +12,11 @@ public static class DirectBattle
     public static async Task Begin(Task<Uri> server, int quest)
     {
         await EnterServer(server);
-        await Prepare(quest);
-        Scenes.Load(DefineScene.CONST_INGAME_MAIN);
+        var battle = ToInGame.Of(quest) ?? throw new NoticeException($"The quest {quest} does not exist.");
+        battle.SelectFormation(new FormationSet.FormationSetData(PlayerDataStore.DataStore.Formations.Values.First(static x => x.formation_number == Formation)));
+        if (!await battle.Prepare())
+            throw new NoticeException($"The quest {quest} cannot be played now.");
+        battle.GoInGame(DefineScene.CONST_INGAME_MAIN);
     }
 
     /// <summary>To the menu in which matches can be tried.</summary>
@@ -51,14 +54,5 @@ public static class DirectBattle
     {
         var response = await path.SendAsync(request, null, ApiRequestHandling.ALL);
         return response.IsError ? throw new NoticeException($"The server does not answer {typeof(TRequest).Name}.") : response.Data!;
-    }
-
-    private static async Task Prepare(int quest)
-    {
-        Parameter.questID = Parameter.questSelectQuestID = quest;
-        Parameter.questSelectFormationNo = Formation;
-        Parameter.logID = (await DefineNetwork.PrepareQuestRequestForSolo(quest, Formation))?.quest_log_id
-            ?? throw new NoticeException($"The quest {quest} cannot be played now.");
-        Parameter.getQuestLogResult = await DefineNetwork.GetQuestLogRequest(Parameter.logID);
     }
 }

@@ -41,7 +41,7 @@ public sealed partial class InGameTutorialManager
         (_battle, _step) = (null, Step.NONE);
         _pages.Clear();
         _given.Clear();
-        var quest = SettingParameter.FromOutGameParamator.questID;
+        var quest = driver.Settings.questID;
         if (!driver.isSoloGame)
             return;
         if (IsFirstBattle)
@@ -56,7 +56,7 @@ public sealed partial class InGameTutorialManager
 
     /// <summary>The cue sheets with the lines of the messages.</summary>
     public IEnumerable<string> GetVoiceCueSheets() => _battle == null ? []
-        : (isTutorial() ? FirstVoices[_step] : SpotVoices[SettingParameter.FromOutGameParamator.questID])
+        : (isTutorial() ? FirstVoices[_step] : SpotVoices[_battle.Settings.questID])
             .Select(static x => CharacterVoiceManager.GetCueSheetName(x.Character, x.Voice));
 
     public static bool CheckClearedQuestForTutorial(int quest) => PlayerQuests.IsCleared(quest);

@@ -2,7 +2,6 @@ using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Messages;
 using Orvel.Rooms;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.OutGame;
 
@@ -64,26 +63,18 @@ public static class CoopEntry
     /// <param name="nextRoom">Where friends meet again afterwards; empty for those who do not know each other.</param>
     /// <param name="host">Who makes that room.</param>
     /// <param name="introduce">Shows who fights together, before the loading view comes.</param>
-    public static async Task<bool> Begin(int quest, string nextRoom = "", long host = 0, Func<Task>? introduce = null)
+    public static async Task<bool> Begin(int quest, string nextRoom = "", long host = 0, Func<IReadOnlyList<MultiPlayPlayerFormation>, Task>? introduce = null)
     {
         var id = Room?.CustomProperties.Get<long>(LogKey) ?? 0;
         if (await DefineNetwork.GetCoopBattleLogAsync(id, null, ApiRequestHandling.ALL) is not { quest_log: not null, formation: { } party } log || Room == null)
             return false;
-        var own = new MultiPlayPlayerFormation(new MultiPlayPlayer(Player.Player.id, 1, Player.Player.name, Player.Player.player_badge_master_id), party);
-        MultiPlayPlayerFormation[] all = [own, .. log.other_member_formations ?? []];
-        Parameter.coopSeats = [.. all.Where(static x => x.multi_play_player!.IsHuman).OrderBy(static x => x.multi_play_player!.player_id), .. all.Where(static x => !x.multi_play_player!.IsHuman)];
-        Parameter.coopPlayerNumber = Array.IndexOf(Parameter.coopSeats, own);
-        (Parameter.coopBattleLogID, Parameter.questID, Parameter.coopWaitingRoomId, Parameter.coopWaitingHostId) = (id, quest, nextRoom, host);
-        Parameter.getQuestLogResult = new GetQuestLogResult(log.quest_status, log.quest_log, party);
-        Parameter.crystalBuffs = CrystalBuffModel.CreateModels(Player.PlayerCrystals.Values);
-        (Parameter.isFirstCleared, Parameter.conversionItem) = (false, []);
-        new ToInGame().SelectQuestArea(OutGame_QuestArea.GetQuestAreaDataFromQuestID(quest)!);
+        var battle = new ToInGame(ToInGame.Of(quest)!.parameter.SetupForCoop(id, nextRoom, host, log));
         if (introduce != null)
-            await introduce();
+            await introduce(battle.parameter.coopSeats);
         _ = new KpiCoopQuestTotalPower(id, FormationSet.FormationSlotData.GetFormationTotalPower(party), quest);
         FadeManager.Instance.StartLoading(FadeManager.LoadingType.LongLoading);
         await Delay.Until(static () => !FadeManager.Instance.IsFadeIn_Loading);
-        ToInGame.GoInGame(DefineScene.CONST_INGAME_COOP);
+        battle.GoInGame(DefineScene.CONST_INGAME_COOP);
         return true;
     }
 }

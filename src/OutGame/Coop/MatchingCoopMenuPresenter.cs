@@ -160,10 +160,10 @@ public sealed class MatchingCoopMenuPresenter : MenuBasePlus
     }
 
     /// <summary>All four, the computer's players too.</summary>
-    private Task ShowPlayers()
+    private Task ShowPlayers(IReadOnlyList<MultiPlayPlayerFormation> seats)
     {
         _words.Text = "仲間が、そろいました！";
-        foreach (var (place, seat) in SettingParameter.FromOutGameParamator.coopSeats.Index())
+        foreach (var (place, seat) in seats.Index())
             Show(place, seat.multi_play_player!.player_name ?? "", FormationSet.FormationSlotData.GetCharacterCardDatas(seat.formation!));
         return Delay.RealSeconds(ACCEPT_MATCHING_STAY_TIME, _stop.Token);
     }

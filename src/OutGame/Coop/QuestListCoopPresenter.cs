@@ -99,13 +99,13 @@ public sealed class QuestListCoopPresenter : QuestList_Base
             Manager_MenuAndDialog.Instance.CreateMenu<OutGame_Briefing>(x =>
             {
                 x.SetData(record);
-                x.toCoopMachingIEnumerator = () => Search(quest.ID);
+                x.toCoopMachingIEnumerator = () => Search(quest.ID, record.selectFormation!.formationNo);
             });
     }
 
-    private static IEnumerator Search(int quest)
+    private static IEnumerator Search(int quest, int party)
     {
-        FormationSet.LastSelectSoloIndex = SettingParameter.FromOutGameParamator.questSelectFormationNo - 1;
+        FormationSet.LastSelectSoloIndex = party - 1;
         Manager_MenuAndDialog.Instance.CreateMenu<MatchingCoopMenuPresenter>(x => x.SetData(quest));
         yield break;
     }

@@ -18,9 +18,6 @@ public static class MatchEntry
 
     public static RoomOptions Options => new() { MaxPlayers = CONST_MAX_PLAYERS, PlayerTtl = 0 };
 
-    /// <summary>The match is played in a friend's room, to which both go back.</summary>
-    public static bool IsAmongFriends => Parameter.matchType == SettingParameter.MatchType.Friend && Parameter.isPrivateRoom;
-
     public static bool IsComplete(FormationSet.FormationSetData party) => party.user_characterIDs.All(Player.Charas.ContainsKey);
 
     public static void WarnOfParty() => Manager_MenuAndDialog.Instance.DummyDialog("対戦パーティ", "パーティに、6人そろっていません。\n編成してから、もう一度どうぞ。");
@@ -66,9 +63,7 @@ public static class MatchEntry
         if (client.IsMasterClient)
             client.CurrentRoom!.IsOpen = false;
         await decide();
-        ToInGame.SetMultiRoomInfo(isPrivate: false);
-        Begin(SettingParameter.MatchType.Friend, Own(own.formation, own.crystalList), Of(other!, party!.formation, party.crystalList),
-            client.LocalPlayer.ActorNumber < other!.ActorNumber, isAgainstComputer: false);
+        BeginFriendMatch(own, other!, party!, client.LocalPlayer.ActorNumber < other!.ActorNumber, isPrivate: false);
         return true;
 
         bool HasCome() => (other = FindCompany()) != null && (party = MatchingNetworkManager.DataShare_Receive<MatchPlayersDataGuest>(other)) != null;
@@ -80,18 +75,22 @@ public static class MatchEntry
     /// <summary>What a friend learns of one's own party. Among friends all fight at the same level.</summary>
     public static MatchPlayersDataGuest DescribeParty() => new(FormationSet.GetLastSavedMyFormation_FreeMatch(), [.. Player.PlayerCrystals.Values]);
 
-    /// <summary>Shows both sides, then opens the battle.</summary>
+    /// <summary>A match that counts for nothing.</summary>
     /// <param name="isFirst">This is the match's player 1.</param>
-    public static void Begin(SettingParameter.MatchType type, MatchSide own, MatchSide opponent, bool isFirst, bool isAgainstComputer)
+    /// <param name="isPrivate">Both go back to the room afterwards.</param>
+    public static void BeginFriendMatch(MatchPlayersDataGuest own, RoomPlayer friend, MatchPlayersDataGuest party, bool isFirst, bool isPrivate) => Begin(new()
     {
-        (Parameter.matchType, Parameter.matchMyself, Parameter.matchOpponent) = (type, own, opponent);
-        (Parameter.isInitialHost, Parameter.isPhysicsSimAI, Parameter.isIdleAI, Parameter.isTestAI) = (isFirst, isAgainstComputer, false, false);
-        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_MatchStart>(x => x.SetData(own, opponent, GoToBattle));
-    }
+        matchType = SettingParameter.MatchType.Friend,
+        matchMyself = Own(own.formation, own.crystalList),
+        matchOpponent = Of(friend, party.formation, party.crystalList),
+        isInitialHost = isFirst,
+        isPrivateRoom = isPrivate,
+    });
 
-    private static void GoToBattle()
+    /// <summary>Shows both sides, then opens the battle.</summary>
+    public static void Begin(Parameter match) => Manager_MenuAndDialog.Instance.CreateMenu<OutGame_MatchStart>(x => x.SetData(match.matchMyself!, match.matchOpponent!, () =>
     {
         RoomNetwork.Client.CurrentRoom?.PlayerTtl = PLAYER_TTL;
-        ToInGame.GoInGame(DefineScene.CONST_INGAME_MATCH);
-    }
+        new ToInGame(match with { questMainPlayerKey = Player.Player.player_key }).GoInGame(DefineScene.CONST_INGAME_MATCH);
+    }));
 }

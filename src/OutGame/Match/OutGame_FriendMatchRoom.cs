@@ -221,9 +221,7 @@ public sealed class OutGame_FriendMatchRoom : MenuBasePlus, IRoomCallbacks
         _isBeginning = true;
         Self.SetWaiting(false);
         Self.SetReadyStatus((int)answer);
-        ToInGame.SetMultiRoomInfo(isPrivate: true);
-        var own = MatchEntry.DescribeParty();
-        MatchEntry.Begin(SettingParameter.MatchType.Friend, MatchEntry.Own(own.formation, own.crystalList), MatchEntry.Of(friend, party.formation, party.crystalList), _isHost, isAgainstComputer: false);
+        MatchEntry.BeginFriendMatch(MatchEntry.DescribeParty(), friend, party, _isHost, isPrivate: true);
     }
 
     private async Task Kick()

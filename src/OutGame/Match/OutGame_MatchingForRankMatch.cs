@@ -3,7 +3,6 @@ using Orvel.Game;
 using Orvel.Messages;
 using Orvel.Rooms;
 using RoomTasker;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.OutGame;
 
@@ -112,14 +111,21 @@ public sealed class OutGame_MatchingForRankMatch : OutGame_MatchingBase
     /// <param name="player">None for the computer.</param>
     private static bool Begin(GetRankMatchLogResult log, bool isFirst, RoomPlayer? player)
     {
-        Parameter.getRankMatchLogResult = log;
         var (own, other) = isFirst ? (log.formation1!, log.formation2!) : (log.formation2!, log.formation1!);
         var (ownCrystals, otherCrystals) = isFirst ? (log.crystals1, log.crystals2) : (log.crystals2, log.crystals1);
         var opponent = player == null
             ? new MatchSide(0, log.npc_player?.player_name ?? "", log.npc_player?.title_id ?? 0, log.rank_match_log!.ranking_point_before2 ?? 0, other, CrystalBuffModel.CreateModels(otherCrystals))
             : MatchEntry.Of(player, other, otherCrystals);
         _ = new KpiRankMatchTotalPower(log.rank_match_log!.prml_id, FormationSet.FormationSlotData.GetFormationTotalPower(own));
-        MatchEntry.Begin(SettingParameter.MatchType.Rank, MatchEntry.Own(own, ownCrystals), opponent, isFirst, isAgainstComputer: player == null);
+        MatchEntry.Begin(new()
+        {
+            matchType = SettingParameter.MatchType.Rank,
+            matchMyself = MatchEntry.Own(own, ownCrystals),
+            matchOpponent = opponent,
+            getRankMatchLogResult = log,
+            isInitialHost = isFirst,
+            isPhysicsSimAI = player == null,
+        });
         return true;
     }
 }

@@ -53,13 +53,13 @@ public sealed partial class AdvStoryMainGame : Component
     {
         AdvCustomAssetBundleLoad.IS_TUTOREAL = false;
         AdvCustomAssetBundleLoad.ClearSoundResources();
-        var (destination, screens, told) = (destinationAfterAdventure, toOutGame, WhenTold);
+        var (destination, battle, screens, told) = (destinationAfterAdventure, toInGame, toOutGame, WhenTold);
         (destinationAfterAdventure, toInGame, toOutGame, WhenTold) = (DestinationAfterAdventure.None, null, null, null);
         told?.Invoke();
         switch (destination)
         {
             case DestinationAfterAdventure.ToInGame:
-                ToInGame.GoInGame(DefineScene.CONST_INGAME_MAIN);
+                battle!.GoInGame(DefineScene.CONST_INGAME_MAIN);
                 break;
             case DestinationAfterAdventure.ToOutGame:
                 screens!.GoToOutGame();

@@ -44,7 +44,7 @@ public static partial class OutGameTutorialManager
                 break;
             case Step.BATTLE_1ST or Step.BATTLE_2ND:
                 onHackTransition?.Invoke();
-                FadeManager.Instance.Start(ToInGame.GoInGameForceWithFade(DefineScene.CONST_INGAME_MAIN));
+                FadeManager.Instance.Start(new ToInGame().GoInGameForceWithFade(DefineScene.CONST_INGAME_MAIN));
                 break;
             case Step.SCENARIO_4TH:
                 onHackTransition?.Invoke();

@@ -32,10 +32,7 @@ internal static class BattleHere
 
     public static SoloPlayOrvelBattleMain Open(int quest, Formation party)
     {
-        Parameter.questID = quest;
-        Parameter.getQuestLogResult = new(null, null, party);
-        Scenes.Load(DefineScene.CONST_INGAME_MAIN);
-        FrameLoop.Advance();
+        Load(DefineScene.CONST_INGAME_MAIN, SettingsOf(quest, party));
         return Scenes.Find<SoloPlayOrvelBattleMain>()!;
     }
 
@@ -52,13 +49,17 @@ internal static class BattleHere
 
     /// <summary>Opens a match against a party as strong as the player's.</summary>
     /// <param name="isAgainstComputer">Otherwise somebody waits in the room.</param>
-    public static MatchPlayOrvelBattleMain OpenMatch(int level = 20, bool isAgainstComputer = true)
+    /// <param name="isIdle">The computer only holds its block.</param>
+    public static MatchPlayOrvelBattleMain OpenMatch(int level = 20, bool isAgainstComputer = true, bool isIdle = false)
     {
-        (Parameter.matchType, Parameter.isPhysicsSimAI, Parameter.isInitialHost) = (SettingParameter.MatchType.Rank, isAgainstComputer, true);
-        Parameter.matchMyself = new MatchSide(1, "トルニ", 0, 0, BattleParty.AtLevel(level, null), null);
-        Parameter.matchOpponent = new MatchSide(0, "メロンパ", 0, 0, BattleParty.AtLevel(level, null), null);
-        Scenes.Load(DefineScene.CONST_INGAME_MATCH);
-        FrameLoop.Advance();
+        Load(DefineScene.CONST_INGAME_MATCH, new()
+        {
+            matchMyself = new MatchSide(1, "トルニ", 0, 0, BattleParty.AtLevel(level, null), null),
+            matchOpponent = new MatchSide(0, "メロンパ", 0, 0, BattleParty.AtLevel(level, null), null),
+            isInitialHost = true,
+            isPhysicsSimAI = isAgainstComputer,
+            isIdleAI = isIdle,
+        });
         return Scenes.Find<MatchPlayOrvelBattleMain>()!;
     }
 
@@ -73,12 +74,22 @@ internal static class BattleHere
         FrameLoop.Advance();
         RoomNetwork.Client.LocalPlayer.SetPlayerId(1);
         RoomNetwork.Client.LocalPlayer.SetDataApply();
-        (Parameter.questID, Parameter.coopPlayerNumber) = (quest, parties.Length - 1);
-        Parameter.getQuestLogResult = new(null, null, parties[0]);
-        Parameter.coopSeats = [.. parties.Select(static (x, place) => new MultiPlayPlayerFormation(new MultiPlayPlayer(place + 1, place == 0 ? 1 : 2, $"{place + 1}", 1), x)).Reverse()];
-        Scenes.Load(DefineScene.CONST_INGAME_COOP);
-        FrameLoop.Advance();
+        Load(DefineScene.CONST_INGAME_COOP, SettingsOf(quest, parties[0]) with
+        {
+            coopPlayerNumber = parties.Length - 1,
+            coopSeats = [.. parties.Select(static (x, place) => new MultiPlayPlayerFormation(new MultiPlayPlayer(place + 1, place == 0 ? 1 : 2, $"{place + 1}", 1), x)).Reverse()],
+        });
         return Scenes.Find<CoopOrvelBattleMain>()!;
+    }
+
+    /// <summary>The settings of a quest that no server knows of.</summary>
+    public static Parameter SettingsOf(int quest, Formation party) => new Parameter { questID = quest, questSelectQuestID = quest }.WithQuest(new(null, null, party));
+
+    private static void Load(string scene, Parameter settings)
+    {
+        SettingParameter.HandedOver = settings;
+        Scenes.Load(scene);
+        FrameLoop.Advance();
     }
 
     /// <summary>The player holds a block and may do what they want.</summary>

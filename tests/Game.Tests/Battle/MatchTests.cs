@@ -2,7 +2,6 @@ using Orvel.Engine;
 using Orvel.InGame;
 using Orvel.Masters;
 using static Orvel.Masters.abilityeffectmaster_type_DEFINE;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.Game.Tests.Battle;
 
@@ -17,7 +16,6 @@ public sealed class MatchTests : GameTest
     {
         Resources.Texts = TextArchive.Open(Path.Combine(Folders.Content, "texts", TextArchive.FileName));
         MasterDataStore.Instance.LoadFolder(Path.Combine(Folders.Content, "masters"));
-        Parameter.isIdleAI = false;
     }
 
     [Fact]
@@ -31,8 +29,7 @@ public sealed class MatchTests : GameTest
     [Fact]
     public void Nothing_is_heard_of_the_computers_battle()
     {
-        Parameter.isIdleAI = true;
-        var battle = Open();
+        var battle = Open(isIdle: true);
         var computer = battle.opponentOrvelBattleMain!;
         WaitUntil(battle, () => battle.IsPlayersTurn() && computer.IsPlayersTurn() && SoundManager.ContainCue("se_skill_max"));
         Assert.False(IsHeard(computer));
@@ -58,8 +55,7 @@ public sealed class MatchTests : GameTest
     public void A_party_is_hurt_by_what_the_other_one_has_learned_against_it()
     {
         const int Sword = 1;
-        Parameter.isIdleAI = true;
-        var battle = Open();
+        var battle = Open(isIdle: true);
         var computer = battle.opponentOrvelBattleMain!;
         WaitUntil(battle, () => battle.IsPlayersTurn() && computer.IsPlayersTurn());
         Learn(battle, ATTACKUPRATIO, 10_000_000);
@@ -98,11 +94,11 @@ public sealed class MatchTests : GameTest
     }
 
     /// <summary>Begins a match, for which the computer has sat down.</summary>
-    private MatchPlayOrvelBattleMain Open()
+    private MatchPlayOrvelBattleMain Open(bool isIdle = false)
     {
         BattleHere.Prepare();
         Errors.Raised += (owner, error) => _errors.Add($"{owner}: {error}");
-        var battle = BattleHere.OpenMatch();
+        var battle = BattleHere.OpenMatch(isIdle: isIdle);
         HeadlessLoop.Advance();
         return battle;
     }

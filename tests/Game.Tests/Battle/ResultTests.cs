@@ -3,7 +3,6 @@ using Orvel.Engine;
 using Orvel.Game.Tests.Api;
 using Orvel.InGame;
 using Orvel.Messages;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.Game.Tests.Battle;
 
@@ -30,8 +29,7 @@ public sealed class ResultTests : BattleTest
         GiveStamina(QuestCost);
         Result.OnButton_RetryOnceMore();
         Assert.False(Result.isOpen);
-        FinishOutsideWork();
-        Assert.Equal(QuestLog, Parameter.logID);
+        WaitFor(static () => SettingParameter.HandedOver.logID == QuestLog);
         Assert.Equal(FirstQuest, JsonDocument.Parse(server.Requests[0].Body).RootElement.GetProperty("quest_master_id").GetInt32());
     }
 
@@ -96,7 +94,6 @@ public sealed class ResultTests : BattleTest
     private void ShowResult(int stamina)
     {
         Begin();
-        Parameter.questSelectQuestID = FirstQuest;
         GiveStamina(stamina);
         var log = new PlayerQuestLog(1, FirstQuest, 0, false, 0, 0, null, null, null, null, null, null, null, null);
         Result.ResultStart(Battle, GameResultManager.CResultData.Of(Battle, log, new GetQuestLogResult(null, log, null), stamina));

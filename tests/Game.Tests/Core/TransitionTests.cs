@@ -1,7 +1,6 @@
 using Orvel.Engine;
 using Orvel.Masters;
 using Orvel.OutGame;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.Game.Tests;
 
@@ -29,8 +28,9 @@ public class TransitionTests : GameTest
     {
         MasterDataStore.Instance.Put(new _SD_EventMaster { ID = 7, event_type = (int)type });
         var area = new QuestAreaModel(new _SD_QuestAreaMaster { ID = 1, quest_category_id = category, event_id = 7 });
-        new ToInGame().SelectQuestArea(new QuestAreaData(new QuestDataBank(area, [])));
-        Assert.Equal(collecting, Parameter.totalPointEventID);
+        var battle = new ToInGame();
+        battle.SelectQuestArea(new QuestAreaData(new QuestDataBank(area, [])));
+        Assert.Equal(collecting, battle.parameter.totalPointEventID);
     }
 
     [Fact]

@@ -22,7 +22,9 @@ internal sealed class Companion : OtherPlayer
 
     public Room Room => Client.CurrentRoom!;
 
-    private int Seat => Array.FindIndex(SettingParameter.FromOutGameParamator.coopSeats, x => x.multi_play_player!.player_id == Id);
+    private static SettingParameter.FromOutGameParamator Battle => Scenes.Find<CoopOrvelBattleMain>()!.Settings;
+
+    private int Seat => Battle.coopSeats.ToList().FindIndex(x => x.multi_play_player!.player_id == Id);
 
     public static async Task<Companion> Join(RoomsHere rooms) => new(rooms, await LogIn("なかま"));
 
@@ -86,10 +88,10 @@ internal sealed class Companion : OtherPlayer
 
     /// <summary>Tells the server of the victory, as the game under test sees it too.</summary>
     public Task Report() => Send(Endpoints.PostProcessCoopBattleApi, new(
-        SettingParameter.FromOutGameParamator.coopBattleLogID, 60000, true, 0, [.. Scenes.Find<CoopOrvelBattleMain>()!.PlayerDataList.Select(static x => x.CreateCoopBattleInGameLog())]));
+        Battle.coopBattleLogID, 60000, true, 0, [.. Scenes.Find<CoopOrvelBattleMain>()!.PlayerDataList.Select(static x => x.CreateCoopBattleInGameLog())]));
 
     public Task<GetPlayerResult> State() => Send(Endpoints.GetPlayerApi, GetPlayerRequest.CreateAll());
 
     /// <summary>What the battle has brought him.</summary>
-    public async Task<GetCoopBattleLogResult> Log() => await Send(Endpoints.GetCoopBattleLogApi, new(SettingParameter.FromOutGameParamator.coopBattleLogID));
+    public async Task<GetCoopBattleLogResult> Log() => await Send(Endpoints.GetCoopBattleLogApi, new(Battle.coopBattleLogID));
 }

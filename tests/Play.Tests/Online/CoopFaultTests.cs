@@ -2,7 +2,6 @@ using Orvel.Engine;
 using Orvel.Game;
 using Orvel.InGame;
 using Orvel.OutGame;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.Play.Tests;
 
@@ -113,7 +112,7 @@ public sealed class CoopFaultTests
         Assert.Equal([Human, Left, Left, Left], Types.Order());
         Battle.CoopTargetEnemy.DamageHP(Battle.CoopTargetEnemy.GetMaxHP());
         await GameHere.Run("wait PrizeBoardView 60", "sleep 2", "shot artifacts/coop/alone.png");
-        Assert.NotNull((await DefineNetwork.GetCoopBattleLogAsync(Parameter.coopBattleLogID, null, ApiRequestHandling.ALL))!.coop_battle_reward);
+        Assert.NotNull((await DefineNetwork.GetCoopBattleLogAsync(Battle.Settings.coopBattleLogID, null, ApiRequestHandling.ALL))!.coop_battle_reward);
         Assert.Null((await third.Log()).coop_battle_reward);
     });
 

@@ -1,5 +1,8 @@
+using System.Globalization;
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.InGame;
+using Orvel.Messages;
 using Orvel.Server.Rules;
 
 namespace Orvel.Play.Tests.Screens;
@@ -16,5 +19,22 @@ public class BriefingTests
             ScreenHere.Account(static account => Stamina.Add(account, -Stamina.Held(account)));
             await GameHere.Run("tap Button_sortie", "tap つかう", "tap 回復する", "sleep 1", "shot artifacts/screens/briefing.png", "tap Button_sortie", "tap skipButton", "tap とばす");
             await Delay.Until(static () => Scenes.Active == DefineScene.CONST_INGAME_MAIN);
+        });
+
+    /// <summary>What the player's relics add counts here as it does there.</summary>
+    [Fact]
+    public void The_party_is_as_strong_in_battle_as_it_was_shown() => ScreenHere.Play(
+        static account =>
+        {
+            foreach (var relic in account.Masters.GetAllCrystalMaster())
+                account.Crystals.Set(new PlayerCrystal(relic.ID, 30, 0));
+        },
+        static async screens =>
+        {
+            await GameHere.Run("tap Button_quest", "tap Button_story", "tap そらの落とし物", "tap はじめの一段", "wait Button_sortie", "sleep 1", "shot artifacts/screens/relics.png");
+            var shown = int.Parse(Scenes.Find("hpValue")!.Get<Label>()!.Text, NumberStyles.AllowThousands, CultureInfo.InvariantCulture);
+            await GameHere.Run("tap Button_sortie", "tap skipButton", "tap とばす");
+            await Delay.Until(static () => Scenes.Find<SoloPlayOrvelBattleMain>() is { initFinished: true });
+            Assert.Equal(shown, Scenes.Find<SoloPlayOrvelBattleMain>()!.PartyMembersManagerObj.GetMaxHP());
         });
 }

@@ -3,7 +3,6 @@ using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
 
@@ -22,7 +21,7 @@ public sealed class CoopGameUIManager : GameUIManager
     private CoopOrvelBattleMain Coop => (CoopOrvelBattleMain)battleMain;
 
     /// <summary>Somebody has told the server how this battle ended.</summary>
-    private static bool IsReported => RoomNetwork.Client.CurrentRoom?.CustomProperties.Get<long>(KEY_IS_POST_PROCESS_FINISHED) == Parameter.coopBattleLogID;
+    private bool IsReported => RoomNetwork.Client.CurrentRoom?.CustomProperties.Get<long>(KEY_IS_POST_PROCESS_FINISHED) == Settings.coopBattleLogID;
 
     public override async Task SceneSetAssetsLoad()
     {
@@ -110,7 +109,7 @@ public sealed class CoopGameUIManager : GameUIManager
     {
         RememberBefore();
         yield return Report(isClear: true);
-        var answer = DefineNetwork.GetCoopBattleLogAsync(Parameter.coopBattleLogID, null, ApiRequestHandling.ALL);
+        var answer = DefineNetwork.GetCoopBattleLogAsync(Settings.coopBattleLogID, null, ApiRequestHandling.ALL);
         yield return answer;
         if (answer.Result is not { quest_log: { } log } result)
         {
@@ -141,7 +140,7 @@ public sealed class CoopGameUIManager : GameUIManager
     protected override void GoToOutGame()
     {
         RoomNetwork.Client.Disconnect();
-        new ToOutGame().GoToOutGame_Coop(Parameter.questID, Parameter.conversionItem);
+        new ToOutGame().GoToOutGame_Coop(Settings.questID, Settings.conversionItem, Settings.coopWaitingRoomId, Settings.coopWaitingHostId);
     }
 
     private static IEnumerable<GameResultManager.CResultData.DropItemData> Tagged(IEnumerable<Item>? items, string tag) =>
@@ -163,9 +162,9 @@ public sealed class CoopGameUIManager : GameUIManager
         if (IsReported)
             return;
         await DefineNetwork.PostProcessCoopBattleAsync(
-            Parameter.coopBattleLogID, GetTurnTimeInt(), isClear, Coop.FeverConditionManager.FeverCount,
+            Settings.coopBattleLogID, GetTurnTimeInt(), isClear, Coop.FeverConditionManager.FeverCount,
             [.. Coop.PlayerDataList.Select(static x => x.CreateCoopBattleInGameLog())], null, ApiRequestHandling.ALL);
-        client.CurrentRoom?.SetCustomProperties(new() { [KEY_IS_POST_PROCESS_FINISHED] = Parameter.coopBattleLogID });
+        client.CurrentRoom?.SetCustomProperties(new() { [KEY_IS_POST_PROCESS_FINISHED] = Settings.coopBattleLogID });
     }
 
     private IEnumerator ShowPrizes(GetCoopBattleLogResult result)

@@ -3,7 +3,6 @@ using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
 
@@ -34,6 +33,8 @@ public sealed class MatchPlayAIManager : Component
     private double _heldSince;
     private int _turnOfSkill = -1;
 
+    private SettingParameter.FromOutGameParamator Settings => _battle.Settings;
+
     /// <summary>Where a block is to go: how many places have been tried for it, and the best one, if any is good.</summary>
     public event Action<int, Trial?>? Chosen;
 
@@ -42,7 +43,7 @@ public sealed class MatchPlayAIManager : Component
         _battle = battle;
         var masters = MasterDataStore.Instance;
         var rank = masters.GetRankingRankReward_FromPoint(battle.OtherSide.RankPoint, MatchRules.Season);
-        aiCategoryData = Parameter.isTestAI ? null : masters.GetAiCategoryData(rank?.rank_category ?? 1);
+        aiCategoryData = Settings.isTestAI ? null : masters.GetAiCategoryData(rank?.rank_category ?? 1);
     }
 
     /// <summary>Once a frame, while the computer holds a block.</summary>
@@ -88,7 +89,7 @@ public sealed class MatchPlayAIManager : Component
         {
             end = Clock.RealTime + ThinkingTime();
             var trials = new List<Trial>();
-            yield return Start(_field.Try(held, FindHollow().Concat(Places(aiCategoryData?.attempt_num ?? Parameter.physicsSim_trial)), held.rotForSimpleAI + turn, end, trials));
+            yield return Start(_field.Try(held, FindHollow().Concat(Places(aiCategoryData?.attempt_num ?? Settings.physicsSim_trial)), held.rotForSimpleAI + turn, end, trials));
             best = trials.MaxBy(Judge);
             Chosen?.Invoke(trials.Count, best);
             if (IsBearable(best?.Lost ?? 1))
@@ -138,7 +139,7 @@ public sealed class MatchPlayAIManager : Component
             currentThinkingTimeVariation += lead > 0 ? THINKING_TIME_VARIATION : -THINKING_TIME_VARIATION;
         else if (Math.Abs(lead) <= RESET_THINKING_TIME_DELTA_HEIGHT)
             currentThinkingTimeVariation = 0;
-        var time = aiCategoryData != null ? aiCategoryData.thinking_time / THINKING_TIME_MASTER_UNIT : Parameter.physicsSim_duration;
+        var time = aiCategoryData != null ? aiCategoryData.thinking_time / THINKING_TIME_MASTER_UNIT : Settings.physicsSim_duration;
         return Math.Clamp(time + currentThinkingTimeVariation, MIN_THINKING_TIME, MAX_THINKING_TIME);
     }
 

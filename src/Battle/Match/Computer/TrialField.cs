@@ -2,7 +2,6 @@ using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
 
@@ -27,7 +26,7 @@ public sealed class TrialField : Component
         field._battle = battle;
         field._ground = Prefab.Load(DefinePaths.INGAME_BASEGROUND_PREFABPATH(battle.modelData.StageData!.base_id)).Make<BaseGroundObject>(field.Object);
         field._ground.Object.Position = new Vector2(0, battle.baseGroundManager.Object.WorldPosition.Y);
-        if (Parameter.physicsSim_displayOrvel)
+        if (battle.Settings.physicsSim_displayOrvel)
             field.ShowInCorner();
         return field;
     }
@@ -71,7 +70,7 @@ public sealed class TrialField : Component
                 still = Moving(falling).Any() ? 0 : still + 1;
             if (IsGone(falling))
                 yield break;
-            if (step % Parameter.physicsSim_speed == 0)
+            if (step % _battle.Settings.physicsSim_speed == 0)
                 yield return null;
         }
         if (touched is not { } first)

@@ -2,7 +2,6 @@ using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.OutGame;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
 
@@ -65,10 +64,10 @@ public sealed class MatchDisplays : Component
         battle.OnOpponentSkill += _skill.Play;
         battle.Opening += () => _start.IsOn = true;
         _stamps.Object.IsOn = !battle.isMatchAIMode;
-        if (Parameter.isTestAI && battle.opponentOrvelBattleMain?.matchPlayAIManager is { } computer)
+        if (battle.Settings.isTestAI && battle.opponentOrvelBattleMain?.matchPlayAIManager is { } computer)
         {
             _trials.Object.IsOn = true;
-            _trials.SetUp(computer);
+            _trials.SetUp(computer, battle.Settings);
         }
         RoomStamps.Tell(this, (player, stamp) => (player == battle.OtherSide.PlayerId ? _opponentStamp : _ownStamp).Pop(stamp));
     }

@@ -2,7 +2,6 @@ using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.OutGame;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
 
@@ -69,10 +68,9 @@ public sealed class MatchPlayGameUIManager : GameUIManager
     /// <summary>Friends stay together.</summary>
     protected override void GoToOutGame()
     {
-        var isAmongFriends = MatchEntry.IsAmongFriends;
-        if (!isAmongFriends)
+        if (!Settings.isPrivateRoom)
             RoomNetwork.Client.Disconnect();
-        new ToOutGame().GoToOutGame(isAmongFriends ? DefineOutGameUI.MATCH_FRIENDROOM : DefineOutGameUI.MATCH_TOP);
+        new ToOutGame().GoToOutGame(Settings.isPrivateRoom ? DefineOutGameUI.MATCH_FRIENDROOM : DefineOutGameUI.MATCH_TOP);
     }
 
     private async Task LeaveForTitle()

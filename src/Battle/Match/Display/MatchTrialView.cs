@@ -8,9 +8,9 @@ public sealed class MatchTrialView : Component
 {
     private readonly Label _count = null!, _result = null!;
 
-    public void SetUp(MatchPlayAIManager computer)
+    public void SetUp(MatchPlayAIManager computer, Parameter settings)
     {
-        (_count.Object.IsOn, _result.Object.IsOn) = (Parameter.physicsSim_displayCount, Parameter.physicsSim_displayResult);
+        (_count.Object.IsOn, _result.Object.IsOn) = (settings.physicsSim_displayCount, settings.physicsSim_displayResult);
         computer.Chosen += (count, best) =>
         {
             _count.Text = $"シム回数 {count}";

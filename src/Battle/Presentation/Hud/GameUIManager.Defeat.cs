@@ -2,7 +2,6 @@ using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Messages;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
 
@@ -69,7 +68,7 @@ public partial class GameUIManager
     protected virtual IEnumerator GameOverPostRequestAsync()
     {
         if (IsQuestLogged)
-            yield return DefineNetwork.PostProcessQuestRequestForSoloGiveUp(Parameter.logID, GetTurnTimeInt(), TakeLog());
+            yield return DefineNetwork.PostProcessQuestRequestForSoloGiveUp(Settings.logID, GetTurnTimeInt(), TakeLog());
     }
 
     /// <summary>One of the quest's hints.</summary>

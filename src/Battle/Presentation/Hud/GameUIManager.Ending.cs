@@ -2,7 +2,6 @@ using System.Collections;
 using Orvel.Game;
 using Orvel.Messages;
 using Orvel.OutGame;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
 
@@ -60,8 +59,8 @@ public partial class GameUIManager
         if (IsQuestLogged)
         {
             RememberBefore();
-            yield return DefineNetwork.PostProcessQuestRequestForSoloClear(Parameter.logID, GetTurnTimeInt(), battleMain.CheckQuestMissionClearIDs(), TakeLog());
-            var answer = DefineNetwork.GetQuestLogRequest(Parameter.logID);
+            yield return DefineNetwork.PostProcessQuestRequestForSoloClear(Settings.logID, GetTurnTimeInt(), battleMain.CheckQuestMissionClearIDs(), TakeLog());
+            var answer = DefineNetwork.GetQuestLogRequest(Settings.logID);
             yield return answer;
             log = answer.Result.quest_log;
             KeepConversions(log);
@@ -77,19 +76,20 @@ public partial class GameUIManager
     protected void RememberBefore()
     {
         _staminaBefore = OutGameUserData.Instance.PlayerStamina - battleMain.modelData.QuestData!.RequiredStamina;
-        _notification.Initialize();
+        _notification.Initialize(Settings.totalPointEventID);
     }
 
     /// <summary>What the server made of rewards, for the screens after the battle.</summary>
-    protected static void KeepConversions(PlayerQuestLog? log)
+    protected void KeepConversions(PlayerQuestLog? log)
     {
         if (log == null)
             return;
-        Parameter.isFirstCleared |= log.first_flg;
         var first = log.first_flg ? log.first_clear_rewards?.Take(1) : null;
+        var conversions = new List<Conversion_ForItem>(Settings.conversionItem);
         foreach (var reward in (first ?? []).Concat(log.mission_clear_rewards ?? []))
             if (DefineNetwork.TryConversion_ForItem(reward, out var conversion))
-                Parameter.conversionItem.Add(conversion);
+                conversions.Add(conversion);
+        battleMain.Settings = Settings with { isFirstCleared = Settings.isFirstCleared || log.first_flg, conversionItem = conversions };
     }
 
     protected IEnumerator PlayQuestClearEffect(bool isFirstClear)
@@ -135,7 +135,7 @@ public partial class GameUIManager
             told.EndLoading();
         else
             FadeManager.InstanceOrNone?.WhiteFadeOut(GameResultManager.WHITE_FADE_TIME);
-        var data = GameResultManager.CResultData.Of(battleMain, log, Parameter.getQuestLogResult!, _staminaBefore);
+        var data = GameResultManager.CResultData.Of(battleMain, log, Settings.getQuestLogResult!, _staminaBefore);
         _result.ResultStart(battleMain, data with { Items = [.. data.Items, .. more] });
     }
 
@@ -160,7 +160,7 @@ public partial class GameUIManager
     private static void PlayResultMusic() => AudioManager.InstanceOrNone?.PlayBGM("bgm_out_result", 0, 0.5f);
 
     /// <summary>A battle that was begun without a quest of the server has nobody to tell.</summary>
-    private bool IsQuestLogged => battleMain.isSoloGame && Parameter.getQuestLogResult?.quest_log != null;
+    private bool IsQuestLogged => battleMain.isSoloGame && Settings.getQuestLogResult?.quest_log != null;
 
     /// <summary>The last blow is read before the tower makes room for what it has won.</summary>
     private IEnumerator ResultOpenWaitAsync()

@@ -2,7 +2,6 @@ using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.OutGame;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
 
@@ -50,27 +49,23 @@ public partial class GameUIManager
         DefineNetwork.ExecErrorDialog(0, "エラー", DefineTexts.LOAD_ERROR_MESSAGE_FOR_ASSET(reason), isRetry: false, DefineNetwork.DialogType.WithoutErrorCode).Forget(this);
 
     protected virtual void GoToOutGame() =>
-        new ToOutGame().GoToOutGame_Solo(Parameter.questID, isWinUIView && !_isGameOver, Parameter.isFirstCleared, Parameter.conversionItem);
+        new ToOutGame().GoToOutGame_Solo(Settings.questID, isWinUIView && !_isGameOver, Settings.isFirstCleared, Settings.conversionItem);
 
     /// <param name="byResult">The quest is played anew, with what it costs; else the battle goes on with the quest that was begun.</param>
     private IEnumerator RetrySceneMoveFadeOutWait(bool byResult)
     {
+        var again = new ToInGame(Settings with { isAutoModeInitSetting = byResult && battleMain.isAutoMode });
         if (byResult)
         {
-            var begun = DefineNetwork.PrepareQuestRequestForSolo(Parameter.questSelectQuestID, Parameter.questSelectFormationNo);
+            var begun = again.Prepare();
             yield return begun;
-            if (begun.Result is not { quest_log_id: var id })
+            if (!begun.Result)
             {
                 LeaveBattle();
                 yield break;
             }
-            var log = DefineNetwork.GetQuestLogRequest(id);
-            yield return log;
-            (Parameter.logID, Parameter.getQuestLogResult) = (id, log.Result);
-            Parameter.enableCampaign = QuestCampaignModel.FindActive(battleMain.modelData.QuestData!.quest_area_id) != null;
-            Parameter.isAutoModeInitSetting = battleMain.isAutoMode;
         }
-        yield return ToInGame.GoInGameForceWithFade(DefineScene.CONST_INGAME_MAIN);
+        yield return again.GoInGameForceWithFade(DefineScene.CONST_INGAME_MAIN);
     }
 
     /// <summary>Tells a story over the battle and keeps the loading view for what follows. One that cannot be told is left out.</summary>

@@ -37,6 +37,8 @@ public partial class GameUIManager : Component
     public float TurnTime { get; private set; }
     public float TurnTimeElapseTotal { get; private set; }
 
+    protected SettingParameter.FromOutGameParamator Settings => battleMain.Settings;
+
     /// <summary>Loads what the battle's scene does not hold.</summary>
     public virtual async Task SceneSetAssetsLoad() =>
         battleMain.blockController.SpawnSetDatas_ForLoad =

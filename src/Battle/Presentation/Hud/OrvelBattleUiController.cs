@@ -26,8 +26,7 @@ public partial class OrvelBattleUiController
     /// <summary>A retry goes on as the battle before it was played.</summary>
     public void InitAutoMode()
     {
-        SetAutoMode(SettingParameter.FromOutGameParamator.isAutoModeInitSetting);
-        SettingParameter.FromOutGameParamator.isAutoModeInitSetting = false;
+        SetAutoMode(battleMain.Settings.isAutoModeInitSetting);
     }
 
     public void SetAutoMode(bool on)

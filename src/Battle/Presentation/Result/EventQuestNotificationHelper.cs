@@ -1,7 +1,6 @@
 using Orvel.Game;
 using Orvel.Masters;
 using static Orvel.Game.DefineEtc;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
 
@@ -13,9 +12,10 @@ public sealed class EventQuestNotificationHelper
 
     private int Points => _event == null ? 0 : PlayerDataStore.DataStore.Items.Count(_event.event_point_id, 0);
 
-    public void Initialize()
+    /// <param name="eventId">The event that the battle collects points for.</param>
+    public void Initialize(int? eventId)
     {
-        _event = Parameter.totalPointEventID is { } id and not 0 ? MasterDataStore.Instance.GetEventMaster(id) : null;
+        _event = eventId is { } id and not 0 ? MasterDataStore.Instance.GetEventMaster(id) : null;
         _pointsBefore = Points;
     }
 

@@ -53,7 +53,7 @@ public sealed partial class GameResultManager : Component
         _missions.SetResult_byBattleMain(battle);
         _records.SetResult(data);
         _rankUp.SetResult(data);
-        _drops.SetResult(data, battle.modelData.QuestData!.quest_area_id, ShowDetail);
+        _drops.SetResult(battle, data, ShowDetail);
         if (battle.IsCoop)
             LeaveOutAgain();
         Object.IsOn = _backdrop.IsOn = true;

@@ -1,6 +1,5 @@
 using Orvel.Engine;
 using Orvel.Game;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
 
@@ -11,11 +10,11 @@ public sealed class GameResult_DropViewManager : Component
     private readonly Label _campaign = null!;
 
     /// <param name="showDetail">Called for a piece that the player holds.</param>
-    public void SetResult(GameResultManager.CResultData data, int questArea, Action<GameResultManager.CResultData.DropItemData> showDetail)
+    public void SetResult(OrvelBattleMain battle, GameResultManager.CResultData data, Action<GameResultManager.CResultData.DropItemData> showDetail)
     {
         foreach (var drops in data.Items.Where(static x => !x.IsFirstReward).Chunk(_rowTemplate.ItemOneCellCount))
             _rowTemplate.AddCopy().SetData(drops, showDetail);
-        ShowCampaign(Parameter.enableCampaign && SessionData.Instance.quest_Campaigns.TryGetValue(questArea, out var campaign) ? campaign.drop : null);
+        ShowCampaign(battle.Settings.enableCampaign && SessionData.Instance.quest_Campaigns.TryGetValue(battle.modelData.QuestData!.quest_area_id, out var campaign) ? campaign.drop : null);
     }
 
     private void ShowCampaign(int? rate)

@@ -5,43 +5,52 @@ namespace Orvel.Game;
 
 public static partial class SettingParameter
 {
-    /// <summary>Holds for the whole run: whoever opens a battle writes what belongs to it, and the rest stays as it was.</summary>
-    public static partial class FromOutGameParamator
+    /// <summary>The settings of one battle.</summary>
+    public sealed partial record FromOutGameParamator
     {
-        public static int questID { get; set; } = 11000010;
+        public int questID { get; init; } = 11000010;
 
         /// <summary>A campaign applies to the quest.</summary>
-        public static bool enableCampaign { get; set; }
+        public bool enableCampaign { get; init; }
 
         /// <summary>The event that the battle collects points for.</summary>
-        public static int? totalPointEventID { get; set; }
+        public int? totalPointEventID { get; init; }
 
         /// <summary>The battle's number on the server.</summary>
-        public static long logID { get; set; }
+        public long logID { get; init; }
 
-        public static GetQuestLogResult? getQuestLogResult { get; set; }
+        /// <summary>The quest as it was begun, with the party that fights in it.</summary>
+        public GetQuestLogResult? getQuestLogResult { get; init; }
 
         /// <summary>What the player's relics add to the party.</summary>
-        public static CrystalBuffModel[]? crystalBuffs { get; set; }
+        public CrystalBuffModel[]? crystalBuffs { get; init; }
 
-        public static bool isFirstCleared { get; set; }
+        /// <summary>The quest was won for the first time, in this battle or in one before that was played once more.</summary>
+        public bool isFirstCleared { get; init; }
 
-        /// <summary>What became of items that ran out of time during the battle.</summary>
-        public static List<Conversion_ForItem> conversionItem { get; set; } = [];
+        /// <summary>What became of items that ran out of time during these battles.</summary>
+        public IReadOnlyList<Conversion_ForItem> conversionItem { get; init; } = [];
 
-        public static int questSelectFormationNo { get; set; }
+        public int questSelectFormationNo { get; init; }
 
-        public static int questSelectQuestID { get; set; }
+        public int questSelectQuestID { get; init; }
 
-        public static int questSelectQuestDifficulty { get; set; }
+        public int questSelectQuestDifficulty { get; init; }
 
         /// <summary>Whose character supports the party; none without support.</summary>
-        public static string? questSelectSupportUserKey { get; set; }
+        public string? questSelectSupportUserKey { get; init; }
 
         /// <summary>The characters on the six places of the party.</summary>
-        public static int[] formationIDs { get; } = [10100200, 10400100, 10300100, 10200100, 10600100, 10500200];
+        public IReadOnlyList<int> formationIDs { get; init; } = [10100200, 10400100, 10300100, 10200100, 10600100, 10500200];
 
         /// <summary>The battle begins in automatic mode.</summary>
-        public static bool isAutoModeInitSetting { get; set; }
+        public bool isAutoModeInitSetting { get; init; }
+
+        /// <summary>With a quest as the server has noted it. The party is as strong as its player's relics make it.</summary>
+        public FromOutGameParamator WithQuest(GetQuestLogResult log) => this with
+        {
+            getQuestLogResult = log,
+            crystalBuffs = CrystalBuffModel.CreateModels(PlayerDataStore.DataStore.PlayerCrystals.Values),
+        };
     }
 }

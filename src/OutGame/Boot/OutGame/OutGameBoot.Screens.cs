@@ -9,31 +9,29 @@ public sealed partial class OutGameBoot
     {
         DefineOutGameUI.LOGIN_BONUS => CreateMenu<OutGame_LoginBonusUI>(),
         DefineOutGameUI.QUEST or DefineOutGameUI.QUEST_EVENT or DefineOutGameUI.QUEST_TRAINING or DefineOutGameUI.QUEST_DAILY
-            when CreateQuestData(param.QuestID) is { } quest => OpenQuestList(param, quest),
+            when ToInGame.Of(param.QuestID) is { } quest => OpenQuestList(param, quest),
         DefineOutGameUI.TRIAL_ORVEL => OpenAboveHome<OutGame_TrialOrvelPresenter>(),
         DefineOutGameUI.SCENARIO => OpenAboveHome<Menu_ScenarioRemember>(page => page.SetTabDisplay(param.IsStory ? Menu_ScenarioRemember.TabDisplay.Story : Menu_ScenarioRemember.TabDisplay.Event)),
         DefineOutGameUI.MATCH_TOP => OpenAboveHome<OutGame_MatchTop>(),
         DefineOutGameUI.MATCH_TEST_GAME => OpenAboveHome<MenuMatch>(),
         DefineOutGameUI.MATCH_FRIENDROOM => OpenAbove(CreateMenu<OutGame_FriendMatchRoom>(),
             CreateMenuForBoot<OutGame_Home>(), CreateMenuForBoot<OutGame_MatchTop>(), CreateMenuForBoot<OutGame_FriendMatchTop>()),
-        DefineOutGameUI.FIGHT_TOGETHER_TOPMENU when CreateQuestData(param.QuestID) is { } quest => OpenCoop(quest),
+        DefineOutGameUI.FIGHT_TOGETHER_TOPMENU when ToInGame.Of(param.QuestID) is { } quest => OpenCoop(param, quest),
         _ => CreateMenu<OutGame_Home>(),
     };
 
     /// <summary>Friends meet again in the room that they had agreed on.</summary>
-    private static IEnumerator OpenCoop(ToInGame quest)
+    private static IEnumerator OpenCoop(TransitionParam param, ToInGame quest)
     {
-        var (room, host) = (SettingParameter.FromOutGameParamator.coopWaitingRoomId, SettingParameter.FromOutGameParamator.coopWaitingHostId);
-        SettingParameter.FromOutGameParamator.coopWaitingRoomId = "";
         yield return CreateMenuForBoot<OutGame_Home>(static home => MenuController.Instance.SetBG_CasheOnly(home, HomeOtherData.Background));
         yield return CreateMenuForBoot<OutGame_QuestArea>();
-        yield return room == ""
+        yield return param.WaitingRoomID == ""
             ? CreateMenu<QuestListCoopPresenter>(x =>
             {
                 x.SetData(quest, isFirstClear: false, isAfterQuest: true);
                 x.SetSoloQuest();
             })
-            : CreateMenu<WaitingRoomMenuPresenter>(x => x.SetData(quest.selectQuest!.ID, room, host));
+            : CreateMenu<WaitingRoomMenuPresenter>(x => x.SetData(quest.selectQuest!.ID, param.WaitingRoomID, param.WaitingHostID));
     }
 
     /// <param name="others">The screens to which the player can go back, from the lowest.</param>
@@ -58,17 +56,6 @@ public sealed partial class OutGameBoot
     {
         yield return CreateMenuForBoot<OutGame_Home>(static home => MenuController.Instance.SetBG_CasheOnly(home, HomeOtherData.Background));
         yield return CreateMenu(prepare);
-    }
-
-    /// <summary>None for a quest that is unknown.</summary>
-    private static ToInGame? CreateQuestData(int questId)
-    {
-        if (OutGame_QuestArea.GetQuestAreaDataFromQuestID(questId) is not { } area)
-            return null;
-        var selection = new ToInGame();
-        selection.SelectQuestArea(area);
-        selection.SelectQuest(QuestList_Base.GetQuestData(area, MasterDataStore.Instance.GetQuestData(questId)!, PlayerDataStore.DataStore.CurrentStamina));
-        return selection;
     }
 
     private static IEnumerator CreateMenu<T>(Action<T>? prepare = null, string? path = null) where T : ScreenBase =>

@@ -40,9 +40,10 @@ public sealed class ToOutGame
     }
 
     /// <summary>After a battle together: friends to their room, others to the list.</summary>
-    public void GoToOutGame_Coop(int questId, IReadOnlyList<Conversion_ForItem> conversionItem)
+    /// <param name="waitingRoomId">That of friends; empty for others.</param>
+    public void GoToOutGame_Coop(int questId, IReadOnlyList<Conversion_ForItem> conversionItem, string waitingRoomId, long waitingHostId)
     {
-        transitionParam = transitionParam with { QuestID = questId, Conversion_ForItem = conversionItem };
+        transitionParam = transitionParam with { QuestID = questId, Conversion_ForItem = conversionItem, WaitingRoomID = waitingRoomId, WaitingHostID = waitingHostId };
         GoToOutGame(DefineOutGameUI.FIGHT_TOGETHER_TOPMENU);
     }
 

@@ -19,6 +19,12 @@ public sealed record TransitionParam
     /// <summary>In a co-op battle this player had chosen the quest.</summary>
     public bool IsQuestSelectPlayer { get; init; }
 
+    /// <summary>Where friends meet again after a battle together; empty for others.</summary>
+    public string WaitingRoomID { get; init; } = "";
+
+    /// <summary>Who makes that room.</summary>
+    public long WaitingHostID { get; init; }
+
     /// <summary>The player comes from a story that was read again.</summary>
     public bool IsStory { get; init; }
 }

@@ -33,11 +33,12 @@ public sealed partial class FormationSet
         SetParameterDisplay();
     }
 
-    /// <summary>Shows how strong the party in the middle is.</summary>
+    /// <summary>Shows how strong the party in the middle is in battle: its player's relics count.</summary>
     public void SetParameterDisplay()
     {
         CharacterChangedCall?.Invoke(CurrentCards);
-        var sum = CurrentViewCenterFormationData.GetSumStatus(CharaCardsData, EquipCardsData);
+        var party = CurrentViewCenterFormationData;
+        var sum = party.GetSumStatus(CharaCardsData, EquipCardsData) + party.user_characterIDs.Select(CharaCardsData.GetValueOrDefault).GetTotalCrystalsBuffs();
         m_totalStatusTexts.DataAction_AddTotal(sum, static (label, value) => label?.Text = $"{value:N0}");
     }
 

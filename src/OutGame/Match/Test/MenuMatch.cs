@@ -10,6 +10,9 @@ namespace Orvel.OutGame;
 public sealed class MenuMatch : MenuBasePlus
 {
     private readonly TextField physicsSimSpeedInput = null!, physicsSimMaxTrialInput = null!, physicsSimDurationInput = null!;
+    /// <summary>As they were set last.</summary>
+    private static Parameter _settings = new();
+
     private readonly Toggle physicsSimDisplayCounter = null!, physicsSimDisplayOrvel = null!, physicsSimDisplayResult = null!;
 
     /// <summary>The opponent only holds its block.</summary>
@@ -20,11 +23,11 @@ public sealed class MenuMatch : MenuBasePlus
     protected override void Init_Original()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
-        physicsSimSpeedInput.Text = $"{Parameter.physicsSim_speed}";
-        physicsSimMaxTrialInput.Text = $"{Parameter.physicsSim_trial}";
-        physicsSimDurationInput.Text = Parameter.physicsSim_duration.ToString(CultureInfo.InvariantCulture);
+        physicsSimSpeedInput.Text = $"{_settings.physicsSim_speed}";
+        physicsSimMaxTrialInput.Text = $"{_settings.physicsSim_trial}";
+        physicsSimDurationInput.Text = _settings.physicsSim_duration.ToString(CultureInfo.InvariantCulture);
         (physicsSimDisplayCounter.IsChosen, physicsSimDisplayOrvel.IsChosen, physicsSimDisplayResult.IsChosen) =
-            (Parameter.physicsSim_displayCount, Parameter.physicsSim_displayOrvel, Parameter.physicsSim_displayResult);
+            (_settings.physicsSim_displayCount, _settings.physicsSim_displayOrvel, _settings.physicsSim_displayResult);
         MenuController.Instance.EndLoading(this);
     }
 
@@ -35,12 +38,23 @@ public sealed class MenuMatch : MenuBasePlus
         _ = int.TryParse(physicsSimSpeedInput.Text, out var speed);
         _ = int.TryParse(physicsSimMaxTrialInput.Text, out var trials);
         _ = float.TryParse(physicsSimDurationInput.Text, CultureInfo.InvariantCulture, out var duration);
-        (Parameter.physicsSim_speed, Parameter.physicsSim_trial, Parameter.physicsSim_duration) = (Math.Max(1, speed), Math.Max(1, trials), duration);
-        (Parameter.physicsSim_displayCount, Parameter.physicsSim_displayOrvel, Parameter.physicsSim_displayResult) =
-            (physicsSimDisplayCounter.IsChosen, physicsSimDisplayOrvel.IsChosen, physicsSimDisplayResult.IsChosen);
         var party = MatchEntry.DescribeParty();
         var own = MatchEntry.Own(party.formation, party.crystalList);
-        MatchEntry.Begin(SettingParameter.MatchType.Rank, own, own with { PlayerId = 0, Name = "コンピュータ" }, isFirst: true, isAgainstComputer: true);
-        (Parameter.isIdleAI, Parameter.isTestAI, Parameter.getRankMatchLogResult) = (isIdle, true, null);
+        _settings = new()
+        {
+            matchMyself = own,
+            matchOpponent = own with { PlayerId = 0, Name = "コンピュータ" },
+            isInitialHost = true,
+            isPhysicsSimAI = !isIdle,
+            isIdleAI = isIdle,
+            isTestAI = true,
+            physicsSim_speed = Math.Max(1, speed),
+            physicsSim_trial = Math.Max(1, trials),
+            physicsSim_duration = duration,
+            physicsSim_displayCount = physicsSimDisplayCounter.IsChosen,
+            physicsSim_displayOrvel = physicsSimDisplayOrvel.IsChosen,
+            physicsSim_displayResult = physicsSimDisplayResult.IsChosen,
+        };
+        MatchEntry.Begin(_settings);
     }
 }

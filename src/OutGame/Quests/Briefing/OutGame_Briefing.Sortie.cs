@@ -2,7 +2,6 @@ using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.OutGame;
 
@@ -78,18 +77,12 @@ public sealed partial class OutGame_Briefing
         Leave();
     }
 
-    /// <summary>Opens the battle on the server and hands over what the battle needs; false when the server does not let it begin.</summary>
     private async Task<bool> Prepare()
     {
-        if (await DefineNetwork.PrepareQuestRequestForSolo(Quest.ID, _parties.CurrentFormationNo) is not { quest_log_id: var log })
+        if (!await _record.Prepare())
             return false;
-        var player = PlayerDataStore.DataStore;
-        Parameter.logID = log;
-        Parameter.getQuestLogResult = await DefineNetwork.GetQuestLogRequest(Parameter.logID);
-        Parameter.crystalBuffs = CrystalBuffModel.CreateModels(player.PlayerCrystals.Values);
-        Parameter.enableCampaign = QuestCampaignModel.FindActive(Area.model.ID) != null;
-        if (Parameter.getQuestLogResult.formation is { } party)
-            _ = new KpiSoloQuestTotalPower(Parameter.logID, FormationSet.FormationSlotData.GetFormationTotalPower(party), Quest.ID);
+        if (_record.parameter is { getQuestLogResult.formation: { } party, logID: var log })
+            _ = new KpiSoloQuestTotalPower(log, FormationSet.FormationSlotData.GetFormationTotalPower(party), Quest.ID);
         return true;
     }
 
@@ -98,7 +91,7 @@ public sealed partial class OutGame_Briefing
         var story = Quest.model.master.pre_scenario_adv_id;
         if (story < 1 || Quest.model.IsCleared)
         {
-            ToInGame.GoInGame(DefineScene.CONST_INGAME_MAIN);
+            _record.GoInGame(DefineScene.CONST_INGAME_MAIN);
             return;
         }
         ToAdventure.SetToInGame(_record, story);
