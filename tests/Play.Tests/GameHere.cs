@@ -27,12 +27,14 @@ internal static class GameHere
     /// On a machine that has never seen the game. An error that nobody has caught fails the test; nothing is left behind for
     /// the next one.
     /// </summary>
-    public static void Play(Func<Task> game, bool expectsErrors = false)
+    /// <param name="ahead">How far the clock is ahead.</param>
+    public static void Play(Func<Task> game, bool expectsErrors = false, TimeSpan ahead = default)
     {
         var data = Directory.CreateTempSubdirectory("orvel-play-");
         Folders.Use(data.FullName);
         RoomNetwork.Reset();
         EngineState.Reset();
+        Clock.Wall = new FrameWallClock(Clock.Wall.GetUtcNow() + ahead);
         CharaPanelPrefabData.Clear();
         LoadingConnecting.Hide();
         var errors = new ConcurrentQueue<string>();

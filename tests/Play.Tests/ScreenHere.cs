@@ -35,7 +35,8 @@ internal static class ScreenHere
     }
 
     /// <summary>The same for steps in code.</summary>
-    public static void Play(Action<Account> arrange, Func<Manager_MenuAndDialog, Task> steps, bool expectsErrors = false)
+    /// <param name="ahead">How far the clock of game and server is ahead.</param>
+    public static void Play(Action<Account> arrange, Func<Manager_MenuAndDialog, Task> steps, bool expectsErrors = false, TimeSpan ahead = default)
     {
         Faults.Clear();
         GameHere.Play(async () =>
@@ -43,7 +44,7 @@ internal static class ScreenHere
             await Enter(arrange);
             await OpenHome();
             await steps(Manager_MenuAndDialog.Instance);
-        }, expectsErrors);
+        }, expectsErrors, ahead);
         Assert.Empty(Faults);
     }
 

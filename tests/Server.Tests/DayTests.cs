@@ -8,6 +8,7 @@ public class DayTests
     private const int OnceADay = 14000010;
     private const int ThreeADay = 3001001;
     private const int TwentyAWeek = 3001002;
+    private const int StartDash = 1, EveryDay = 2, Welcome = 3;
 
     [Fact]
     public async Task On_Monday_at_four_the_day_and_the_week_begin_anew_and_not_a_second_earlier()
@@ -70,11 +71,53 @@ public class DayTests
         for (var day = 1; day <= 7; day++)
         {
             server.Clock.Pass(TimeSpan.FromDays(1));
-            var bonus = (await player.Login()).bonus;
-            LoginBonusItem[] expected = day < 7 ? [new(1, day), new(2, day)] : [new(2, 0)];
-            Assert.Equal(expected, bonus);
+            LoginBonusItem[] expected = day < 7 ? [new(StartDash, day), new(EveryDay, day)] : [new(EveryDay, 0)];
+            Assert.Equal(expected, await Receive(player, StartDash, EveryDay));
         }
     }
+
+    [Fact]
+    public async Task Whoever_comes_back_after_two_weeks_is_welcomed_for_a_week()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Clock.Pass(TimeSpan.FromDays(13));
+        Assert.Empty(await Receive(player, Welcome));
+        server.Clock.Pass(TimeSpan.FromDays(14));
+        for (var day = 0; day < 7; day++)
+        {
+            Assert.Equal([new(Welcome, day)], await Receive(player, Welcome));
+            server.Clock.Pass(TimeSpan.FromDays(1));
+        }
+        Assert.Empty(await Receive(player, Welcome));
+        Assert.Contains((await player.State()).player_titles!, title => title.player_badge_master_id == 8);
+    }
+
+    /// <summary>Such a bonus begins anew each year, under another number.</summary>
+    [Theory]
+    [InlineData(1, 2, 1)]
+    [InlineData(7, 25, 14)]
+    public async Task Special_days_have_their_own_bonus_every_year(int month, int day, int days)
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        for (var year = 1; year <= 2; year++)
+        {
+            var now = server.Clock.GetUtcNow().ToOffset(TimeSpan.FromHours(9));
+            var then = new DateTimeOffset(now.Year + 1, month, day, 12, 0, 0, now.Offset);
+            server.Clock.Pass(then - now);
+            var received = 0;
+            for (var date = 0; date < days + 1; date++)
+            {
+                received += (await player.Login()).bonus.Count(static bonus => bonus.login_bonus_master_id > Welcome);
+                server.Clock.Pass(TimeSpan.FromDays(1));
+            }
+            Assert.Equal(days, received);
+        }
+    }
+
+    private static async Task<IEnumerable<LoginBonusItem>> Receive(TestPlayer player, params int[] bonuses) =>
+        (await player.Login()).bonus.Where(bonus => bonuses.Contains(bonus.login_bonus_master_id));
 
     private static int Progress(GetPlayerResult state, int mission) =>
         state.player_missions!.Find(status => status.mission_master_id == mission)!.progress_count;

@@ -38,6 +38,21 @@ public class QuestTests
     }
 
     [Fact]
+    public async Task What_may_be_played_once_is_never_open_again()
+    {
+        const int OnlyOnce = 12000130, Before = 12000120;
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        Assert.Equal(22, (await Assert.ThrowsAsync<RefusedException>(() => player.Prepare(OnlyOnce))).Code);
+        server.Arrange(player, account => account.Quests.quest_statuses.Set(QuestRecord.Of(account, Before) with { clear_flg = true }));
+
+        await player.Send(Endpoints.PostProcessQuestApi, Report((await player.Prepare(OnlyOnce)).quest_log_id, won: false));
+        await player.Send(Endpoints.PostProcessQuestApi, Report((await player.Prepare(OnlyOnce)).quest_log_id, won: true));
+        server.Clock.Pass(TimeSpan.FromDays(400));
+        Assert.Equal(21, (await Assert.ThrowsAsync<RefusedException>(() => player.Prepare(OnlyOnce))).Code);
+    }
+
+    [Fact]
     public async Task Only_the_quest_begun_last_can_be_won()
     {
         await using var server = await TestServer.Start();

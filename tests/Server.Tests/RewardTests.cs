@@ -45,6 +45,52 @@ public class RewardTests
         Assert.Equal((350, 10), (state.CountOf(Girl), state.CountOf(KnownItem.SoulPiece)));
     }
 
+    [Theory]
+    [InlineData(417, RewardCategory.CHAR)]
+    [InlineData(416, RewardCategory.EQUIPMENT)]
+    [InlineData(418, RewardCategory.CHAR_SOUL)]
+    [InlineData(407, RewardCategory.PLAYER_TITLE)]
+    public async Task Missions_give_all_kinds_of_things(int mission, int category)
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, account => account.Missions.Set(account.Missions.Find(mission)! with { progress_state = 1 }));
+        var before = await player.State();
+
+        var item = (await player.Send(Endpoints.GetMissionRewardApi, new([mission]))).items!.Single();
+        Assert.Equal(category, item.category_id);
+        var after = await player.State();
+        Assert.True(after.characters!.Count + after.equipments!.Count + after.player_titles!.Count + after.CountOf(item.master_id)
+            > before.characters!.Count + before.equipments!.Count + before.player_titles!.Count + before.CountOf(item.master_id));
+    }
+
+    [Fact]
+    public async Task A_club_has_missions_for_its_members_only()
+    {
+        const int ForStraight = 311, ForSwaying = 312;
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        await player.Send(Endpoints.UpdateClubApi, new(2));
+        var log = (await player.Prepare(11000010)).quest_log_id;
+        await player.Send(Endpoints.PostProcessQuestApi, new(log, 1, null, true, [], new InGameLog(trick_balance_count: 15, max_height: 900, use_skills: [])));
+
+        Assert.Equal([ForSwaying], (await player.Send(Endpoints.GetMissionRewardApi, new([ForStraight, ForSwaying]))).received_ids!);
+    }
+
+    [Fact]
+    public async Task Nobody_pays_for_a_title_twice()
+    {
+        const int Title = 3001008;
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, account => account.Store(KnownItem.Coin, 100_000));
+        await Assert.ThrowsAsync<RefusedException>(() => player.Send(Endpoints.ExchangeItemsApi, new([Title], [2])));
+        await player.Send(Endpoints.ExchangeItemsApi, new([Title], [1]));
+        server.Arrange(player, account => account.Shops.player_exchange_status.Remove(Title));
+
+        Assert.Equal(21, (await Assert.ThrowsAsync<RefusedException>(() => player.Send(Endpoints.ExchangeItemsApi, new([Title], [1])))).Code);
+    }
+
     [Fact]
     public async Task An_invitation_rewards_both_sides_once()
     {

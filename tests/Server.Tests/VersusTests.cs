@@ -33,6 +33,25 @@ public sealed class VersusTests
             ((await first.State()).player_statistics, (await second.State()).player_statistics));
         var presents = (await first.Send(Endpoints.GetPresentApi, new())).present_list!;
         Assert.Single(presents);
+        Assert.All([await first.State(), await second.State()], static state => Assert.Equal(1, state.player_missions!.Find(x => x.mission_master_id == 416)!.progress_count));
+    }
+
+    [Fact]
+    public async Task Whoever_has_more_points_has_a_better_place()
+    {
+        await using var server = await TestServer.Start();
+        using var first = await Enter(server);
+        using var second = await Enter(server);
+        server.Arrange(first, static account => account.RankPoints = 3000);
+        server.Arrange(second, static account => account.RankPoints = 2999);
+        using var third = await Enter(server);
+
+        Assert.Equal((1, 2, 0), (await Place(first), await Place(second), await Place(third)));
+        server.Arrange(second, static account => account.RankPoints = 30);
+        Assert.InRange(await Place(second), 3, 26);
+
+        async Task<int> Place(TestPlayer player) =>
+            (await third.Send(Endpoints.GetOtherPlayerApi, new((await player.State()).player!.player_key))).player!.rankmatch_rank;
     }
 
     [Fact]

@@ -25,6 +25,9 @@ public sealed class CsvRow
 
     public IReadOnlyList<string> Columns { get; }
 
+    /// <summary>Whether both come from one line, which stands for a row a year.</summary>
+    public bool IsSameLine(CsvRow other) => Line == other.Line && File == other.File;
+
     /// <summary>A text; the two letters \n stand for a line break.</summary>
     public string Text(string column) => Cell(column).Replace("\\n", "\n");
 

@@ -36,7 +36,7 @@ public sealed class CsvTable
         {
             if (cells.Length != columns.Length)
                 throw new ContentException(file, number, $"{cells.Length} cells for {columns.Length} columns");
-            rows.Add(new CsvRow(file, number, columns, cells));
+            rows.AddRange(YearlyRows.Of(cells).Select(row => new CsvRow(file, number, columns, row)));
         }
         return new CsvTable(file, columns, rows);
     }

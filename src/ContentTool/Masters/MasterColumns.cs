@@ -13,6 +13,7 @@ internal static class MasterColumns
         ["CrystalMaster.target_condition"] = typeof(crystal_master_target_condition_DEF),
         ["EventBoxGachaLotteryMaster.prize_rarity"] = typeof(event_box_gacha_prize_rarity_DEF),
         ["GachaButtonMaster.cost_type"] = typeof(gachabuttonmaster_cost_type_DEF),
+        ["GachaButtonMaster.limit_type"] = typeof(gachabuttonmaster_limit_type_DEF),
         ["GachaCoreMaster.gacha_type"] = typeof(gachamaster_gacha_type_DEF),
         ["GachaCoreMaster.gacha_ui_type"] = typeof(gachamaster_gacha_ui_type_DEF),
         ["LoginBonusMaster.loginbonus_type"] = typeof(loginbonusmaster_bonus_type_DEF),

@@ -2,7 +2,7 @@ using Orvel.Masters;
 
 namespace Orvel.ContentTool;
 
-/// <summary>pictures.csv gives records the numbers of their banners and icons.</summary>
+/// <summary>pictures.csv gives records the numbers of their banners and icons; what comes round every year keeps its own.</summary>
 internal static class PictureNumbers
 {
     public static void Fill(MasterContent content) => content.ForEach("pictures", row =>
@@ -14,6 +14,7 @@ internal static class PictureNumbers
         var id = row.Int("id");
         var record = content.Records(table).FirstOrDefault(record => id.Equals(table.Columns[0].GetValue(record.Value)))
             ?? throw row.Fault("id", $"{table.Name} has no record {id}");
-        column.SetValue(record.Value, row.Int("number"));
+        foreach (var same in content.Records(table).Where(other => other.Row.IsSameLine(record.Row)))
+            column.SetValue(same.Value, row.Int("number"));
     });
 }

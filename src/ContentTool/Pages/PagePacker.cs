@@ -4,7 +4,7 @@ using System.Text;
 namespace Orvel.ContentTool;
 
 /// <summary>
-/// Makes the pages that the game shows in its web view: help, notices and what stands in pages.csv. They are well-formed
+/// Makes the pages that the game shows in its web view: help, notices, clubs and what stands in pages.csv. They are well-formed
 /// and use nothing but h1, p, ul, li, a, and img for pictures of the game.
 /// </summary>
 public static class PagePacker
@@ -22,6 +22,7 @@ public static class PagePacker
             Write($"help/{row.Int("id")}", row.Text("name"), Picture(row) + Points(row));
         foreach (var row in source.Rows("pages"))
             Write(row.Text("name"), row.Text("title"), Points(row));
+        Write("clubs", "スタイル派閥", string.Concat(source.Rows("clubs").Select(club => Club(club, source.Rows("MissionMaster")))));
 
         void Write(string name, string title, string body)
         {
@@ -33,6 +34,11 @@ public static class PagePacker
 
     /// <summary>Drawn as sprites.json says; most pages do without.</summary>
     private static string Picture(CsvRow page) => page.Text("picture") == "" ? "" : $"<img src=\"help_{page.Int("id")}\"/>\n";
+
+    /// <summary>Who leads a club, what its members think, and what they have to do.</summary>
+    private static string Club(CsvRow club, IEnumerable<CsvRow> missions) =>
+        Paragraphs($"『{club.Text("name")}』\n{club.Text("leader")}「{club.Text("motto")}」\n{club.Text("text")}")
+        + List(missions.Where(mission => mission.Int("club_master_id") == club.Int("id")).Select(mission => Escape(mission.Text("mission_name").Split('：')[^1])));
 
     private static string Links(IEnumerable<CsvRow> notices) => List(notices.Select(row =>
         $"<a href=\"/webview/notice/{row.Int("id")}\">{Escape(row.Text("title"))}</a>"));

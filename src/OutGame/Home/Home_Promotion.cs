@@ -12,7 +12,10 @@ public sealed class Home_Promotion : Component
 
     private QuestAreaData? _area;
 
-    /// <summary>Ends when the picture is to be seen; nothing is shown where no event is promoted.</summary>
+    /// <summary>
+    /// Ends when the picture is to be seen; nothing is shown where no event is promoted. An event that stays only has its turn here,
+    /// so nobody has to know when that ends.
+    /// </summary>
     public Task Show()
     {
         var now = ServerClock.Instance.GetNowUnixSeconds();
@@ -23,9 +26,9 @@ public sealed class Home_Promotion : Component
         Object.IsOn = _area is { EventMasterID: not 0, model: { IsOpen: true, IsEnded: false } };
         if (!Object.IsOn)
             return Task.CompletedTask;
-        period.Object.Parent!.IsOn = !DefineDateTime.IsFarAway(banner!.end_at);
-        period.Text = PeriodOf(banner);
-        return logo.ShowPicture(DefinePaths.HOME_LOGO_PATH(banner.asset_id));
+        period.Object.Parent!.IsOn = !DefineDateTime.IsFarAway(_area!.model.EventHoldingEnd);
+        period.Text = PeriodOf(banner!);
+        return logo.ShowPicture(DefinePaths.HOME_LOGO_PATH(banner!.asset_id));
     }
 
     public void OnTap() => QuestList_Base.Open(_area!);

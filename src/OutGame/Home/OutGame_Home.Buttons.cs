@@ -14,7 +14,11 @@ public sealed partial class OutGame_Home
 
     public void OnMatch() => Open<OutGame_MatchTop>();
 
-    public void OnTrial() => Open<OutGame_TrialOrvelPresenter>();
+    public void OnTrial()
+    {
+        if (IsFree)
+            OutGame_TrialOrvelPresenter.Open();
+    }
 
     public void OnMissions() => Open<OutGame_MissionUI>();
 
@@ -54,7 +58,8 @@ public sealed partial class OutGame_Home
     private static string Describe(QuestCampaignModel campaign)
     {
         var area = MasterDataStore.Instance.GetQuestAreaData(campaign.master.quest_area_master_id);
-        return $"{area?.quest_area_name}　{DefineDateTime.AddUnixTime_Seconds(campaign.master.end_at):M/d HH:mm}まで";
+        var end = DefineDateTime.IsFarAway(campaign.master.end_at) ? "" : $"　{DefineDateTime.AddUnixTime_Seconds(campaign.master.end_at):M/d HH:mm}まで";
+        return $"{area?.quest_area_name}{end}";
     }
 
     private void ShowButtons()
@@ -63,5 +68,6 @@ public sealed partial class OutGame_Home
         inviteButton.IsOn = MasterDataStore.Instance.GetActiveInviteEvent(now) != null;
         secretWordButton.IsOn = !inviteButton.IsOn && MasterDataStore.Instance.HasActiveSecretWordEvent(now);
         campaignButton.IsOn = Campaigns.Any();
+        trialLock.IsOn = !OutGame_TrialOrvelPresenter.IsReached;
     }
 }

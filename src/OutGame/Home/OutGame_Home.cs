@@ -19,6 +19,7 @@ public sealed partial class OutGame_Home : Menubase
     private SceneObject inviteButton = null!;
     private SceneObject secretWordButton = null!;
     private SceneObject campaignButton = null!;
+    private SceneObject trialLock = null!;
 
     /// <summary>Ends when all pictures of what the player has are to be seen, or cannot come.</summary>
     private Task _shown = Task.CompletedTask;

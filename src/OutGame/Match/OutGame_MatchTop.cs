@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Game;
 
 namespace Orvel.OutGame;
@@ -6,7 +7,11 @@ namespace Orvel.OutGame;
 [Screen(DefineOutGameUI.MATCH_TOP, IsCurtained = true)]
 public sealed class OutGame_MatchTop : MenuBasePlus
 {
+    private const int LastPlace = 9999;
+
     private readonly MatchRankDisplay rankMatchPointDisplay = null!;
+    private readonly Label rankMatchRankDisplay = null!;
+    private readonly SceneObject _placeGround = null!;
 
     public void OnRankMatchButtonClicked()
     {
@@ -23,10 +28,19 @@ public sealed class OutGame_MatchTop : MenuBasePlus
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
         rankMatchPointDisplay.SetRankPoint(PlayerDataStore.DataStore.RankMatch?.point ?? 0);
         AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_MATCH);
-        MenuController.Instance.EndLoading(this);
+        ShowPlace().Forget(this);
     }
 
     protected override void BackKey_Original() => AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
+
+    /// <summary>Only the server knows who else plays. Nobody counts beyond the last place.</summary>
+    private async Task ShowPlace()
+    {
+        var place = (await DefineNetwork.GetOtherPlayerAsync(PlayerDataStore.DataStore.Player.player_key)).player?.rankmatch_rank ?? 0;
+        _placeGround.IsOn = place <= LastPlace;
+        rankMatchRankDisplay.Text = place < 1 ? DefineTexts.GetRankOfOutside() : $"{place}{DefineTexts.GetRankUnit()}";
+        MenuController.Instance.EndLoading(this);
+    }
 
     private static void Search(OutGame_MatchFormationUI parties)
     {

@@ -52,7 +52,7 @@ public static class MissionTransitions
                 OpenList(QuestOtherData.GetDailyQuestArea());
                 break;
             case MISSION_GOTO.Trial_TOP:
-                screens.CreateMenu<OutGame_TrialOrvelPresenter>();
+                OutGame_TrialOrvelPresenter.Open();
                 break;
         }
     }

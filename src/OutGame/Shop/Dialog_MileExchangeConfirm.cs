@@ -8,7 +8,7 @@ namespace Orvel.OutGame;
 public sealed class Dialog_MileExchangeConfirm : Dialog_Question
 {
     private Icon_Reward CharaIcon = null!, _medal = null!, ItemIcon = null!;
-    private Label MainText = null!, _name = null!, _costNow = null!, _costAfter = null!;
+    private Label TitleText = null!, MainText = null!, _name = null!, _costNow = null!, _costAfter = null!;
     private ExtendsButton _confirm = null!;
 
     private bool _isAffordable;
@@ -21,6 +21,8 @@ public sealed class Dialog_MileExchangeConfirm : Dialog_Question
         _medal.SetData(payment);
         ItemIcon.SetData(payment);
         _name.Text = payment.Name;
+        if (goods.PayItemID != DefineMasterID.ITEM_MILE)
+            TitleText.Text = EventMileage.IsMileage(goods.PayItemID) ? "期間限定マイレージ交換確認" : "交換確認";
         MainText.Text = _isAffordable ? $"{goods.Sold.Name}と交換しますか？" : $"{payment.Name}が たりません。";
         (_costNow.Text, _costAfter.Text) = ($"{goods.Paying:#,0}", _isAffordable ? $"{goods.Paying - goods.Cost:#,0}" : $"{goods.Cost:#,0}");
     }

@@ -32,6 +32,6 @@ public sealed record Shop(int ID, bool IsOfEvent, int EventID, int BannerID, lon
         var goods = IsOfEvent
             ? MasterDataStore.Instance.GetAllEventShopMaster().Where(line => line.event_shop_group_id == ID).OrderByDescending(static line => line.display_num).Select(ShopGoods.Of)
             : MasterDataStore.Instance.GetAllExchangeShopMaster().Where(line => line.exchangeshop_id == ID && MasterTables.IsExchangeOpen(line, Now)).OrderBy(static line => line.display_order).Select(ShopGoods.Of);
-        return [.. goods.Where(static line => !line.IsFriendHere).OrderBy(static line => line.IsFullyAwake).ThenBy(static line => line.IsSoldOut)];
+        return [.. goods.Where(static line => !line.IsOnlyOneHere).OrderBy(static line => line.IsFullyAwake).ThenBy(static line => line.IsSoldOut)];
     }
 }

@@ -18,8 +18,13 @@ public sealed record ShopGoods(int ID, bool IsOfEvent, Icon_Reward.Data Sold, in
 
     public bool IsSoldOut => Limit > 0 && Remaining == 0;
 
-    /// <summary>Nobody comes twice.</summary>
-    public bool IsFriendHere => Sold.Category == ITEM_CATEGORY.CHARACTER && Friend != null;
+    /// <summary>No friend comes twice, and no title is given twice.</summary>
+    public bool IsOnlyOneHere => Sold.Category switch
+    {
+        ITEM_CATEGORY.CHARACTER => Friend != null,
+        ITEM_CATEGORY.TITLE => Held > 0,
+        _ => false,
+    };
 
     public int Paying => PlayerDataStore.DataStore.CountOf(PayItemID);
 
@@ -42,16 +47,19 @@ public sealed record ShopGoods(int ID, bool IsOfEvent, Icon_Reward.Data Sold, in
             return Sold.Category switch
             {
                 ITEM_CATEGORY.SOUL => Math.Min(most, (NeededSouls + Sold.Count - 1) / Sold.Count),
-                ITEM_CATEGORY.CHARACTER => IsFriendHere ? 0 : Math.Min(most, 1),
+                ITEM_CATEGORY.CHARACTER or ITEM_CATEGORY.TITLE => IsOnlyOneHere ? 0 : Math.Min(most, 1),
                 _ => most,
             };
         }
     }
 
     /// <summary>How many of what is sold the player has.</summary>
-    public int Held => Sold.Category == ITEM_CATEGORY.EQUIPMENT
-        ? PlayerDataStore.DataStore.Equipments.Values.Count(piece => piece.equipment_master_id == Sold.MasterID)
-        : PlayerDataStore.DataStore.CountOf(Sold.MasterID);
+    public int Held => Sold.Category switch
+    {
+        ITEM_CATEGORY.EQUIPMENT => PlayerDataStore.DataStore.Equipments.Values.Count(piece => piece.equipment_master_id == Sold.MasterID),
+        ITEM_CATEGORY.TITLE => PlayerDataStore.DataStore.Titles.ContainsKey(Sold.MasterID) ? 1 : 0,
+        _ => PlayerDataStore.DataStore.CountOf(Sold.MasterID),
+    };
 
     /// <summary>A soul has the number of its friend.</summary>
     private PlayerCharacter? Friend => PlayerDataStore.DataStore.Charas.Values.FirstOrDefault(friend => friend.character_master_id == Sold.MasterID);

@@ -23,6 +23,7 @@ public sealed class InviteTerms : Component
             maxInviteeCountText.Text = $"最大1回まで\n{reward.Name}がもらえる！";
         }
         var (start, end) = (DefineDateTime.AddUnixTime_Seconds(campaign.beginner_start_at), DefineDateTime.AddUnixTime_Seconds(campaign.beginner_end_at));
-        termText.Text = $"{start:yyyy/MM/dd}～{end:MM/dd HH:mm}の間に始めて\nまだ招待を受けていないプレイヤーが招待の対象です。";
+        termText.Text = (DefineDateTime.IsFarAway(campaign.beginner_end_at) ? "" : $"{start:yyyy/MM/dd}～{end:MM/dd HH:mm}の間に始めて\n")
+            + "まだ招待を受けていないプレイヤーが招待の対象です。";
     }
 }

@@ -10,6 +10,7 @@ public sealed class InviteTopMenuPresenter : Menubase
 {
     private const string Background = DefinePaths.TO_IMAGE_PATH + "Invitation_BG/00001/invitation_campaign_bg_00001";
 
+    private SceneObject _period = null!;
     private Label startAtText = null!;
     private Label endAtText = null!;
     private Button inviterButton = null!;
@@ -31,6 +32,7 @@ public sealed class InviteTopMenuPresenter : Menubase
         _campaign = MasterDataStore.Instance.GetActiveInviteEvent(ServerClock.Instance.GetNowUnixSeconds());
         foreach (var button in new[] { inviterButton, inviteeButton, secretWordButton })
             button.IsInteractable = _campaign != null;
+        _period.IsOn = _campaign != null && !DefineDateTime.IsFarAway(_campaign.event_end_at);
         if (_campaign != null)
         {
             startAtText.Text = $"{DefineDateTime.AddUnixTime_Seconds(_campaign.event_start_at):yyyy/MM/dd}";

@@ -35,6 +35,22 @@ public sealed partial class OutGame_TrialOrvelPresenter : Menubase
 
     private static Manager_MenuAndDialog Screens => Manager_MenuAndDialog.Instance;
 
+    /// <summary>Whether the player has come so far that he may enter.</summary>
+    public static bool IsReached => OutGame_QuestArea.GetQuestAreaData(TrialOrvelModel.TRIAL_ORVEL_QUEST_AREA_ID) is not { model.IsReached: false };
+
+    /// <summary>Opens it, or tells which quest leads there.</summary>
+    public static void Open()
+    {
+        if (IsReached)
+            Screens.CreateMenu<OutGame_TrialOrvelPresenter>();
+        else
+        {
+            var area = MasterDataStore.Instance.GetQuestAreaData(TrialOrvelModel.TRIAL_ORVEL_QUEST_AREA_ID)!;
+            var quest = MasterDataStore.Instance.GetQuestData(area.next_chapter_quest_id)!;
+            Screens.DummyDialog("トライアル", $"古い塔の門は、まだ閉じています。\n『{quest.name}』を\nクリアすると、入れます。");
+        }
+    }
+
     public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_TypeBgMask = InitMenuData.TYPE_BGMASK.WHITE, m_BackGroundData = Background });

@@ -38,6 +38,9 @@ sealed class Transaction(Sql sql, World world, Moment now)
 
     public Account Create(long id) => _open[id] = new Account(id, new Documents([]), this);
 
+    /// <summary>How many players have more points in rank matches.</summary>
+    public int CountAbove(int rankPoints) => _states.CountAbove(Section.Matches.Name, "$.player_rank_match.point", rankPoints);
+
     /// <summary>Lets go of what nobody will ask for any more.</summary>
     public void ForgetOld()
     {

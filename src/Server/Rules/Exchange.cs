@@ -70,11 +70,15 @@ static class Exchange
             throw Refusal.NotOpen("The shop does not sell this now.");
         if (goods.Stock > 0 && goods.Taken + (long)quantity > goods.Stock)
             throw Refusal.LimitReached("The shop has no more of this.");
-        if (goods.Sold.category_id == RewardCategory.CHAR && (quantity > 1 || account.FindCharacter(goods.Sold.master_id) is not null))
-            throw Refusal.LimitReached("The player has this character.");
+        if (goods.Sold.category_id is RewardCategory.CHAR or RewardCategory.PLAYER_TITLE && (quantity > 1 || Has(account, goods.Sold)))
+            throw Refusal.LimitReached("Nobody has a character or a title twice.");
         account.Pay(goods.Payment, (long)goods.Price * quantity);
         return account.Grant(goods.Sold.category_id, goods.Sold.master_id, (int)Math.Min((long)goods.Sold.count * quantity, int.MaxValue));
     }
+
+    private static bool Has(Account account, Item item) => item.category_id == RewardCategory.CHAR
+        ? account.FindCharacter(item.master_id) is not null
+        : account.Titles.Contains(item.master_id);
 
     private static long? NextRestock(Account account, _SD_ExchangeShopMaster line) => line.stock_reset_days switch
     {

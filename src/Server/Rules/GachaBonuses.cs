@@ -17,11 +17,17 @@ static class GachaBonuses
         ? []
         : [.. account.Grant(RewardCategory.ITEM, gacha.mileage_item_master_id, cards * account.Content.MileagePerCard)];
 
+    /// <summary>Of things that come round with the seasons, those of now.</summary>
     private static ValueList<Item> ButtonBonus(Account account, _SD_GachaButtonMaster button) => button.gacha_bonus_master_id == 0
         ? []
         : account.Grant(account.Masters.Table<_SD_GachaBonusItemMaster>()
-            .Where(bonus => bonus.gacha_bonus_master_id == button.gacha_bonus_master_id)
+            .Where(bonus => bonus.gacha_bonus_master_id == button.gacha_bonus_master_id && IsOfNow(account, bonus))
             .Select(bonus => new Item(bonus.category_id, bonus.master_id, bonus.count)));
+
+    private static bool IsOfNow(Account account, _SD_GachaBonusItemMaster bonus) =>
+        bonus.category_id != RewardCategory.ITEM
+        || account.Masters.GetItemData(bonus.master_id) is { end_date: 0 }
+        || account.Masters.GetItemData(bonus.master_id) is { } item && account.Now.IsWithin(item.start_date, item.end_date - 1L);
 
     /// <summary>The rewards for all cards ever drawn from the gacha, each once.</summary>
     private static ValueList<Item> RollRewards(Account account, _SD_GachaCoreMaster gacha, int cards)

@@ -35,9 +35,9 @@ static class Profile
     /// <summary>How any player stands in versus matches; a computer opponent has no standing.</summary>
     public static GetOtherPlayerResult Look(Account account, GetOtherPlayerRequest request)
     {
-        var points = account.Transaction.Accounts.FindByPlayerKey(request.other_player_key) is { } other
-            ? account.Transaction.Open(other).RankPoints
-            : 0;
-        return new GetOtherPlayerResult(new OtherPlayer(0, 0, 0, 0, points, points > 0, 0, false), null);
+        if (account.Transaction.Accounts.FindByPlayerKey(request.other_player_key) is not { } id)
+            return new GetOtherPlayerResult(new OtherPlayer(0, 0, 0, 0, 0, false, 0, false), null);
+        var other = account.Transaction.Open(id);
+        return new GetOtherPlayerResult(new OtherPlayer(0, Ranking.PlaceOf(other), 0, 0, other.RankPoints, other.RankPoints > 0, 0, false), null);
     }
 }

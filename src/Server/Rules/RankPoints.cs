@@ -17,6 +17,7 @@ static class RankPoints
         var rules = account.Masters.Require<_SD_RankMatchMaster>(Match);
         var before = account.RankPoints;
         account.RankPoints = Math.Max(0, before + (isWinner ? rules.rankpoint_win : -rules.rankpoint_lose));
+        Missions.Count(account, missionmaster_judge_type_DEF.PLAY_RANKMUCH);
         if (isWinner)
             Missions.Count(account, missionmaster_judge_type_DEF.RANK_MATCH_WIN);
         RewardNewRanks(account);

@@ -7,6 +7,10 @@ sealed class StateTable(Sql sql)
         .Rows($"SELECT section, json FROM state WHERE account = {account}", row => (Section: row.GetString(0), Json: row.GetFieldValue<byte[]>(1)))
         .ToDictionary(row => row.Section, row => row.Json);
 
+    /// <summary>How many accounts have a greater number at a place of a document.</summary>
+    public int CountAbove(string section, string place, int number) => sql.Value<int>(
+        $"SELECT COUNT(*) FROM state WHERE section = {section} AND json_extract(CAST(json AS TEXT), {place}) > {number}");
+
     public void Write(long account, string section, byte[] json) => sql.Run(
         $"INSERT OR REPLACE INTO state VALUES ({account}, {section}, {json})");
 }

@@ -11,6 +11,16 @@ public class CsvTableTests
         Assert.Equal([2, 4], table.Rows.Select(row => row.Line));
     }
 
+    [Fact]
+    public void A_row_without_years_comes_round_every_year()
+    {
+        var rows = CsvTable.Parse("t.csv", "id,of,from,to\n7,3~,12-28,01-08\n8,3,2000-01-01,2037-12-31\n").Rows;
+
+        Assert.Equal(Enumerable.Range(0, 13).Select(year => (7 + 100 * year, 3 + 100 * year)).Append((8, 3)), rows.Select(row => (row.Int("id"), row.Int("of"))));
+        Assert.Equal(["2025-12-28 2026-01-08", "2026-12-28 2027-01-08"], rows.Take(2).Select(row => $"{row.Text("from")} {row.Text("to")}"));
+        Assert.Equal("2037-12-31", rows[12].Text("to"));
+    }
+
     [Theory]
     [InlineData("", "t.csv(1)", "names of the columns")]
     [InlineData("a,a\n", "t.csv(1)", "twice")]

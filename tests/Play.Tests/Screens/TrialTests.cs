@@ -20,6 +20,11 @@ public class TrialTests
         });
 
     [Fact]
+    public void The_gate_tells_which_quest_opens_it() => ScreenHere.Play(
+        static _ => { }, static _ => { },
+        "sleep 0.5", "shot artifacts/screens/trial_locked.png", "tap Button_trial", "wait DialogCommon", "sleep 0.5", "shot artifacts/screens/trial_gate.png", "tap 閉じる");
+
+    [Fact]
     public void The_next_floor_can_be_chosen() => ScreenHere.Play(
         static account =>
         {
@@ -31,6 +36,8 @@ public class TrialTests
 
     private static void Win(Account account, int floors)
     {
+        var gate = account.Masters.GetQuestAreaData(TrialOrvelModel.TRIAL_ORVEL_QUEST_AREA_ID)!.next_chapter_quest_id;
+        account.Quests.quest_statuses.Set(QuestRecord.Of(account, gate) with { clear_flg = true });
         foreach (var quest in account.Masters.GetAllTrialQuestMaster().OrderBy(static x => x.floor).Take(floors))
         {
             account.Quests.quest_statuses.Set(QuestRecord.Of(account, quest.quest_master_id) with { clear_flg = true });

@@ -34,11 +34,12 @@ internal static class AreaRules
             piriod_saturday = Open(6),
             event_id = row.Int("event"),
             quest_training_flag = category == QuestCategory_DEF.TRAINING ? 1 : 0,
-            limit_category = playsADay > 0 ? PlayLimit.Daily : PlayLimit.None,
+            limit_category = playsADay > 0 ? PlayLimit.Daily : PlayLimit.Unlimited,
             limit_count = playsADay,
             required_quest_id = row.Int("hard_after"),
             next_chapter_quest_id = row.Int("after"),
             quest_badge = row.Int("badge"),
+            exchange_shop_display_flag = category == QuestCategory_DEF.TRAINING ? 1 : 0,
             daily_tag = category == QuestCategory_DEF.DAILY ? 1 : 0,
         };
 

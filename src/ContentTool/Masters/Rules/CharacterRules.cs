@@ -81,6 +81,7 @@ internal static class CharacterRules
         return hero;
     }
 
+    /// <summary>A column is called like its voice; "3270:20" asks for a friendship of 20.</summary>
     private static void AddVoices(MasterContent content, CsvRow row)
     {
         var character = row.Int("chara_id");
@@ -88,12 +89,14 @@ internal static class CharacterRules
         foreach (var voice in row.Columns.Skip(1))
         {
             order++;
+            var heading = voice.Split(':');
             content.Add(row, new _SD_CharaVoiceMaster
             {
                 ID = character * 100 + order,
                 chara_master_id = character,
-                voice_id = row.Int(voice, voice),
+                voice_id = row.Int(voice, heading[0]),
                 voice_name = row.Text(voice),
+                required_friendship = heading.Length > 1 ? row.Int(voice, heading[1]) : 0,
                 display_order = order,
             });
         }

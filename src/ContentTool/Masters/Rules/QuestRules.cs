@@ -21,7 +21,8 @@ internal static class QuestRules
             if (AreaRules.Category(area) is not (QuestCategory_DEF.COOP or QuestCategory_DEF.TRIAL))
                 content.Add(row, new _SD_HomeBgMaster { ID = row.Int("id"), quest_id = row.Int("id"), bg_id = row.Int("background") % Lands });
         });
-        content.ForEach("turn_limits", row => LimitTurns(row, content.Records<_SD_QuestMaster>()));
+        content.ForEach("turn_limits", row => LimitTurns(row, Find(row, content)));
+        content.ForEach("quest_limits", row => LimitPlays(row, Find(row, content)));
     }
 
     private static _SD_QuestMaster Quest(CsvRow row, CsvRow area, CsvRow level, Names names, StoryScenes scenes)
@@ -66,7 +67,7 @@ internal static class QuestRules
             quest_display_order = row.Int("order"),
             bgm_id = row.Text("music"),
             strategy_tips_id = Enemies.Id(names.Enemies.Find(row, "featured"), row.Int("level")),
-            quest_number_limit_category = PlayLimit.None,
+            quest_number_limit_category = PlayLimit.Unlimited,
             required_quest_id = row.Int("after"),
             last_quest_flag = id == area.Int("hard_after") ? 1 : 0,
             recommended_level = row.Int("level"),
@@ -75,10 +76,17 @@ internal static class QuestRules
         };
     }
 
-    private static void LimitTurns(CsvRow row, IEnumerable<_SD_QuestMaster> quests)
-    {
-        var quest = quests.FirstOrDefault(quest => quest.ID == row.Int("quest")) ?? throw row.Fault("quest", "there is no such quest");
+    private static _SD_QuestMaster Find(CsvRow row, MasterContent content) =>
+        content.Records<_SD_QuestMaster>().FirstOrDefault(quest => quest.ID == row.Int("quest")) ?? throw row.Fault("quest", "there is no such quest");
+
+    private static void LimitTurns(CsvRow row, _SD_QuestMaster quest) =>
         (quest.limit_turn, quest.limit_turn_win_flag) = (row.Int("turns"), row.Int("win"));
+
+    private static void LimitPlays(CsvRow row, _SD_QuestMaster quest)
+    {
+        quest.quest_number_limit = row.Int("plays");
+        quest.quest_number_limit_category = row.Int("every_day") > 0 ? PlayLimit.Daily : PlayLimit.Limited;
+        quest.retry_ng = row.Int("no_continue");
     }
 
     private static void AddMissions(MasterContent content, CsvRow row, CsvRow area)

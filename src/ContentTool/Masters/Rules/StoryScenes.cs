@@ -4,7 +4,7 @@ namespace Orvel.ContentTool;
 
 /// <summary>
 /// The scenes that have been written. The story quest n of chapter c plays scene c × 100 + n × 10 + 1 before its battle
-/// and the next number after it; a character's talk on the home screen has the number of the character.
+/// and the next number after it, that of an event likewise with the number of its area; a character's talk on the home screen has the number of the character.
 /// </summary>
 internal sealed class StoryScenes
 {
@@ -38,9 +38,9 @@ internal sealed class StoryScenes
 
     public (int Before, int After) Around(CsvRow quest, int category)
     {
-        if (category != QuestCategory_DEF.STORY || quest.Int("difficulty") > 0)
+        if (category is not (QuestCategory_DEF.STORY or QuestCategory_DEF.EVENT) || quest.Int("difficulty") > 0)
             return (0, 0);
-        var chapter = quest.Int("area") % 100;
+        var chapter = category == QuestCategory_DEF.STORY ? quest.Int("area") % 100 : quest.Int("area");
         var first = chapter * 100 + quest.Int("order") * 10 + 1;
         return (IfWritten(first), IfWritten(first + 1));
 

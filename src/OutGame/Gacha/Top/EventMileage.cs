@@ -10,6 +10,8 @@ public static class EventMileage
     public static bool IsEvent(int itemId)
     {
         Moment now = ServerClock.Instance.GetNowUnixSeconds();
-        return itemId != 0 && MasterDataStore.Instance.GetItemData(itemId) is { item_type: itemmaster_item_type_DEF.GMILEAGE_P } item && now.IsWithin(item.start_date, item.end_date);
+        return IsMileage(itemId) && MasterDataStore.Instance.GetItemData(itemId) is { } item && now.IsWithin(item.start_date, item.end_date);
     }
+
+    public static bool IsMileage(int itemId) => itemId != 0 && MasterDataStore.Instance.GetItemData(itemId) is { item_type: itemmaster_item_type_DEF.GMILEAGE_P };
 }

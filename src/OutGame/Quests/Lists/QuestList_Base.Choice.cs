@@ -1,4 +1,5 @@
 using Orvel.Game;
+using Orvel.Masters;
 
 namespace Orvel.OutGame;
 
@@ -11,7 +12,7 @@ public abstract partial class QuestList_Base
         if (!area.IsOpen || !quest.model.IsListed)
             return QuestRefusal.Closed;
         if (area.PlaysLeft == 0 || quest.model.PlaysLeft == 0)
-            return QuestRefusal.NoPlaysLeft;
+            return IsPlayedOut(area, quest.model) ? QuestRefusal.PlayedOut : QuestRefusal.NoPlaysLeft;
         if (quest.TryHaveQuestCost())
             return QuestRefusal.None;
         return quest.model.RequiredCostType == DefineEtc.QUEST_COST_TYPE.NEED_ITEM ? QuestRefusal.ItemShort : QuestRefusal.StaminaShort;
@@ -28,6 +29,9 @@ public abstract partial class QuestList_Base
                 break;
             case QuestRefusal.NoPlaysLeft:
                 Manager_MenuAndDialog.Instance.DummyDialog("クエスト", "今日は もう挑戦できません。\nまた明日、遊んでください。");
+                break;
+            case QuestRefusal.PlayedOut:
+                Manager_MenuAndDialog.Instance.DummyDialog("クエスト", "このクエストは、\nもう さいごまで遊びました。");
                 break;
             case QuestRefusal.ItemShort:
                 ShowNotHaveItemDialog(quest);
@@ -61,6 +65,11 @@ public abstract partial class QuestList_Base
             if (isRecovered)
                 recovered?.Invoke();
         }));
+
+    /// <summary>Tomorrow brings no new plays.</summary>
+    private static bool IsPlayedOut(QuestAreaModel area, QuestModel quest) =>
+        (quest.PlaysLeft == 0 && quest.master.quest_number_limit_category == PlayLimit.Limited)
+        || (area.PlaysLeft == 0 && area.master.limit_category == PlayLimit.Limited);
 
     private void TryToBriefing(QuestData quest)
     {

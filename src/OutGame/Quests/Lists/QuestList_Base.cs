@@ -40,7 +40,7 @@ public abstract partial class QuestList_Base : MenuBasePlus
         if (area.CategoryId == QuestCategory_DEF.COOP)
             screens.CreateMenu<QuestListCoopPresenter>(list => list.SetData(toInGame, isFirstClear: false, isAfterQuest: false));
         else if (area.CategoryId == QuestCategory_DEF.TRIAL)
-            screens.CreateMenu<OutGame_TrialOrvelPresenter>();
+            OutGame_TrialOrvelPresenter.Open();
         else
         {
             var path = DefineOutGameUI.GetQuestPath(area.CategoryId);

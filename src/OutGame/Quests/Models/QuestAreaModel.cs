@@ -36,8 +36,11 @@ public sealed class QuestAreaModel(_SD_QuestAreaMaster master)
 
     public bool IsStoryQuest => CategoryId == QuestCategory_DEF.STORY;
 
+    /// <summary>The player has come far enough for it.</summary>
+    public bool IsReached => PlayerQuests.IsClearedOrNone(master.next_chapter_quest_id);
+
     /// <summary>Its quests can be played now.</summary>
-    public bool IsOpen => MasterDataStore.Instance.IsQuestAreaOpen(master, Now);
+    public bool IsOpen => IsReached && MasterDataStore.Instance.IsQuestAreaOpen(master, Now);
 
     /// <summary>Its quests are over, while its rewards still wait.</summary>
     public bool IsEnded => EventHoldingStart != 0 && Now > EventHoldingEnd;
@@ -45,7 +48,7 @@ public sealed class QuestAreaModel(_SD_QuestAreaMaster master)
     /// <summary>The area screen shows it.</summary>
     public bool IsListed => CategoryId switch
     {
-        QuestCategory_DEF.STORY => PlayerQuests.IsClearedOrNone(master.next_chapter_quest_id),
+        QuestCategory_DEF.STORY => IsReached,
         QuestCategory_DEF.EVENT or QuestCategory_DEF.COOP => _event != null && MasterTables.IsEventNotClosed(_event, Now),
         _ => IsOpen,
     };

@@ -8,4 +8,7 @@ public enum QuestRefusal
     NoPlaysLeft = 2,
     ItemShort = 3,
     StaminaShort = 4,
+
+    /// <summary>It could be played only so often, and no day brings it back.</summary>
+    PlayedOut = 5,
 }
