@@ -31,12 +31,11 @@ public partial class OrvelBattleBlockController
     public void SetNewOrvelObjectId(OrvelObjectBase block) => block.SetId(_nextId++);
 
     /// <summary>Lets go of the held block at a point.</summary>
-    public virtual void SetFallStatus(Vector2 v)
+    public void SetFallStatus(Vector2 v)
     {
         if (GeneOrvelObject is not { } block)
             return;
-        if (!battleMain.isPhysicsSim)
-            battleMain.PlaySEMain("se_block_drop");
+        battleMain.PlaySEMain("se_block_drop");
         LetFall(block, v);
         battleMain.playerActionController.AddTensionAttackGauge(block);
         battleMain.BeginnerSupportManagerObj.ResetByTurn();
@@ -52,7 +51,7 @@ public partial class OrvelBattleBlockController
     public void SetFieldStatusResetByBlockFall() => Statuses.SetEnableBumperCollision(true);
 
     /// <summary>Makes the whole structure live, so that it can settle anew.</summary>
-    public virtual void SetupOrvelObjectsForRigidMove()
+    public void SetupOrvelObjectsForRigidMove()
     {
         foreach (var placed in SpawnorvelObjects)
             placed.SetLive(exceptSetted: GeneOrvelObject);
@@ -61,7 +60,7 @@ public partial class OrvelBattleBlockController
 
     /// <summary>Takes an object out of the structure; answers its former place, or -1.</summary>
     /// <param name="delayTime">Seconds until the object ends; a negative one leaves it.</param>
-    public virtual int RemoveBlock(OrvelObjectBase block, float delayTime, int fallPenaltyDamage)
+    public int RemoveBlock(OrvelObjectBase block, float delayTime, int fallPenaltyDamage)
     {
         var place = TakeOut(block, delayTime);
         if (place >= 0)
@@ -69,10 +68,10 @@ public partial class OrvelBattleBlockController
         return place;
     }
 
-    public virtual int RemoveBlockByField(OrvelObjectBase block, float delayTime, int fallPenaltyDamage, int statusType, int filedStatusManageListCount) =>
+    public int RemoveBlockByField(OrvelObjectBase block, float delayTime, int fallPenaltyDamage, int statusType, int filedStatusManageListCount) =>
         TakeOut(block, delayTime);
 
-    public virtual void SetHitDataBlockByField(OrvelObjectBase block, float delayTime, int penaltyDamage, int statusType, int filedStatusManageListCount) { }
+    public void SetHitDataBlockByField(OrvelObjectBase block, float delayTime, int penaltyDamage, int statusType, int filedStatusManageListCount) { }
 
     public void DeleteSpawnObjectAll()
     {
@@ -158,7 +157,7 @@ public partial class OrvelBattleBlockController
         block.Object.WorldPosition = from;
         block.Object.Depth = NextDepth;
         OrvelObjectNum++;
-        block.Body.IsLive = !battleMain.IsMatchReplayOrvel;
+        block.Body.IsLive = true;
         block.isFall = true;
         MovableOrvelObject?.Stop();
         MovableOrvelObject = ForGuideOrvelObject = null;

@@ -37,7 +37,7 @@ public partial class OrvelBattleBlockController
     }
 
     /// <summary>The block that an enemy or the stage puts in the place of the turn's own. The block keeps its own where nothing is named.</summary>
-    protected virtual SpawnChoice? ChoiceNextSpawnByOtherTable(int turnOffset)
+    protected SpawnChoice? ChoiceNextSpawnByOtherTable(int turnOffset)
     {
         if (Statuses.GetFieldStatus_BlockChangeByEnemy() is not { SourceType: FieldStatusManager.FieldStatus.FIELD_SOURCETYPE_ENEMY or FieldStatusManager.FieldStatus.FIELD_SOURCETYPE_STAGEGIMMIC } status)
             return null;

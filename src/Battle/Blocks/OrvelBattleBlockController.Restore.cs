@@ -5,7 +5,7 @@ namespace Orvel.InGame;
 /// <summary>Makes the objects of a logged turn anew.</summary>
 public partial class OrvelBattleBlockController
 {
-    public virtual void RefleshGenerateOne(OrvelObjectLogManager.OrvelObjectLogData orvelObjectLogData)
+    public void RefleshGenerateOne(OrvelObjectLogManager.OrvelObjectLogData orvelObjectLogData)
     {
         if (orvelObjectLogData.objecttype == OrvelObjectLogManager.ORVELOBJ_LOGDATA_OBJTYPE_DISTURBOBJ)
         {
@@ -37,7 +37,7 @@ public partial class OrvelBattleBlockController
     }
 
     /// <summary>The block that a skill or a disturbance had chosen. Kinds of the set that stands for the usual one are found there.</summary>
-    protected virtual OrvelObject? ChoiceNextSpawnByOtherTableUseSpawnType(int spawnTypeNum)
+    protected OrvelObject? ChoiceNextSpawnByOtherTableUseSpawnType(int spawnTypeNum)
     {
         var (set, place) = Math.DivRem(spawnTypeNum, OrvelObjectSpawnSetList.SPAWNTABLE_LISTKEYFACTOR);
         return SpawnSetDatas_ForLoad.GetChoicedListOneByNum(set == OrvelObjectSpawnSetList.SPAWNTABLE_LISTKEYBYBASE ? place : spawnTypeNum);

@@ -54,7 +54,7 @@ public partial class OrvelBattleBlockController
         geneobj.SetMassUp(massupparam);
         geneobj.SetDropDamage(falldamageratetype, falldamagevalue);
         geneobj.Object.Layer = ObjectLayer.Named("FallObject");
-        geneobj.Body.IsLive = !battleMain.IsMatchReplayOrvel;
+        geneobj.Body.IsLive = true;
         geneobj.isFall = true;
         battleMain.isWarningFallBlock = false;
         battleMain.Multi_ShareFallPosStart();

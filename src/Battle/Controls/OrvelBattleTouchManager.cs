@@ -55,7 +55,7 @@ public sealed partial class OrvelBattleTouchManager : Component
     /// <summary>What the player does with the block in this frame.</summary>
     public void FallBeforeOperate()
     {
-        if (!battleMainObj.isOperatingPlayer() || battleMainObj.isAutoMode || battleMainObj.isTutorialAutoMode() || Blocks.GeneOrvelObject is not { } block)
+        if (battleMainObj.isAutoMode || battleMainObj.isTutorialAutoMode() || Blocks.GeneOrvelObject is not { } block)
             return;
         if (_first.TapStatus != OrvelTapInfo.Status.None && !CheckUIButtonDown())
             Move(block);

@@ -8,7 +8,7 @@ public abstract partial class OrvelBattleMain
     public void ContinueSoloStart() => Start(ContinueSoloASync());
 
     /// <summary>Takes the lost battle up again. What it costs is the dialogs' matter.</summary>
-    public virtual void SetContinue()
+    public void SetContinue()
     {
         ResetForContinue();
         blockController.RockBlockAll(isSettled);
@@ -28,7 +28,7 @@ public abstract partial class OrvelBattleMain
     }
 
     /// <summary>Closes the turn that the defeat has cut short.</summary>
-    public virtual void continuedCancelSetting()
+    public void continuedCancelSetting()
     {
         isContinuedTurn = false;
         TurnActorNetworkNumber = TURNACTORNUM_SOLO;
@@ -45,7 +45,7 @@ public abstract partial class OrvelBattleMain
     }
 
     /// <summary>The defeat came while a skill was used: the held block stays in play.</summary>
-    public virtual void SkillUseGameOverContinueSetting()
+    public void SkillUseGameOverContinueSetting()
     {
         isContinuedTurn = false;
         blockController.IsGene = true;

@@ -38,7 +38,7 @@ public abstract partial class OrvelBattleMain
         FixedUpdateEx();
     }
 
-    protected virtual void FixedUpdateEx()
+    protected void FixedUpdateEx()
     {
         if (IsStartDirecting || uimanager.isQuestStartMessagePlaying || CheckGameOverObj.isGameOver || isPausedByConnection)
             return;
@@ -47,7 +47,7 @@ public abstract partial class OrvelBattleMain
     }
 
     /// <summary>What shows round the block comes last: it has to stand where the block is by then.</summary>
-    protected virtual void GameMainProcess()
+    protected void GameMainProcess()
     {
         if (blockController.IsReCheckMove)
             return;
@@ -59,7 +59,7 @@ public abstract partial class OrvelBattleMain
 
     private void AdvanceBlock()
     {
-        if (IsStillFalling() || isPhysicsSim)
+        if (IsStillFalling())
             return;
         if (blockController.IsGene)
             OperateHeldBlock();

@@ -28,7 +28,7 @@ public abstract partial class OrvelBattleMain
 
     public int GetNowWaveCountForWaveHistory() => isMatchMode ? 0 : EnemysManagerObj.NowWaveCount();
 
-    public virtual void SetWaveHistory_FinishDataAllActor() => SetWaveHistory_FinishData(GetTurnActor(), GetNowWaveCountForWaveHistory(),
+    public void SetWaveHistory_FinishDataAllActor() => SetWaveHistory_FinishData(GetTurnActor(), GetNowWaveCountForWaveHistory(),
         uimanager.GetTurnTimeInt(), PartyMembersManagerObj.GetNowHP(), trickPlayControllerObj.GetTrickPlayTotalPoint());
 
     public void SetWaveHistory_FinishData(int actor, int wave, int playTime, int life, int trickPoint)
@@ -45,7 +45,7 @@ public abstract partial class OrvelBattleMain
             TotalDamage += damage;
     }
 
-    public virtual void SetWaveHistory_UpdateDamage(int actor, int wave, int damage, HistoryAttackDamageType damageType)
+    public void SetWaveHistory_UpdateDamage(int actor, int wave, int damage, HistoryAttackDamageType damageType)
     {
         if (isSettled)
             return;

@@ -40,7 +40,7 @@ public abstract partial class OrvelBattleMain
             uiController.SetLose();
     }
 
-    public virtual bool isHPMove() => PartyMembersManagerObj.isHPBarMove() || (!IsCoop && EnemysManagerObj.isHPBarMove());
+    public bool isHPMove() => PartyMembersManagerObj.isHPBarMove() || (!IsCoop && EnemysManagerObj.isHPBarMove());
 
     /// <summary>A beaten wave wins the battle or makes way for the next one.</summary>
     public void CheckEnemyDefeat()
@@ -74,7 +74,7 @@ public abstract partial class OrvelBattleMain
     }
 
     /// <summary>By places of the party; an empty place gives none.</summary>
-    public virtual List<PartyMemberCharaManager?> GetResultExpMembers() =>
+    public List<PartyMemberCharaManager?> GetResultExpMembers() =>
         [.. Enumerable.Range(0, PartySize).Select(PartyMembersManagerObj.GetMember)];
 
     /// <summary>What is shown before a boss appears.</summary>

@@ -12,11 +12,6 @@ public abstract partial class OrvelBattleMain
     /// <summary>A block has left the field. Answers the damage.</summary>
     public int BlockFallPenalty(OrvelObject block)
     {
-        if (isTimeAttackMode || isEndlessMode || isPuzzleMode)
-        {
-            PartyMembersManagerObj.SetHPDirect(0);
-            return 0;
-        }
         var damage = CalcBlockDropDamage_ByOrvelObject(block);
         TakeFall(block.Object, damage);
         BeginnerSupportManagerObj.AddPoint_ByFallBlock();

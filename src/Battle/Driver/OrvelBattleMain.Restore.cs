@@ -3,7 +3,7 @@ namespace Orvel.InGame;
 /// <summary>Builds the field anew from a record of the log.</summary>
 public abstract partial class OrvelBattleMain
 {
-    public virtual void RefreshSpawnObjectByLog(OrvelObjectLogManager.LogDataOneTurn logData)
+    public void RefreshSpawnObjectByLog(OrvelObjectLogManager.LogDataOneTurn logData)
     {
         foreach (var placed in logData.orvelObjectLogDataList.Values)
             blockController.RefleshGenerateOne(placed);
@@ -21,8 +21,7 @@ public abstract partial class OrvelBattleMain
         LineManagerObj.RizeCount_Attack = logData.attackLineRizeCount;
         LineManagerObj.PosUpdate();
         uimanager.UpdateTurnNum(TurnCount);
-        if (!isPhysicsSim)
-            RestoreParty(logData);
+        RestoreParty(logData);
         fieldStatusManagerObj.FieldResetByLog(logData.FieldStatusList);
     }
 

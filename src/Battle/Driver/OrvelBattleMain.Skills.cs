@@ -33,13 +33,13 @@ public abstract partial class OrvelBattleMain
     /// <summary>The support's button.</summary>
     public void OnBeginnerSupportUse()
     {
-        if (isAutoMode || !CanUseSkillorSupport() || !isMyTurn() || !BeginnerSupportManagerObj.CheckRunSupport())
+        if (isAutoMode || !CanUseSkillorSupport() || !BeginnerSupportManagerObj.CheckRunSupport())
             return;
         PlaySEMain("se_support_hexa_tap");
         BeginnerSupportUsedStatusSet();
     }
 
-    public virtual void BeginnerSupportUsedStatusSet()
+    public void BeginnerSupportUsedStatusSet()
     {
         playerActionController.isSkillPlaying = true;
         Start(UseBeginnerSupport());

@@ -37,15 +37,9 @@ public abstract partial class OrvelBattleMain
     public bool isGiveupSelectedByMenu { get; set; }
     public bool isPausedByConnection { get; set; }
 
-    /// <summary>Another player's turn is shown.</summary>
-    public bool isMultiShare { get; set; }
     public bool IsMatchOpponentOrvel { get; set; }
-    public bool IsMatchReplayOrvel { get; set; }
     public bool isMatchAIMode { get; set; }
     public bool isAIPlayer { get; set; }
-
-    /// <summary>This driver only tries out drops for the computer's player.</summary>
-    public bool isPhysicsSim { get; set; }
 
     /// <summary>Where this structure stands; only in versus not at the origin.</summary>
     public Vector2 AddgeneOrvelObjectPosition { get; set; }
@@ -62,11 +56,16 @@ public abstract partial class OrvelBattleMain
     public bool isContinuedTurn { get; set; }
     public bool isChallengeQuest { get; private set; }
 
-    /// <summary>Kinds of battles that no quest asks for.</summary>
-    public bool isAttackLineNone => isPuzzleMode || isTimeAttackMode || isEndlessMode;
+    /// <summary>Always false: no battle is of these kinds.</summary>
+    public bool isAttackLineNone => false;
     public bool isTimeAttackMode => false;
     public bool isEndlessMode => false;
     public bool isPuzzleMode => false;
+
+    /// <summary>Always false: no battle only simulates, or shows what another player does.</summary>
+    public bool isPhysicsSim => false;
+    public bool isMultiShare => false;
+    public bool IsMatchReplayOrvel => false;
 
     /// <summary>A follow of the camera runs.</summary>
     public bool isCameraMove { get; set; }

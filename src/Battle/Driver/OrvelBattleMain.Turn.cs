@@ -15,7 +15,7 @@ public abstract partial class OrvelBattleMain
     private bool _isTurnOver;
 
     /// <summary>One run. The first one of a battle, and the one after a continue, only hand out a block.</summary>
-    protected virtual IEnumerator GenerateFallObject()
+    protected IEnumerator GenerateFallObject()
     {
         _isTurnOver = false;
         blockController.IsBlockStableProcessing = true;
@@ -197,7 +197,7 @@ public abstract partial class OrvelBattleMain
     }
 
     /// <summary>Ends when the player holds the next block.</summary>
-    protected virtual IEnumerator ArmNextBlock()
+    protected IEnumerator ArmNextBlock()
     {
         TurnActorNetworkNumber = TURNACTORNUM_SOLO;
         blockController.MoveFallPos(GetFallNeedMoveY());

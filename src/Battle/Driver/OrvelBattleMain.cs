@@ -6,8 +6,8 @@ using Orvel.InGame.Ability;
 namespace Orvel.InGame;
 
 /// <summary>
-/// Drives one battle: it owns the controllers, steps everything once a frame and runs the turn. Versus and co-op battles
-/// override the virtual operations.
+/// Drives one battle: it owns the controllers, steps everything once a frame and runs the turn. Each kind of battle
+/// has a driver of its own, which overrides what goes another way there.
 /// </summary>
 public abstract partial class OrvelBattleMain : Component
 {
@@ -44,16 +44,11 @@ public abstract partial class OrvelBattleMain : Component
     public InGameTutorialManager InGameTutorialManagerObj { get; } = new();
     public InGameMainQuakeController inGameMainQuakeControllerObj { get; } = new();
 
-    /// <summary>This client moves the structure; others only watch it.</summary>
-    public virtual bool isOperatingPlayer() => !IsMatchReplayOrvel;
-
     /// <summary>Who fights in a place of the party; nobody where it is empty.</summary>
     public virtual CharaDataPool? FindMember(int place) => CharaDataUtil.Find(Settings, place);
 
-    public virtual bool isMyTurn() => true;
-
     /// <summary>Ends what would outlive the scene: speed, music and sounds.</summary>
-    public virtual void FinishedScene()
+    public void FinishedScene()
     {
         FinishInGameTimeScale();
         AudioManager.InstanceOrNone?.StopBGM(0.5f);
@@ -132,11 +127,6 @@ public abstract partial class OrvelBattleMain : Component
         trickPlayControllerObj.SetBattleMain(this);
         uimanager.Init(!isMatchMode);
         fieldStatusManagerObj.Setup(this);
-        if (isPhysicsSim)
-        {
-            initFinished = true;
-            return;
-        }
         EnemyDisturbNameViewsManagerObj.Setup();
         playerActionController.AllAttack_CutIn_Character_SetUp();
         Start(StartGameWhenReady());

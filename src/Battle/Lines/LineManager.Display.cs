@@ -37,7 +37,7 @@ public partial class LineManager
 
     protected override void OnFrame() => UpdateImpl();
 
-    protected virtual void UpdateImpl()
+    protected void UpdateImpl()
     {
         if (!initFinished || _battlemainobj.IsStartDirecting)
             return;

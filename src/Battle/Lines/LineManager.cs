@@ -72,7 +72,7 @@ public partial class LineManager : Component
     {
         _isLineReached = false;
         var next = _attack.CountReached(GetNowOrvelHeightMeter()) + 1;
-        if (_battlemainobj.isAttackLineNone || RizeCount_Attack <= next)
+        if (RizeCount_Attack <= next)
             return false;
         RizeCount_Attack = next;
         RizeCount_Goal = _goal.CountReached(_attack.Height - 1);
@@ -83,7 +83,7 @@ public partial class LineManager : Component
     }
 
     /// <summary>The goal line is the one to reach next.</summary>
-    public bool isGoalLineMode() => _battlemainobj.isAttackLineNone || _goal.Height <= _attack.Height;
+    public bool isGoalLineMode() => _goal.Height <= _attack.Height;
 
     public static float GetOneMeter() => OneMeter;
 
@@ -97,7 +97,7 @@ public partial class LineManager : Component
 
     public bool isHitOrvelObject_Goal() => IsReached(_goal);
 
-    public bool isHitOrvelObject_Attack() => !_battlemainobj.isAttackLineNone && IsReached(_attack);
+    public bool isHitOrvelObject_Attack() => IsReached(_attack);
 
     /// <summary>How many attack lines the structure has passed at once.</summary>
     public int GetAttackLineOverCount() => _attack.CountReached(GetNowOrvelHeightMeter()) - RizeCount_Attack;

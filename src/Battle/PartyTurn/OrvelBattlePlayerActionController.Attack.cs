@@ -8,7 +8,7 @@ public partial class OrvelBattlePlayerActionController
 {
     private const float EnemyRunAwayDelay = 0.05f, BarRest = 0.1f;
 
-    public virtual void PlayerAttackStart()
+    public void PlayerAttackStart()
     {
         Party.UpdateSpecialAttackViewStart();
         battleMain.GiveDamageOneTurnReset();
@@ -35,7 +35,7 @@ public partial class OrvelBattlePlayerActionController
     }
 
     /// <summary>A strike for a further line that the same block has reached.</summary>
-    protected virtual void SameTurnPlayerAttackStart()
+    protected void SameTurnPlayerAttackStart()
     {
         battleMain.GiveDamageOneTurnReset();
         battleMain.isGoalTurnForAttack = Lines.CheckGoalLineMeter(Lines.GetHeightMeter_Attack());

@@ -6,7 +6,7 @@ namespace Orvel.InGame;
 /// <summary>Active skills: cut-in, strike, and what they do to the field and the held block.</summary>
 public partial class OrvelBattlePlayerActionController
 {
-    public virtual void ActiveSkillUse(int num)
+    public void ActiveSkillUse(int num)
     {
         if (Party.GetMember(num) is { } member && member.badStatusEffectManagerObj.CheckStop_Skill())
             member.CharacterInactiveEffectActive();

@@ -39,20 +39,17 @@ public sealed class CheckGameOver : Component, IContactListener
     {
         if (isTriggerIgnoreTiming)
             return;
-        var penalty = 0;
-        if (!orvelBattleMainObject.isPhysicsSim)
+        int penalty;
+        if (fallen is not OrvelObject block)
+            penalty = orvelBattleMainObject.DisturbObjectFallPenalty(fallen);
+        else if (block.isFallenFromOrvel)
+            return;
+        else
         {
-            if (fallen is not OrvelObject block)
-                penalty = orvelBattleMainObject.DisturbObjectFallPenalty(fallen);
-            else if (block.isFallenFromOrvel)
+            block.SetFallenFromOrvel();
+            if (block.isShadow || block.isShadowView || block.isNextBlock)
                 return;
-            else
-            {
-                block.SetFallenFromOrvel();
-                if (block.isShadow || block.isShadowView || block.isNextBlock)
-                    return;
-                penalty = orvelBattleMainObject.BlockFallPenalty(block);
-            }
+            penalty = orvelBattleMainObject.BlockFallPenalty(block);
         }
         orvelBattleMainObject.blockController.RemoveBlock(fallen, 0, penalty);
     }
@@ -60,7 +57,7 @@ public sealed class CheckGameOver : Component, IContactListener
     /// <summary>Catches what has slipped past the area's edge.</summary>
     private IEnumerator CheckThroughBlocksAsync()
     {
-        while (!orvelBattleMainObject.IsMatchReplayOrvel)
+        while (true)
         {
             yield return Wait.Seconds(SweepPause);
             foreach (var placed in orvelBattleMainObject.blockController?.SpawnorvelObjects.ToArray() ?? [])

@@ -18,9 +18,9 @@ public partial class OrvelBattlePhysicsSimulateController
         return true;
     }
 
-    public virtual void ReCheckRigidMoveStart() => Blocks.SetupOrvelObjectsForRigidMove();
+    public void ReCheckRigidMoveStart() => Blocks.SetupOrvelObjectsForRigidMove();
 
-    public virtual void ReCheckMoveStart()
+    public void ReCheckMoveStart()
     {
         Blocks.IsReCheckMove = true;
         Blocks.SetFallStartFall();
@@ -28,7 +28,7 @@ public partial class OrvelBattlePhysicsSimulateController
         battleMain.Start(ReCheckMoveASync());
     }
 
-    public virtual IEnumerator ReCheckMoveASync()
+    public IEnumerator ReCheckMoveASync()
     {
         try
         {

@@ -60,7 +60,7 @@ public partial class OrvelBattlePhysicsSimulateController
     }
 
     /// <summary>Ends the fall once the structure rests, which makes way for the next turn.</summary>
-    public virtual void GameMainProcess_PhysicsCheckOnly()
+    public void GameMainProcess_PhysicsCheckOnly()
     {
         if (!Blocks.isFall || Blocks.CheckMove())
             return;
@@ -78,7 +78,7 @@ public partial class OrvelBattlePhysicsSimulateController
         foreach (var placed in Blocks.SpawnorvelObjects)
         {
             placed.SetLive(exceptSetted: block);
-            if (placed != block && !battleMain.isPhysicsSim)
+            if (placed != block)
                 (placed as OrvelObject)?.GiveWay(block.Object.WorldPosition);
         }
         if (block.IsAlive())

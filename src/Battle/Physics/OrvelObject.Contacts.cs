@@ -32,7 +32,7 @@ public sealed partial class OrvelObject : IContactListener
     public void OnCollisionEnter2DEx(SceneObject hitobj, OrvelBattleMain? driver, Vector2 point)
     {
         var battle = battlemainobj ?? driver;
-        var isQuiet = battlemainobj is null or { isPhysicsSim: true };
+        var isQuiet = battlemainobj == null;
         var isBumper = hitobj.Above<BumperObject>() != null;
         if (!isQuiet && !isBumper && battle!.blockController is { isFall: true } or { IsReCheckMove: true })
             PlayHitSound(battle);

@@ -44,7 +44,7 @@ public abstract class OrvelObjectBase : Component
     /// <summary>Throws the object at the next fixed step.</summary>
     public virtual void SetImpulsePower(Vector2 power) { }
 
-    public virtual void SwitchLayer(ObjectLayer layer) => OrvelBattleMain.SetLayerRecursively(Object, layer);
+    public void SwitchLayer(ObjectLayer layer) => OrvelBattleMain.SetLayerRecursively(Object, layer);
 
     /// <summary>A cut-in hides the structure; it fades in again.</summary>
     public void OrvelAlphaHidden(bool isHidden) => OrvelBattleUtility.Hide(Object, isHidden);

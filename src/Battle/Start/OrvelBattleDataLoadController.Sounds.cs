@@ -7,7 +7,7 @@ public partial class OrvelBattleDataLoadController
 {
     private readonly List<SoundResource> soundResource = [];
 
-    public virtual void PreloadVoiceData_ForQuest_Start()
+    public void PreloadVoiceData_ForQuest_Start()
     {
         foreach (var member in battleMain.PartyMembersManagerObj.partyCharas)
             PreloadPlayerSound(member.GetCharaSDData.gra_id);

@@ -20,7 +20,7 @@ public partial class OrvelBattleDataLoadController
     public void SetBattleMain(OrvelBattleMain driver) => battleMain = driver;
 
     /// <summary>Loads the battle. Without a part that it cannot do without, the player is told and goes back to the title.</summary>
-    public virtual IEnumerator DataLoading(Action whenDone)
+    public IEnumerator DataLoading(Action whenDone)
     {
         DefineNetwork.EnterBattle(battleMain);
         battleMain.BeginnerSupportManagerObj.SetUpBattleMain(battleMain);

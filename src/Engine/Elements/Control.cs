@@ -82,7 +82,7 @@ public abstract class Control : Component, IPointerTarget
         Refresh(atOnce: true);
     }
 
-    public virtual void PointerEntered(Pointer pointer) { }
+    public void PointerEntered(Pointer pointer) { }
 
     public virtual void PointerLeft(Pointer pointer) { }
 

@@ -69,14 +69,14 @@ public class ScrollArea : Element, IDragTarget, IWheelTarget
     /// <summary>Ends whatever still moves the content by itself.</summary>
     public void Stop() => _speed = _glide = Vector2.Zero;
 
-    public virtual void DragAwaited(Pointer pointer)
+    public void DragAwaited(Pointer pointer)
     {
         if (_speed.Length() > SpeedThatDropsClicks)
             pointer.DropClick();
         Stop();
     }
 
-    public virtual void DragBegan(Pointer pointer)
+    public void DragBegan(Pointer pointer)
     {
         if (_drag != null || !IsDraggable || IsFree)
             return;
@@ -86,7 +86,7 @@ public class ScrollArea : Element, IDragTarget, IWheelTarget
         Stop();
     }
 
-    public virtual void Dragged(Pointer pointer)
+    public void Dragged(Pointer pointer)
     {
         if (_drag != pointer)
             return;
@@ -96,13 +96,13 @@ public class ScrollArea : Element, IDragTarget, IWheelTarget
         Content.Position += outside - Stretched(outside);
     }
 
-    public virtual void DragEnded(Pointer pointer)
+    public void DragEnded(Pointer pointer)
     {
         if (_drag == pointer)
             _drag = null;
     }
 
-    public virtual bool WheelTurned(Vector2 steps)
+    public bool WheelTurned(Vector2 steps)
     {
         if (IsFree || !IsDraggable)
             return false;

@@ -24,9 +24,9 @@ public abstract class Icon_Base : Component
     protected Task<bool> ShowTitle(_SD_PlayerBadgeMaster title, Action? loaded = null) =>
         ShowSprites(title.ID, title.player_title_rarity, ItemIcon.ItemSource(DefineTexture.PLAYER_TITLE_ICON_ID), loaded);
 
-    protected virtual void _setIconBG(Sprite? sprite) => iconBackground?.Sprite = sprite;
+    protected void _setIconBG(Sprite? sprite) => iconBackground?.Sprite = sprite;
 
-    protected virtual void _setIconImage(Sprite? sprite) => iconImage?.Sprite = sprite;
+    protected void _setIconImage(Sprite? sprite) => iconImage?.Sprite = sprite;
 
     /// <summary>Tells that it has loaded also when there is nothing to see, or a list would wait for ever.</summary>
     private async Task<bool> ShowSprites(int masterID, int rarity, ItemIcon.IconPathSet source, Action? loaded)

@@ -39,7 +39,7 @@ public partial class ItemIcon : Component, IInvokeCancel_Scrollment
     public bool isLock { get; private set; }
 
     /// <summary>Called when the record is to be seen.</summary>
-    public virtual Action? LoadedCallBack { get; set; }
+    public Action? LoadedCallBack { get; set; }
 
     public bool OnClick_Active { get; set; } = true;
 
@@ -153,7 +153,7 @@ public partial class ItemIcon : Component, IInvokeCancel_Scrollment
             onLongTap_callback?.Invoke(this);
     }
 
-    public virtual void CancelInvoke_Scrolled() => buttonInput?.CancelInvoke_Scrolled();
+    public void CancelInvoke_Scrolled() => buttonInput?.CancelInvoke_Scrolled();
 
     /// <summary>Shows the frame that the record brings along, if it does.</summary>
     protected virtual bool TrySetLoadedRarityFrame(ItemIconData record)

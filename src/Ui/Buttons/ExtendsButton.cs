@@ -109,7 +109,7 @@ public partial class ExtendsButton : Button, IInvokeCancel_Scrollment
     }
 
     /// <summary>Drops a press that the list below the finger has turned into a drag.</summary>
-    public virtual void CancelInvoke_Scrolled()
+    public void CancelInvoke_Scrolled()
     {
         ForgetPress();
         DropPress();

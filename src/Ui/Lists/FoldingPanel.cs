@@ -25,7 +25,7 @@ public abstract class FoldingPanel : Component
         return opened.Length > 0;
     }
 
-    public virtual void OnClicked() => Fold(!IsOpen);
+    public void OnClicked() => Fold(!IsOpen);
 
     public void Close() => Fold(isOpen: false);
 

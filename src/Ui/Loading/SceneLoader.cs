@@ -9,7 +9,7 @@ public class SceneLoader : Component, ILoadCounter
 
     public LoadCount Loads { get; }
 
-    public virtual Action LoadEndAction => Loads.End;
+    public Action LoadEndAction => Loads.End;
 
     /// <summary>Everything has loaded, for the first time.</summary>
     public virtual void LoadEnd_After_Action()

@@ -7,7 +7,7 @@ public class ScrollItemLoader : ScrollViewItemBase, ILoadCounter
 
     public LoadCount Loads { get; }
 
-    public virtual Action LoadEndAction => Loads.End;
+    public Action LoadEndAction => Loads.End;
 
     /// <inheritdoc cref="SceneLoader.LoadEnd_After_Action"/>
     public virtual void LoadEnd_After_Action()

@@ -47,9 +47,9 @@ public abstract class DragSwipeScroll<TDragment, TDragmentController> : Componen
         }
     }
 
-    protected virtual float AnimationTime => 0.3f;
+    protected float AnimationTime => 0.3f;
 
-    protected virtual Ease EaseType => Ease.Named("in-out-cubic")!;
+    protected Ease EaseType => Ease.Named("in-out-cubic")!;
 
     /// <summary>How long the strip rests after a move before it can be used again.</summary>
     protected virtual float EndDelayTime => 0;

@@ -79,7 +79,7 @@ public sealed class DisturbHorizonLaserMother : Component
             _time %= span;
             Strike(!isLaserActive);
         }
-        if (isLaserActive && _time > HIT_ACTIVATE_WAIT && !_battle.IsMatchReplayOrvel)
+        if (isLaserActive && _time > HIT_ACTIVATE_WAIT)
             HitCheck();
     }
 

@@ -78,7 +78,7 @@ public sealed class DisturbOrvelObject : OrvelObjectBase, IContactListener
     {
         if ((driver ?? _battle) is not { } battle || struck.Above<BumperObject>() != null)
             return;
-        if (!battle.isPhysicsSim && (battle.blockController.isFall || battle.blockController.IsReCheckMove))
+        if (battle.blockController.isFall || battle.blockController.IsReCheckMove)
             battle.PlaySEMain(isHitGround ? HitSounds[RandomSource.Shared.Next(0, HitSounds.Length)] : "se_block_collide");
         if (isHitGround)
             return;

@@ -119,7 +119,7 @@ public partial class GameUIManager
     }
 
     /// <summary>Tells of event rewards that can be fetched now, and of missions that the battle has met.</summary>
-    public virtual void CheckNotificationEvent()
+    public void CheckNotificationEvent()
     {
         if (_notification.FindReached() is { } found)
             OpenDialog_Async<Notification_EventQuestView>(DefinePaths.INGAME_DIALOG_NOTIFICATION_EVENTQUESTVIEW, x => x.SetData(found.Best, found.Count));

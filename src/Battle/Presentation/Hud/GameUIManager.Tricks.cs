@@ -17,8 +17,6 @@ public partial class GameUIManager
     /// <summary>Credits the points at once; what is shown catches up, and the turn waits for it.</summary>
     public void StartTrickPlayEffectAndCombo(List<int> effects, List<int> points, int trickActor, int nowPoint, int addPoint)
     {
-        if (battleMain.IsMatchReplayOrvel)
-            return;
         var tricks = battleMain.trickPlayControllerObj;
         tricks.AddTrickPlayTotalPointForInner(trickActor, addPoint);
         if (battleMain.isAIPlayer)

@@ -152,7 +152,7 @@ public partial class GameUIManager : Component
     {
         var blocks = battleMain.blockController;
         return (blocks.GeneOrvelObject != null || blocks.isFall)
-            && battleMain is { isMultiShare: false, isSettled: false, isTutorialTimeStop: false, isfastMode: false, IsStartDirecting: false }
+            && battleMain is { isSettled: false, isTutorialTimeStop: false, isfastMode: false, IsStartDirecting: false }
             && !battleMain.OrvelBattleTouchManagerObj.IsInGameMenuOpen()
             && !(battleMain.isTutorial() && isDialogOpen);
     }
@@ -162,7 +162,7 @@ public partial class GameUIManager : Component
     {
         TurnTimeElapseTotal += seconds;
         SetTurnTime(TurnTime - seconds);
-        if (TurnTime <= 0 && battleMain.isOperatingPlayer())
+        if (TurnTime <= 0)
             SetTurnTime(TurnTime + battleMain.GetResetTurnTime());
         _time.SetTimeText(TurnTimeElapseTotal);
     }

@@ -10,7 +10,7 @@ public partial class OrvelBattleUiController
     /// <summary>Where to drop the block, and that it can be moved.</summary>
     public void OpeGuideImageUpdate()
     {
-        var isShown = !battleMain.IsMatchOpponentOrvel && Blocks is { isFall: false, GeneOrvelObject: not null } && battleMain.isOperatingPlayer()
+        var isShown = !battleMain.IsMatchOpponentOrvel && Blocks is { isFall: false, GeneOrvelObject: not null }
             && battleMain is { AlphaHiddenMode: false, isSettled: false, isOrvelViewMode: false };
         battleMain.OpeGuideDrop?.IsOn = isShown;
         battleMain.OpeGuideXMove?.IsOn = isShown;

@@ -65,7 +65,7 @@ public partial class OrvelBattleUiController
     public void ResetTargetedEnemy() => battleMain.targetedEnemy = -1;
 
     /// <summary>Aims at an enemy, or at nobody when it was the aim already.</summary>
-    public virtual void OnTargetButtonByEnemyManager(int manageNum)
+    public void OnTargetButtonByEnemyManager(int manageNum)
     {
         battleMain.OrvelBattleTouchManagerObj.isNeedMainButtonRefresh = true;
         if (battleMain.isAutoMode || battleMain.InGameTutorialManagerObj.isTutorialStep_Battle1()
@@ -81,7 +81,7 @@ public partial class OrvelBattleUiController
     }
 
     /// <summary>Shows the icons of everybody again, once the effects have been seen.</summary>
-    public virtual void UpdateBuffIconAllByFieldStatusUpdate()
+    public void UpdateBuffIconAllByFieldStatusUpdate()
     {
         if (battleMain.isMatchMode || !battleMain.EnemysManagerObj.IsDefeatLastWave())
             battleMain.Start(UpdateIcons());

@@ -6,8 +6,8 @@ public class ReqestBase
     /// <summary>The query, without its question mark.</summary>
     public virtual string requestData => "";
 
-    public virtual int tryCount => 3;
+    public int tryCount => 3;
 
     /// <summary>Of one attempt, in seconds.</summary>
-    public virtual int timeout => 15;
+    public int timeout => 15;
 }

@@ -89,7 +89,7 @@ public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrol
     /// <param name="event_Bonus">In per cent; none for 0.</param>
     /// <param name="isEffecting">Whether the bonus counts.</param>
     /// <param name="loadedCallBack">Called when the record is to be seen, unless another one has come first.</param>
-    public virtual void SetData(
+    public void SetData(
         CharacterCardData? data, int formationNo = 0, int formationSlotNo = 0, bool isAutoRemoveEquipment = false,
         bool isSupport = false, int event_Bonus = 0, bool isEffecting = false, Action? loadedCallBack = null)
     {
@@ -158,7 +158,7 @@ public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrol
             onLongTap_callback?.Invoke(this);
     }
 
-    public virtual void CancelInvoke_Scrolled()
+    public void CancelInvoke_Scrolled()
     {
         button?.CancelInvoke_Scrolled();
         foreach (var icon in items)

@@ -81,14 +81,14 @@ public abstract partial class QuestList_Base : MenuBasePlus
     public override void BackCash_Call() => ScrollViewReload();
 
     /// <summary>Shows the quests as they are now.</summary>
-    public virtual void ScrollViewReload()
+    public void ScrollViewReload()
     {
         UpDateDisplay();
         _board.List.Refresh();
     }
 
     /// <summary>The player's stamina has changed.</summary>
-    public virtual void UpDateDisplay() => _board.List.UpDateStamina(Stamina);
+    public void UpDateDisplay() => _board.List.UpDateStamina(Stamina);
 
     protected override void Init_Original()
     {
