@@ -39,6 +39,7 @@ public sealed class BlockPoolCore : IBlockPool
         block.Object.SetParent(parent);
         (block.Object.Position, block.Object.Angle, block.Object.Depth) = (original.Object.Position, original.Object.Angle, original.Object.Depth);
         (block.Collider.IsOn, block.Collider.IsArea) = (original.Collider.IsOn, original.Collider.IsArea);
+        block.Object.IsOn = true;
         block.Initialize();
         block.Stop();
         return block;

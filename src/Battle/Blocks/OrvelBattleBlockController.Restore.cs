@@ -24,11 +24,11 @@ public partial class OrvelBattleBlockController
     }
 
     /// <summary>A block for another field than this battle's.</summary>
-    public OrvelObject? MakeByLog(OrvelObjectLogManager.OrvelObjectLogData logged, SceneObject parent)
+    public OrvelObject? MakeByLog(OrvelObjectLogManager.OrvelObjectLogData logged, SceneObject parent, BlockPool pool)
     {
         if (FindOriginal(logged) is not { } original)
             return null;
-        var block = original.Copy(parent);
+        var block = pool.Get(original, parent);
         block.SetId(logged.id);
         (block.spawnKindNum, block.spawnType, block.spawnTypeNum) = (logged.spawnKindNum, logged.spawnType, logged.spawnTypeNum);
         if (logged.isRock)

@@ -9,6 +9,7 @@ namespace Orvel.InGame;
 public sealed partial class CoopOrvelBattleMain : IRoomCallbacks
 {
     private int _unsharedDamage, _ownDamage, _ownSkills;
+    private bool _isSkillCounted;
 
     /// <summary>Somebody has done something; also the computer.</summary>
     public event Action<CoopPlayerData>? OnBotAndPlayerDataUpdateEvent;
@@ -90,16 +91,18 @@ public sealed partial class CoopOrvelBattleMain : IRoomCallbacks
             ShowGameOverIfHp0();
     }
 
-    /// <summary>Each blow is told once, in the frame in which it has hurt the boss here.</summary>
+    /// <summary>Each blow is told once, in the frame in which it has hurt the boss here. All blows of a skill are one use.</summary>
     private void ShareDamage()
     {
+        _isSkillCounted &= playerActionController.isSkillPlaying;
         if (_unsharedDamage == 0)
             return;
         _ownDamage += _unsharedDamage;
         _unsharedDamage = 0;
         var figures = new PropertyTable { [CoopPlayerData.KEY_TOTAL_DAMAGE] = _ownDamage };
-        if (playerActionController.isSkillPlaying)
+        if (playerActionController.isSkillPlaying && !_isSkillCounted)
             figures[CoopPlayerData.KEY_SKILL_COUNT] = ++_ownSkills;
+        _isSkillCounted = playerActionController.isSkillPlaying;
         Share(figures);
         ShareHistory();
     }

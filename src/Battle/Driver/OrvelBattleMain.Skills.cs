@@ -60,6 +60,14 @@ public abstract partial class OrvelBattleMain
         return RandamRangeForMultiInt(0, 100, 0) <= 49 ? isLeft ? 0 : 180 : isLeft ? 45 : 135;
     }
 
+    /// <summary>Her cut-in marks the block.</summary>
+    protected virtual IEnumerator ShowBeginnerSupport()
+    {
+        BeginnerSupportManagerObj.RunCutinEffect();
+        while (BeginnerSupportManagerObj.isCutinEffectPlaying())
+            yield return null;
+    }
+
     private IEnumerator UseBeginnerSupport()
     {
         try
@@ -68,9 +76,7 @@ public abstract partial class OrvelBattleMain
                 yield return null;
             uiController.SetFastMode(true);
             PlayVoiceMain(BeginnerSupportManager.Helper, BeginnerSupportManager.HelperVoice + VoiceStep * (RandamRangeForMultiInt(0, 10000, 0) % 3));
-            BeginnerSupportManagerObj.RunCutinEffect();
-            while (BeginnerSupportManagerObj.isCutinEffectPlaying())
-                yield return null;
+            yield return Start(ShowBeginnerSupport());
             BeginnerSupportManagerObj.ResetPoint(true);
             LockHeldBlockInAir(fieldStatusManagerObj.SetUpFieldStatusByBeginnerSupport());
         }

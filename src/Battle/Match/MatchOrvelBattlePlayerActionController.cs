@@ -1,9 +1,16 @@
+using System.Collections;
+using Orvel.Engine;
+using Call = Orvel.InGame.MatchPlayerAttackEffectController.AttackType;
+
 namespace Orvel.InGame;
 
 /// <summary>The party's strikes at another party: they meet all its members, and what is left of them is little.</summary>
 public sealed class MatchOrvelBattlePlayerActionController : OrvelBattlePlayerActionController
 {
     public const float MATCH_NORMALDAMAGE_COEFFICIENT = 1 / 38f;
+
+    /// <summary>Seconds until somebody stands beside the window, and between two who strike together.</summary>
+    private const float WayToWindow = 0.5f, Stagger = 0.15f;
 
     /// <summary>How the last strike's number looks to whom it meets.</summary>
     public int StrikeTextType { get; private set; }
@@ -31,6 +38,38 @@ public sealed class MatchOrvelBattlePlayerActionController : OrvelBattlePlayerAc
         return isUsed;
     }
 
+    /// <summary>Only the goal line brings everybody.</summary>
+    private protected override void SendOff(Strike strike, MiniCharaSkelController.DamageData leader)
+    {
+        Match.CallStrike(battleMain.isGoalTurnForAttack ? Call.All : Call.Normal);
+        battleMain.Start(GoOnToNextLine());
+        var followers = battleMain.isGoalTurnForAttack ? strike.Records.FindAll(x => x != leader) : [];
+        foreach (var (place, record) in followers.Index())
+        {
+            record.attackcount = place;
+            record.attacker.MatchWarpAttackMotionStart(record, attack_app_Rand, isLastAttacker: false, WayToWindow + place * Stagger);
+        }
+        if (followers.Count == 0)
+            leader.damage = strike.TotalAttackDamage;
+        leader.attackcount = followers.Count;
+        leader.attacker.MatchWarpAttackMotionStart(leader, attack_app_Rand, isLastAttacker: true, WayToWindow + followers.Count * Stagger);
+    }
+
+    /// <summary>No cut-in: the strike begins with the flash of the icon.</summary>
+    protected override IEnumerator CallSkill(PartyMemberCharaManager member)
+    {
+        member.MatchSkillUseCountAnimation();
+        while (member.IsWaitingForMatchSPAnimation_Start)
+            yield return null;
+        SkillUseJumpUpStart(member);
+    }
+
+    protected override void SendSkillUser(MiniCharaSkelController.DamageData record)
+    {
+        Match.CallStrike(Call.Skill);
+        record.attacker.MatchWarpAttackMotionStart(record, attack_app_Rand, isLastAttacker: true, delay: 0);
+    }
+
     protected override float CompareAttributes(PartyMemberCharaManager member, EnemyManager target) =>
         Match.OpponentAttributes.Average(x => PlayerAttackAtributeCompati(member.GetCharaSDData.attribute, x));
 
@@ -39,5 +78,13 @@ public sealed class MatchOrvelBattlePlayerActionController : OrvelBattlePlayerAc
         var abilities = member.abilityEffectManagerObj;
         return MATCH_NORMALDAMAGE_COEFFICIENT * Match.Opponent.Status.TakenDamageRate(member.GetCharaSDData.attribute)
             * (1 + abilities.CalcMatchWeaponDamageUpRate(isSkill)) * Math.Max(FieldStatusManager.SmallestShare, 1 + abilities.CalcMatchWeaponDamageDownRate(isSkill));
+    }
+
+    /// <summary>The camera does not wait for the strike.</summary>
+    private IEnumerator GoOnToNextLine()
+    {
+        yield return Wait.Seconds(WayToWindow);
+        battleMain.LineManagerObj.PosUpdate();
+        battleMain.CameraMoveObj.MoveToAttackLineAsyncStart(0);
     }
 }

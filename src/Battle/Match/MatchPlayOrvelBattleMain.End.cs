@@ -84,7 +84,7 @@ public sealed partial class MatchPlayOrvelBattleMain
         isWinner = _fall == null || (Opponent.Fall is { } other && IsEarlier(other, _fall));
         await Report();
         RoomNetwork.Client.CurrentRoom?.PlayerTtl = 0;
-        await Displays.ShowOutcome(isWinner, Opponent.Fall is { isGiveup: true } || _isOpponentLost);
+        await Displays.ShowOutcome(isWinner, Opponent.Fall is { isGiveup: true }, _isOpponentLost);
         Displays.ShowResult();
     }
 

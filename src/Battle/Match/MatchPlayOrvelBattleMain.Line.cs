@@ -28,11 +28,16 @@ public sealed partial class MatchPlayOrvelBattleMain
     /// <summary>Where the other side's attack shows itself; its damage follows when the answer is called.</summary>
     public event Action<MatchPlayAttackData, Action>? OnStruck;
 
-    /// <summary>One's own attack.</summary>
+    /// <summary>One's own party sets off to strike.</summary>
+    public event Action<MatchPlayerAttackEffectController.AttackType>? OnStrikeCalled;
+
+    /// <summary>Its blow has landed.</summary>
     public event Action<MatchPlayAttackData>? OnStrike;
     public event Action<int>? OnDisturbanceComing, OnDisturbanceLanded, OnSentDisturbanceLanded, OnOpponentSkill;
 
     public void SendSkill(int icon) => Line.Send(new ShareGameData_ActiveSkillUse(icon));
+
+    public void CallStrike(MatchPlayerAttackEffectController.AttackType type) => OnStrikeCalled?.Invoke(type);
 
     /// <summary>Disturbances that the other side has sent take hold; those that came while the block fell are spared for the next turn.</summary>
     protected override IEnumerator AttackByEnemies()

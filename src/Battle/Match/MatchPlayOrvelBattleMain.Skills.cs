@@ -1,3 +1,4 @@
+using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
@@ -22,6 +23,14 @@ public sealed partial class MatchPlayOrvelBattleMain
         if (status.StatusType is FieldStatus.FIELDSTATUS_ATTACKDOWN or FieldStatus.FIELDSTATUS_NEWBUFF_DAMAGEDOWN or FieldStatus.FIELDSTATUS_NEWBUFF_FORCEDAMAGEDOWN
             or FieldStatus.FIELDSTATUS_TRICK_ATTACK_DOWN or FieldStatus.FIELDSTATUS_DEBUFF_RECOVERDOWN)
             Line.Send(new ShareGameData_MatchPlaySkillEffect(status.skillEffectID));
+    }
+
+    /// <summary>She has no time to come by: the block is marked, and her button flashes.</summary>
+    protected override IEnumerator ShowBeginnerSupport()
+    {
+        yield return null;
+        SetOperateBlockSupportBlock(true);
+        BeginnerSupportManagerObj.PlayPushEffect();
     }
 
     /// <summary>

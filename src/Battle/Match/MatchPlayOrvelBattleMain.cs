@@ -110,6 +110,7 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
     protected override void SetController()
     {
         base.SetController();
+        blockController.BlockPool.SetMode(BlockPool.Mode.Pool);
         playerActionController = new MatchOrvelBattlePlayerActionController();
         uiController = new MatchOrvelBattleUiController();
         ConnectControllers();

@@ -136,12 +136,8 @@ public sealed partial class MiniCharaSkelController
         return Battle.RandamRangeForMultiInt(0, 100, 0) < 50 ? isToTheLeft ? 180 : 0 : isToTheLeft ? 135 : 45;
     }
 
-    /// <summary>Beside an enemy, now here, now there. Another party's window stands at the edge of the picture: who strikes there stays on its near side.</summary>
-    private static float ChooseLanding(DamageData record, int variant)
-    {
-        var angle = LandingAngles[(record.attackcount + variant) % LandingAngles.Length];
-        return record.target.IsStandIn && Direction(angle).X > 0 ? 180 - angle : angle;
-    }
+    /// <summary>Beside an enemy, now here, now there.</summary>
+    private static float ChooseLanding(DamageData record, int variant) => LandingAngles[(record.attackcount + variant) % LandingAngles.Length];
 
     /// <summary>Where the feet of a figure are whose middle is beside the enemy's.</summary>
     private static Vector2 PlaceBeside(EnemyForEffect target, float angle) =>

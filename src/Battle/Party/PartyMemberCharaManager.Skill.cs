@@ -26,6 +26,8 @@ public sealed partial class PartyMemberCharaManager
     /// <summary>The skill is called, and its charge not yet spent.</summary>
     public bool isSkillUseWait { get; private set; }
 
+    public bool IsWaitingForMatchSPAnimation_Start { get; private set; }
+
     internal SceneObject SkillButton => _skillButton.Object;
 
     public bool isSkillButtonDown => _skillButton.onButtonDown;
@@ -66,6 +68,16 @@ public sealed partial class PartyMemberCharaManager
         _skillClips.Play("Skill_ActiveEffect");
         Battle.PlayVoiceMain_CheckFastMode(GetCharaSDData.gra_id, CutinVoice);
     }
+
+    /// <summary>The call in a match: the icon flashes, and the strike begins.</summary>
+    public void MatchSkillUseCountAnimation()
+    {
+        IsWaitingForMatchSPAnimation_Start = true;
+        _skillClips.Play("Skill_ActiveEffect_Match");
+    }
+
+    /// <summary>Told by the clip.</summary>
+    public void MatchSPAnimation_Start() => IsWaitingForMatchSPAnimation_Start = false;
 
     /// <summary>After the cut-in the figure jumps, and the charge is spent.</summary>
     public void SkillUse()

@@ -39,6 +39,10 @@ public sealed partial class PartyMemberCharaManager
 
     public void SkillAttackMotionStart(MiniCharaSkelController.DamageData record, List<Vector2> jumpPoints) => _miniChara.SkillAttackMotionStart(record);
 
+    /// <summary>Strikes beside the opponent's window.</summary>
+    public void MatchWarpAttackMotionStart(MiniCharaSkelController.DamageData record, int variant, bool isLastAttacker, float delay) =>
+        _miniChara.MatchWarpAttackMotionStart(record, variant, isLastAttacker, delay);
+
     public bool isAttackMotionPlaying() => _miniChara.isAttackMove;
 
     public bool isLastAttackDamageStart() => _miniChara.isLastAttackerDamageStart;

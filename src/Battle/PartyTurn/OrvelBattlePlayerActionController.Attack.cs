@@ -71,21 +71,21 @@ public partial class OrvelBattlePlayerActionController
         if (strike.Target == null)
             return strike;
         UpdateDamegeHistory(battleMain.GetNowWaveCountForWaveHistory(), strike.TotalDamage, OrvelBattleMain.HistoryAttackDamageType.Line);
-        if (battleMain.isGoalTurnForAttack)
-            AllAttack_CutIn_Character_AnimationReady();
         if (strike.Records.Count == 0)
             return strike;
         strike.ShareTotals();
         var leader = ChooseLeader(strike.Records);
+        foreach (var member in Party.partyCharas)
+            member.ResetAttackMotionSetting();
         SendOff(strike, leader);
         ReflectDamage(strike, leader.attacker, leader.attacker.badStatusEffectManagerObj.CheckRefrect_Normal_Damage_Rate());
         return strike;
     }
 
-    private void SendOff(Strike strike, MiniCharaSkelController.DamageData leader)
+    private protected virtual void SendOff(Strike strike, MiniCharaSkelController.DamageData leader)
     {
-        foreach (var member in Party.partyCharas)
-            member.ResetAttackMotionSetting();
+        if (battleMain.isGoalTurnForAttack)
+            AllAttack_CutIn_Character_AnimationReady();
         var points = battleMain.GetOrvelJumpUpPointList();
         var followers = 0;
         foreach (var record in strike.Records)

@@ -50,7 +50,7 @@ public partial class OrvelBattlePlayerActionController
         foreach (var record in strike.Records)
         {
             record.damage = strike.TotalAttackDamage;
-            user.SkillAttackMotionStart(record, []);
+            SendSkillUser(record);
         }
         ReflectDamage(strike, user, user.badStatusEffectManagerObj.CheckRefrect_Skill_Damage_Rate());
         Display.EnemyTargetCursorViewOnOff(false);
@@ -73,15 +73,23 @@ public partial class OrvelBattlePlayerActionController
             battleMain.SkillUseGameOverContinueSetting();
     }
 
+    /// <summary>The icon lights up, and in the cut-in the strike begins.</summary>
+    protected virtual IEnumerator CallSkill(PartyMemberCharaManager member)
+    {
+        Skill_CutIn_Character_SetUp(member);
+        member.SkillUseCountAnimation();
+        while (Display.isSkillCutinView())
+            yield return null;
+    }
+
+    protected virtual void SendSkillUser(MiniCharaSkelController.DamageData record) => record.attacker.SkillAttackMotionStart(record, []);
+
     private IEnumerator ShowSkill(PartyMemberCharaManager member)
     {
         Display.PlayerSkillEffectAnimManager.EnableDelayedBlackBG_End();
         battleMain.GiveDamageOneTurnReset();
         Statuses.SetUpFieldStatusByActiveSkillForSkillDamageBefore(member);
-        Skill_CutIn_Character_SetUp(member);
-        member.SkillUseCountAnimation();
-        while (Display.isSkillCutinView())
-            yield return null;
+        yield return battleMain.Start(CallSkill(member));
         member.SkillUse();
         while (member.isSkillUseWait || member.isSkillAttackMotionPlaying() || isPlayerAttackAction)
             yield return null;

@@ -29,8 +29,9 @@ public static class DirectBattle
     private static async Task EnterServer(Task<Uri> server)
     {
         ServerClock.CreateInstance();
-        AccountCredentials.Load();
-        ApiCrypto.ApiBaseAddress = await server;
+        var address = await server;
+        if (!await AccountService.MeetServerAsync(address))
+            throw new NoticeException($"No server of this game answers at {address}.");
         ApiCrypto.Use(await Ask(Endpoints.EntrypointApi, new EntrypointRequest("")));
         await LoadMasters();
         await SignIn();

@@ -47,15 +47,15 @@ internal static class BattleHere
     /// <summary>The wall clock stands for the chance: the same seed brings the same blocks and the same luck.</summary>
     public static void SetChance(int seed) => Clock.Wall = new StoppedWallClock(new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).AddTicks(seed));
 
-    /// <summary>Opens a match against a party as strong as the player's.</summary>
+    /// <summary>Opens a match, against a party as strong as the player's unless told otherwise.</summary>
     /// <param name="isAgainstComputer">Otherwise somebody waits in the room.</param>
     /// <param name="isIdle">The computer only holds its block.</param>
-    public static MatchPlayOrvelBattleMain OpenMatch(int level = 20, bool isAgainstComputer = true, bool isIdle = false)
+    public static MatchPlayOrvelBattleMain OpenMatch(int level = 20, bool isAgainstComputer = true, bool isIdle = false, int? otherLevel = null)
     {
         Load(DefineScene.CONST_INGAME_MATCH, new()
         {
             matchMyself = new MatchSide(1, "トルニ", 0, 0, BattleParty.AtLevel(level, null), null),
-            matchOpponent = new MatchSide(0, "メロンパ", 0, 0, BattleParty.AtLevel(level, null), null),
+            matchOpponent = new MatchSide(0, "メロンパ", 0, 0, BattleParty.AtLevel(otherLevel ?? level, null), null),
             isInitialHost = true,
             isPhysicsSimAI = isAgainstComputer,
             isIdleAI = isIdle,

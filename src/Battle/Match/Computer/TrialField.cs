@@ -13,6 +13,7 @@ public sealed class TrialField : Component
 
     private static readonly Vector2 Place = new(-400, 0);
 
+    private readonly BlockPool _pool = new();
     private readonly List<(OrvelObject Block, Vector2 Place, float Angle, bool IsRock)> _tower = [];
     private OrvelBattleMain _battle = null!;
     private BaseGroundObject _ground = null!;
@@ -24,6 +25,7 @@ public sealed class TrialField : Component
         var field = new SceneObject("trials") { Position = Place }.Add<TrialField>();
         field.Object.Add<OwnWorld>();
         field._battle = battle;
+        field._pool.SetMode(BlockPool.Mode.Pool);
         field._ground = Prefab.Load(DefinePaths.INGAME_BASEGROUND_PREFABPATH(battle.modelData.StageData!.base_id)).Make<BaseGroundObject>(field.Object);
         field._ground.Object.Position = new Vector2(0, battle.baseGroundManager.Object.WorldPosition.Y);
         if (battle.Settings.physicsSim_displayOrvel)
@@ -43,7 +45,7 @@ public sealed class TrialField : Component
                 break;
             yield return Start(LetFall(falling, x, angle, results));
         }
-        falling.Object.Destroy();
+        _pool.Return(falling);
     }
 
     private IEnumerator LetFall(OrvelObject falling, float x, float angle, List<Trial> results)
@@ -96,7 +98,7 @@ public sealed class TrialField : Component
     private void CopyTower()
     {
         foreach (var (block, _, _, _) in _tower)
-            block.Object.Destroy();
+            _pool.Return(block);
         _tower.Clear();
         foreach (var placed in _battle.blockController.SpawnorvelObjects.OfType<OrvelObject>().Where(static x => x.isSetted))
             if (SharedBlock.Of(placed, _battle.baseGroundManager.Object) is var told && MakeBlock(told) is { } copy)
@@ -113,5 +115,5 @@ public sealed class TrialField : Component
         }
     }
 
-    private OrvelObject? MakeBlock(SharedBlock told) => _battle.blockController.MakeByLog(told.ToLog(), Object);
+    private OrvelObject? MakeBlock(SharedBlock told) => _battle.blockController.MakeByLog(told.ToLog(), Object, _pool);
 }

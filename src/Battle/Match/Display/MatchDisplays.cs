@@ -15,7 +15,7 @@ public sealed class MatchDisplays : Component
     private readonly SceneObject _me = null!, _connectionView = null!, _height = null!;
     private readonly Label _heightText = null!;
 
-    /// <summary>Between header and HP: what is higher or lower is told at its edge.</summary>
+    /// <summary>Between the held block and HP: what is higher or lower is told at its edge.</summary>
     private readonly SceneObject _field = null!;
     private readonly MatchOpponentView _opponent = null!;
     private readonly MatchDisturbNameController _disturbFrom = null!, _disturbTo = null!;
@@ -53,7 +53,13 @@ public sealed class MatchDisplays : Component
             _attack.Play(TypeOf(blow));
             _receiving.Play(blow.isGoalTurn, land);
         };
-        battle.OnStrike += ShowStrike;
+        battle.OnStrikeCalled += type =>
+        {
+            _ownAttack.Play(type);
+            _sending.Play();
+            _stamps.CloseList();
+        };
+        battle.OnStrike += ShowDisturbance;
         battle.OnDisturbanceComing += effect =>
         {
             _disturbFrom.RequestRoulette(effect);
@@ -71,6 +77,8 @@ public sealed class MatchDisplays : Component
         }
         RoomStamps.Tell(this, (player, stamp) => (player == battle.OtherSide.PlayerId ? _opponentStamp : _ownStamp).Pop(stamp));
     }
+
+    public void CloseStamps() => _stamps.CloseList();
 
     public void ReleaseButtons() => _stamps.Release();
 
@@ -101,10 +109,9 @@ public sealed class MatchDisplays : Component
         : blow.isGoalTurn ? MatchPlayerAttackEffectController.AttackType.All
         : MatchPlayerAttackEffectController.AttackType.Normal;
 
-    private void ShowStrike(MatchPlayAttackData blow)
+    /// <summary>That goes with the blow.</summary>
+    private void ShowDisturbance(MatchPlayAttackData blow)
     {
-        _ownAttack.Play(TypeOf(blow));
-        _sending.Play();
         if (blow.gimmickEffect_id == 0)
             return;
         _disturbTo.RequestRoulette(blow.gimmickEffect_id);

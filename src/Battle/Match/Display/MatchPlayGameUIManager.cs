@@ -9,8 +9,9 @@ namespace Orvel.InGame;
 public sealed class MatchPlayGameUIManager : GameUIManager
 {
     /// <summary>As far as the opponent's window moves the tower out of the middle.</summary>
-    private static readonly Vector2 BesideWindow = new(136, 0);
+    private static readonly Vector2 BesideWindow = new(136, 110);
 
+    private const string OpponentLeft = "Dialog_Win_ByLeaving_Match";
     private const string Displays = "Match/MatchHud", Result = "Match_ResultUI";
 
     private MatchDisplays? _match;
@@ -37,18 +38,28 @@ public sealed class MatchPlayGameUIManager : GameUIManager
 
     public override bool isTouchDisplayIgnoreStatus() => base.isTouchDisplayIgnoreStatus() || _match is { IsTouched: true };
 
+    public override bool IsGameResultOpen => _ending is { Object.IsOn: true };
+
+    public override void GameResultBackKey() => _ending!.BackKey();
+
+    public override void ViewOnOff_Etc(bool on)
+    {
+        base.ViewOnOff_Etc(on);
+        if (!on)
+            _match?.CloseStamps();
+    }
+
     public override void ButtonDownReflesh()
     {
         base.ButtonDownReflesh();
         _match?.ReleaseButtons();
     }
 
-    /// <param name="isOpponentGone">The other player has given up, or is gone.</param>
-    public async Task ShowOutcome(bool isWinner, bool isOpponentGone)
+    public async Task ShowOutcome(bool isWinner, bool hasOpponentGivenUp, bool isOpponentLost)
     {
         CloseDialogAll();
-        if (isWinner && isOpponentGone)
-            await ShowMessage(DefinePaths.INGAME_DIALOG_WIN_BYGIVEUP_MATCH);
+        if (isWinner && (hasOpponentGivenUp || isOpponentLost))
+            await ShowMessage(hasOpponentGivenUp ? DefinePaths.INGAME_DIALOG_WIN_BYGIVEUP_MATCH : OpponentLeft);
         await _match!.ShowOutcome(isWinner);
     }
 

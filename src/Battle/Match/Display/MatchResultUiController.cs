@@ -32,9 +32,18 @@ public sealed class MatchResultUiController : Component
         Start(Run());
     }
 
-    /// <summary>Anywhere on the screen.</summary>
-    public void OnNextSceneButton() => _isTapped = true;
+    /// <summary>Anywhere on the screen, and the back key: who looks at the towers comes back.</summary>
+    public void OnNextSceneButton()
+    {
+        if (_views.IsOn)
+            _isTapped = true;
+        else
+            OnButton_EndOrvelView();
+    }
 
+    public void BackKey() => OnNextSceneButton();
+
+    /// <summary>Shows the towers without the result, or the result again.</summary>
     public void OnButton_EndOrvelView()
     {
         var isShown = !_views.IsOn;

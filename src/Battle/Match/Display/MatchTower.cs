@@ -15,6 +15,7 @@ public sealed class MatchTower : Component
     private static readonly Vector2 Place = new(-200, 0);
 
     private readonly Dictionary<int, MatchTowerBlock> _blocks = [];
+    private readonly BlockPool _pool = new();
     private OrvelBattleMain _battle = null!;
     private Camera _camera = null!;
     private Image _sky = null!;
@@ -99,7 +100,7 @@ public sealed class MatchTower : Component
     }
 
     private MatchTowerBlock? MakeBlock(SharedBlock told) =>
-        _battle.blockController.MakeByLog(told.ToLog(), Object) is { } block ? new MatchTowerBlock(block, told) : null;
+        _battle.blockController.MakeByLog(told.ToLog(), Object, _pool) is { } block ? new MatchTowerBlock(block, told) : null;
 
     private void Drop()
     {

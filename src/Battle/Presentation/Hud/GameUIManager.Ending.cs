@@ -21,11 +21,11 @@ public partial class GameUIManager
 
     public bool isClearViewOpen => _clearView.isPlaying;
 
-    public bool IsGameResultOpen => _result.isOpen;
+    public virtual bool IsGameResultOpen => _result.isOpen;
 
     public void ClearViewBackKey() => _clearView.OnTap();
 
-    public void GameResultBackKey() => _result.BackKey();
+    public virtual void GameResultBackKey() => _result.BackKey();
 
     public GameResultManager GetGameResultManager => _result;
 
@@ -75,7 +75,9 @@ public partial class GameUIManager
     /// <summary>What the result compares with, before the server is told of the victory.</summary>
     protected void RememberBefore()
     {
-        _staminaBefore = OutGameUserData.Instance.PlayerStamina - battleMain.modelData.QuestData!.RequiredStamina;
+        var quest = battleMain.modelData.QuestData!;
+        var cost = quest.RequiredStamina > 0 ? MasterDataStore.Instance.GetQuestCost(quest, ServerClock.Instance.GetNowUnixSeconds()) : 0;
+        _staminaBefore = OutGameUserData.Instance.PlayerStamina - cost;
         _notification.Initialize(Settings.totalPointEventID);
     }
 

@@ -70,6 +70,7 @@ public sealed partial class FieldStatusManager
         var comet = battlemainobj.blockController.BlockPool.Get(FieldStatusViewManagerObj.DisturbCometPrefab!, place);
         battlemainobj.blockController.CometBlockGenelate(comet, status.OptionSetting1 * CometMass / Whole, status.OptionSetting2, status.OptionSetting3);
         var tail = comet.Object.Child(CometTail);
+        tail?.IsOn = true;
         return (comet, strike => comet.SetFirstHitCallback(() =>
         {
             tail?.IsOn = false;
