@@ -127,7 +127,11 @@ public sealed class OutGame_FriendMatchRoom : MenuBasePlus, IRoomCallbacks
         guestsText.Object.IsOn = !_isHost;
         MatchEntry.Introduce(Self);
         Self.SetWaiting(false);
+        Self.SetMatch(false);
+        Self.SetReady(false);
         Self.SetReadyStatus((int)Default);
+        foreach (var card in _cards)
+            card.onClick_callback = ShowHero;
         ShareParty();
     }
 
@@ -143,6 +147,15 @@ public sealed class OutGame_FriendMatchRoom : MenuBasePlus, IRoomCallbacks
         var count = PlayerDataStore.DataStore.Formations.Count;
         FormationSet.LastSelectSoloIndex = (FormationSet.LastSelectSoloIndex + step + count) % count;
         ShareParty();
+    }
+
+    private void ShowHero(CharacterCard card)
+    {
+        var hero = Party.user_characterIDs.ElementAtOrDefault(_cards.IndexOf(card));
+        if (CanNotAction || IsWaiting || !CharacterDataCalculator.GetCurrentHaveCharacterData().TryGetValue(hero, out var data))
+            return;
+        Self.SetInFormationWithApply(true);
+        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_CharacterDetailUI>(detail => detail.SetData(data));
     }
 
     private void ShareParty()
@@ -221,7 +234,8 @@ public sealed class OutGame_FriendMatchRoom : MenuBasePlus, IRoomCallbacks
         _isBeginning = true;
         Self.SetWaiting(false);
         Self.SetReadyStatus((int)answer);
-        MatchEntry.BeginFriendMatch(MatchEntry.DescribeParty(), friend, party, _isHost, isPrivate: true);
+        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_MatchingForFriendMatch>(x => x.SetData(
+            () => MatchEntry.BeginFriendMatch(MatchEntry.DescribeParty(), friend, party, _isHost, isPrivate: true)));
     }
 
     private async Task Kick()

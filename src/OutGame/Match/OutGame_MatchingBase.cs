@@ -97,11 +97,17 @@ public abstract class OutGame_MatchingBase : MenuBasePlus
     }
 
     /// <summary>Back to the party.</summary>
-    private void Leave()
+    protected virtual void Leave()
+    {
+        Stop();
+        MenuController.Instance.BackCashe(this);
+    }
+
+    /// <summary>Ends the search and leaves the room.</summary>
+    protected void Stop()
     {
         _stop.Cancel();
         RoomNetwork.Client.Disconnect();
-        MenuController.Instance.BackCashe(this);
     }
 
     private void ShowParty()

@@ -25,7 +25,28 @@ public sealed class MeetingTests
         await GameHere.Run("tap Button_ready", "wait 準備をやめる");
         other.SetReadyStatus((int)GuestCheck);
         await Delay.Until(() => self.GetReadyStatus() == (int)GuestResult_OK);
+        await GameHere.Run("wait Menu_MatchingForFriendMatch", "sleep 1", "shot friend_matching.png");
+        other.SetMatchWithApply(true);
+        other.SetReadyWithApply(true);
         await Begins();
+    });
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_turns_back_before_the_match_ends_the_room_for_both(bool isFriend) => ScreenHere.Play(static _ => { }, async screens =>
+    {
+        using var rooms = new RoomsHere();
+        using var host = await Meet(rooms, "FR3ND");
+        screens.CreateMenu<OutGame_FriendMatchTop>();
+        await GameHere.Run("tap roomNo", "type fr3nd", "tap Button_enter", "wait 対戦相手が準備中です 20", "sleep 1", "shot friend_room.png", "tap party/card2", "wait Menu_CharacterDetail", "tap もどる", "wait Button_ready", "tap Button_ready", "wait 準備をやめる");
+        host.Client.LocalPlayer.SetReadyStatus((int)GuestCheck);
+        await GameHere.Run("wait Menu_MatchingForFriendMatch");
+        if (isFriend)
+            host.Door.Cut();
+        await GameHere.Run(isFriend ? ["wait 対戦相手が、退出しました。 20"] : ["tap Button_abort", "wait Dialog_AbortMatchingConfirm", "sleep 1", "shot friend_abort.png", "wait 対戦をやめて、 20"]);
+        await GameHere.Run("tap 閉じる", "wait Menu_FriendMatchTop");
+        Assert.False(RoomNetwork.Client.IsConnected);
     });
 
     [Fact]

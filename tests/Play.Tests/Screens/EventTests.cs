@@ -1,0 +1,54 @@
+using Orvel.Game;
+using Orvel.OutGame;
+using Orvel.Server.Players;
+using Orvel.Server.Rules;
+
+namespace Orvel.Play.Tests.Screens;
+
+public class EventTests
+{
+    private const string Pictures = "artifacts/screens/event_";
+    private const int StarMedal = 10090030, ThankYouSticker = 10090050, OnlyOnce = 12000130;
+
+    [Fact]
+    public void Events_with_an_item_lead_to_their_shop_and_events_with_points_to_their_rewards() => ScreenHere.Play(
+        static account =>
+        {
+            account.Store(StarMedal, 45);
+            account.Store(ThankYouSticker, 12);
+            Clear(account, 12000110, 12000120, OnlyOnce);
+        },
+        static async screens =>
+        {
+            Open(202);
+            await GameHere.Run("wait 星見メダル", "sleep 1", $"shot {Pictures}item.png", "drag 540 1500 540 700", "sleep 1", "tap 一度きりの大流れ星", "wait DialogCommon", "sleep 0.5", $"shot {Pictures}once.png", "tap 閉じる", "gone DialogCommon",
+                "tap Button_exchange", "wait 流れ星ひろい", "sleep 0.5", "tap 流れ星ひろい", "sleep 0.6", $"shot {Pictures}title.png", "tap Button_exec", "gone 流れ星ひろい");
+            ScreenHere.Account(static account => Assert.Equal((true, 15), (account.Titles.Contains(7), account.Held(StarMedal))));
+            Open(203);
+            await GameHere.Run("wait 合計ポイント", "sleep 1", $"shot {Pictures}points.png", "tap Button_receive", "wait Dialog_CommonReceiveReward");
+        });
+
+    [Fact]
+    public void The_places_of_training_lead_to_the_shop() => ScreenHere.Play(
+        static _ => { }, static _ => Open(307), "wait Menu_Quest_Training", "sleep 1", $"shot {Pictures}training.png", "tap Button_shop", "wait Menu_Shop");
+
+    [Fact]
+    public void Scenes_of_events_can_be_seen_again() => ScreenHere.Play(
+        static account => Clear(account, 12000010, 12000040, 12000110), static screens => screens.CreateMenu<Menu_ScenarioRemember>(static scenes => scenes.SetTabDisplay(Menu_ScenarioRemember.TabDisplay.Event)),
+        "wait film/touch", "sleep 0.6", "tap film/touch", "sleep 0.6", $"shot {Pictures}scenes.png", "wait ちょうちんは、まっすぐ");
+
+    [Fact]
+    public void Mileage_of_a_season_has_a_question_of_its_own() => ScreenHere.Play(
+        static _ => { },
+        static screens => screens.CreateDialog<Dialog_MileExchangeConfirm>(static dialog => dialog.SetData(
+            new ShopGoods(1, IsOfEvent: true, new(10500300, DefineEtc.ITEM_CATEGORY.CHARACTER, 1), PayItemID: 10000091, Cost: 5, Limit: 1, Taken: 0, End: null))),
+        "wait 期間限定マイレージ交換確認");
+
+    private static void Open(int area) => QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(area)!);
+
+    private static void Clear(Account account, params int[] quests)
+    {
+        foreach (var quest in quests)
+            account.Quests.quest_statuses.Set(QuestRecord.Of(account, quest) with { clear_flg = true, play_count = 1 });
+    }
+}
