@@ -13,6 +13,7 @@ public sealed class Home_GuideMission : Component
     private Label progress = null!;
     private Label action = null!;
     private SceneObject glow = null!;
+    private Button panel = null!;
 
     private MissionData? _mission;
 
@@ -31,13 +32,16 @@ public sealed class Home_GuideMission : Component
             Manager_MenuAndDialog.Instance.CreateMenu<OutGame_MissionUI>();
     }
 
+    /// <summary>Who is still led by somebody is shown first where rewards lie.</summary>
     public void OnAct()
     {
         Touched();
-        if (_mission is { IsRewardReceivable: true } cleared)
+        if (Tutorial.Instance.IsInTutorial)
+            panel.Click();
+        else if (_mission is { IsRewardReceivable: true } cleared)
             Receive(cleared).Forget(this);
         else if (_mission != null && !MenuController.Instance.HeaderFooterLock)
-            MissionTransitions.ToTransitionAlongMission(_mission.TransitionDestination);
+            MissionTransitions.Open(_mission);
     }
 
     private static MissionData? FindNext()

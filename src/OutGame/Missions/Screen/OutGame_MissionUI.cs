@@ -78,7 +78,7 @@ public sealed class OutGame_MissionUI : MenuBasePlus
         if (mission.IsRewardReceivable)
             Receive(mission).Forget(this);
         else
-            MissionTransitions.ToTransitionAlongMission(mission.TransitionDestination);
+            MissionTransitions.Open(mission);
     }
 
     private async Task Receive(MissionData mission)
