@@ -11,7 +11,7 @@ public sealed class DialogClubSelectConfirmation : Dialog_Question
     private Label messageText = null!;
 
     public void SetData(_SD_ClubMaster club) =>
-        messageText.Text = $"{club.name} 派で決定します\nよろしいですか？\n\n※決定後、スタイル派閥は\n 変更することができません。";
+        messageText.Text = $"{club.name}で決定します\nよろしいですか？\n\n※決定後、スタイル派閥は\n 変更することができません。";
 
     public void OnReselect() => Hide();
 
