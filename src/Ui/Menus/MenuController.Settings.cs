@@ -64,6 +64,9 @@ public partial class MenuController
         _backdrop.Refresh();
     }
 
+    /// <summary>Header and footer; off while something is told over the screen.</summary>
+    public bool HasBars { set => (_HeaderRoot.IsOn, _FooterRoot.IsOn) = (value, value); }
+
     protected override void OnPaused(bool paused)
     {
         if (_CasheObj.FindLast(static x => !x.ISDIALOG)?.BASE_OBJECT is not Menubase menu)

@@ -34,12 +34,15 @@ public sealed class Home_MiniCharaManager : Component
         var party = OutGame_MiniCharaManager.GetPlayerFormationMasterIds();
         _lines = [.. party.Select(static id => new Home_Lines(id))];
         int[] looks = [.. party.Select(static id => ItemIcon.LookOf(MasterDataStore.Instance.GetCharaData(id)?.gra_id ?? 0))];
-        if (looks.SequenceEqual(_looks))
-            return _arrival;
-        _looks = looks;
-        bubble.Hide();
-        figures.DestroyAllChara();
-        return _arrival = figures.LoadFormationChara();
+        if (!looks.SequenceEqual(_looks))
+        {
+            _looks = looks;
+            bubble.Hide();
+            figures.DestroyAllChara();
+            _arrival = figures.LoadFormationChara();
+        }
+        MarkStories();
+        return _arrival;
     }
 
     /// <summary>A tap on the character of this place.</summary>
@@ -47,6 +50,7 @@ public sealed class Home_MiniCharaManager : Component
     {
         if (place >= _lines.Length || _lines[place].Take() is not { } line)
             return;
+        MarkStories();
         if (line.message_type == homemessagemaster_talk_type_DEF.DISCUSSION)
         {
             bubble.Hide();
@@ -62,6 +66,12 @@ public sealed class Home_MiniCharaManager : Component
     protected override void OnEnabled() => MoveAbout().Forget(this);
 
     protected override void OnDisabled() => bubble.Hide();
+
+    private void MarkStories()
+    {
+        foreach (var (friend, lines) in figures.MiniCharaControllerList.Zip(_lines))
+            friend.HasStory = lines.Next?.message_type == homemessagemaster_talk_type_DEF.DISCUSSION;
+    }
 
     private static async Task Speak(int character, int voice)
     {

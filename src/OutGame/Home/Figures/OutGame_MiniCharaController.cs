@@ -10,6 +10,7 @@ public sealed class OutGame_MiniCharaController : Component
     private const string Walk = "walk";
 
     private Figure figure = null!;
+    private SceneObject story = null!;
 
     /// <summary>In canvas units.</summary>
     public float moveSpeedPerSecond { get; set; } = 300;
@@ -19,6 +20,9 @@ public sealed class OutGame_MiniCharaController : Component
 
     /// <summary>None while it is loading, or cannot be had.</summary>
     public Skeleton? Skeleton => figure.Skeleton;
+
+    /// <summary>A mark above the head tells that there is a story to hear.</summary>
+    public bool HasStory { set => story.IsOn = value; }
 
     public string IdleMotion { get; set; } = "idle";
 

@@ -33,7 +33,16 @@ public sealed class StoryDiscussion : Component
 
     private void OnClickSkip() => engine.EndScenario();
 
-    protected override void OnEnabled() => MenuController.InstanceOrNone?.BackKeyAbove = OnClickSkip;
+    protected override void OnEnabled() => Take(OnClickSkip);
 
-    protected override void OnDisabled() => MenuController.InstanceOrNone?.BackKeyAbove = null;
+    protected override void OnDisabled() => Take(null);
+
+    /// <summary>The screen below keeps still as long as the talk has the back key.</summary>
+    private static void Take(Action? backKey)
+    {
+        if (MenuController.InstanceOrNone is not { } screens)
+            return;
+        screens.BackKeyAbove = backKey;
+        screens.HasBars = backKey == null;
+    }
 }
