@@ -51,6 +51,8 @@ public sealed partial class Tutorial : SaveDataBase
 
     public Tutorial SetStepOnly(PROGRESS_STEP step)
     {
+        if (Progress.Step != step)
+            _ = new KpiTutorialStep(step);
         Progress.Step = step;
         return this;
     }

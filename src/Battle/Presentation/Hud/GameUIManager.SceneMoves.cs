@@ -40,7 +40,9 @@ public partial class GameUIManager
         if (_isLeaving)
             return;
         _isLeaving = true;
-        Tutorial.Instance.SetStep(step == Tutorial.PROGRESS_STEP.BATTLE_1ST ? Tutorial.PROGRESS_STEP.SCENARIO_3RD : Tutorial.PROGRESS_STEP.SCENARIO_4TH).Save();
+        var isFirst = step == Tutorial.PROGRESS_STEP.BATTLE_1ST;
+        _ = new KpiTutorialEvent(isFirst ? 1 : 2);
+        Tutorial.Instance.SetStep(isFirst ? Tutorial.PROGRESS_STEP.SCENARIO_3RD : Tutorial.PROGRESS_STEP.SCENARIO_4TH).Save();
         Start(ToTutorialASync());
     }
 

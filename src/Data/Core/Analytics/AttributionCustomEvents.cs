@@ -11,6 +11,7 @@ public static class AttributionCustomEvents
     public const string ACCESS_PAGE_EVENT = "access_page";
     public const string LOGIN_EVENT = "login";
     public const string TUTORIAL_COMPLETION_EVENT = "tutorial_completion";
+    public const string TUTORIAL_PROGRESS_EVENT = "tutorial_progress";
 
     public const string OPEN_DEEP_LINK_PARAMETER_EVENT_ID = "event_id";
     public const string USER_ID = "user_id";
