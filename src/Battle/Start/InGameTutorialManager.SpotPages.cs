@@ -2,12 +2,11 @@ namespace Orvel.InGame;
 
 public sealed partial class InGameTutorialManager
 {
-    /// <summary>What is shown before the first block of a quest. The first one also tells how a block is handled.</summary>
+    /// <summary>What is shown before the first block of a quest.</summary>
     private static readonly Dictionary<int, (bool IsDialog, string Name)[]> SpotPages = new()
     {
         [SPOTTUTORIAL_QUEST_ID_1] =
         [
-            (true, "DialogInGame_Tutorial_BlockOperation"),
             (false, "Tutorial_NaviMessage05"),
             (true, "DialogInGame_Tutorial_Ruleexplanation_05"),
             (false, "Tutorial_NaviMessage05_2"),
