@@ -33,6 +33,7 @@ internal sealed class StoryContent
 
         var scenery = CsvTable.Read(Path.Combine(content, "stories", "places.csv")).Rows.ToLookup(static x => x.Text("kind"));
         Places = scenery["place"].ToDictionary(static x => x.Text("name"), static x => x.Text("picture"));
+        Sights = scenery["sight"].ToDictionary(static x => x.Text("name"), static x => x.Text("picture"));
         Pictures = scenery["picture"].ToDictionary(static x => x.Text("name"), static x => x.Text("picture"));
         Lights = scenery["light"].ToDictionary(static x => x.Text("name"), LightOf);
 
@@ -55,6 +56,9 @@ internal sealed class StoryContent
     public IReadOnlyDictionary<string, StoryPerson> People { get; }
 
     public IReadOnlyDictionary<string, string> Places { get; }
+
+    /// <summary>Places that are drawn for a light, such as "ソヨラ 夜"; the others are tinted.</summary>
+    public IReadOnlyDictionary<string, string> Sights { get; }
 
     public IReadOnlyDictionary<string, string> Pictures { get; }
 

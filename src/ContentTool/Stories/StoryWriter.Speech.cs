@@ -13,7 +13,7 @@ internal sealed partial class StoryWriter
 
     private const string Bubble = "吹き出し", ShoutedBubble = "とげとげ吹き出し";
 
-    private static readonly string[] Faces = ["normal", "talk", "joy", "sad", "surprise", "side", "fight", "hurt"];
+    private static readonly string[] Faces = ["normal", "talk", "joy", "sad", "surprise", "side", "fight", "hurt", "sleep"];
     private static readonly string[] MonsterFaces = ["normal", "fight", "hurt"];
 
     private bool _isNarrated;

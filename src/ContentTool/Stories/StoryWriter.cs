@@ -84,9 +84,12 @@ internal sealed partial class StoryWriter
 
     private void Place()
     {
-        _pictures[Word(1)] = Find(_content.Places, 1, "place");
-        var (red, green, blue) = Find(_content.Lights, 2, "light");
-        Add(Background, Word(1));
+        var (place, light) = (Find(_content.Places, 1, "place"), Find(_content.Lights, 2, "light"));
+        var name = $"{Word(1)} {Word(2)}";
+        var isDrawn = _content.Sights.TryGetValue(name, out var sight);
+        _pictures[name] = sight ?? place;
+        var (red, green, blue) = isDrawn ? (1, 1, 1) : light;
+        Add(Background, name);
         Add("SetBGColor", Background, string.Create(CultureInfo.InvariantCulture, $"r={red:0.###},g={green:0.###},b={blue:0.###},time=0"));
     }
 
