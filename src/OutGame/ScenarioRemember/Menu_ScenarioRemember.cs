@@ -16,6 +16,7 @@ public sealed class Menu_ScenarioRemember : Menubase
 
     private ScenarioCategoryPanel[][] _panels = [];
     private TabDisplay tabDisplay;
+    private int _toldStory;
 
     public enum TabDisplay
     {
@@ -23,8 +24,9 @@ public sealed class Menu_ScenarioRemember : Menubase
         Event = 1,
     }
 
-    /// <summary>The page that is shown first.</summary>
-    public void SetTabDisplay(TabDisplay tab) => tabDisplay = tab;
+    /// <summary>Shows first where the story stands that the player has just read again.</summary>
+    public void SetToldStory(TransitionParam param) =>
+        (tabDisplay, _toldStory) = (param.IsStory ? TabDisplay.Story : TabDisplay.Event, param.ScenarioID);
 
     public override void Init()
     {
@@ -38,6 +40,7 @@ public sealed class Menu_ScenarioRemember : Menubase
         _movie.Object.MoveToFront();
         displayObjectNoScenarioEvent.IsOn = _panels[(int)TabDisplay.Event].Length == 0;
         OnTab((int)tabDisplay);
+        Array.Find(_panels[(int)tabDisplay], panel => panel.Tells(_toldStory))?.OnClicked();
         MenuController.Instance.EndLoading(this);
     }
 
@@ -58,7 +61,7 @@ public sealed class Menu_ScenarioRemember : Menubase
     public void Play(_SD_ScenarioDataMaster scene)
     {
         var back = new ToOutGame();
-        back.SetToMenuPath_ADV(DefineOutGameUI.SCENARIO, tabDisplay == TabDisplay.Story);
+        back.SetToMenuPath_ADV(DefineOutGameUI.SCENARIO, tabDisplay == TabDisplay.Story, scene.scenario_id);
         ToAdventure.SetToOutGame(back, scene.scenario_id);
         MenuController.Instance.Start(ToAdventure.GoToAdventure(AdvStoryMainGame.DestinationAfterAdventure.ToOutGame));
     }

@@ -8,7 +8,8 @@ public sealed class ScenarioMoviePanel : Component
 {
     public async void OnClicked()
     {
-        await OpeningFilm.Show();
+        if (!await OpeningFilm.Show<Dialog_AskPlayMovie>())
+            return;
         AudioManager.Instance.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
         FadeManager.Instance.EndLoading();
     }

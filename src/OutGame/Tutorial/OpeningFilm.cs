@@ -8,8 +8,12 @@ public static class OpeningFilm
 {
     private const float FadeSeconds = 1;
 
-    /// <summary>Ends behind the loading view, when the player has seen enough. A film that cannot be shown counts as seen.</summary>
-    public static async Task Show()
+    /// <summary>
+    /// Ends behind the loading view, when the player has seen enough. A film that cannot be shown counts as seen. False, and nothing was
+    /// shown, when he has declined.
+    /// </summary>
+    /// <typeparam name="T">The dialog that asks how he would like to see it.</typeparam>
+    public static async Task<bool> Show<T>() where T : Dialog_AskPlayMovie
     {
         var fades = FadeManager.Instance;
         if (fades.IsActive_Loading)
@@ -17,7 +21,9 @@ public static class OpeningFilm
         OutGame_TutorialPrefabManager? film = null;
         try
         {
-            var question = await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_TutorialMovieSelect>();
+            var question = await Manager_MenuAndDialog.Instance.ShowDialog<T>();
+            if (question is { IsAgreed: false })
+                return false;
             AudioManager.InstanceOrNone?.StopBGM();
             MenuController.IsFilmRunning = true;
             fades.BlackFadeIn(FadeSeconds);
@@ -31,6 +37,7 @@ public static class OpeningFilm
         catch (Exception fault) { Errors.Report(nameof(OpeningFilm), fault); }
         finally { MenuController.IsFilmRunning = false; }
         await Leave(film);
+        return true;
     }
 
     private static async Task Leave(OutGame_TutorialPrefabManager? film)

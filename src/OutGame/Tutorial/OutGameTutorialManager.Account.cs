@@ -19,7 +19,7 @@ public static partial class OutGameTutorialManager
         }
         if (Tutorial.Instance.Progress.Step == Step.LOGIN_BONUS)
         {
-            await OpeningFilm.Show();
+            await OpeningFilm.Show<Dialog_TutorialMovieSelect>();
             Tutorial.Instance.SetStep(Step.SCENE_HOME).Save();
             OutGameBoot.TRANSITION_PARAM = null;
         }

@@ -9,7 +9,7 @@ public class StoryReplayTests
     private const int FirstQuest = 11000010, SecondQuest = 11000020;
 
     [Fact]
-    public void A_story_is_told_again_and_leads_back_to_its_page() => ScreenHere.Play(
+    public void A_story_is_told_again_and_leads_back_to_its_place() => ScreenHere.Play(
         static account =>
         {
             foreach (var quest in new[] { FirstQuest, SecondQuest })
@@ -17,5 +17,6 @@ public class StoryReplayTests
         },
         static screens => screens.CreateMenu<Menu_ScenarioRemember>(),
         "wait Button_event", "sleep 0.6", "tap film/touch", "sleep 0.5", "shot artifacts/screens/replay.png", "tap Scene", "sleep 0.6", "shot artifacts/screens/replay_ask.png",
-        "tap 再生する", "tap skipButton", "tap とばす", "wait Button_event", "shot artifacts/screens/replay_back.png");
+        "tap 再生する", "tap skipButton", "tap とばす", "wait Scene", "sleep 0.5", "shot artifacts/screens/replay_back.png",
+        "key Back", "sleep 0.5", "tap movie/touch", "sleep 0.6", "shot artifacts/screens/replay_film.png", "tap やめる", "gone Dialog_AskPlayMovie", "key Back", "wait もちもの");
 }

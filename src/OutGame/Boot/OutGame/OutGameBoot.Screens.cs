@@ -11,7 +11,8 @@ public sealed partial class OutGameBoot
         DefineOutGameUI.QUEST or DefineOutGameUI.QUEST_EVENT or DefineOutGameUI.QUEST_TRAINING or DefineOutGameUI.QUEST_DAILY
             when ToInGame.Of(param.QuestID) is { } quest => OpenQuestList(param, quest),
         DefineOutGameUI.TRIAL_ORVEL => OpenAboveHome<OutGame_TrialOrvelPresenter>(),
-        DefineOutGameUI.SCENARIO => OpenAboveHome<Menu_ScenarioRemember>(page => page.SetTabDisplay(param.IsStory ? Menu_ScenarioRemember.TabDisplay.Story : Menu_ScenarioRemember.TabDisplay.Event)),
+        DefineOutGameUI.SCENARIO => OpenAbove(CreateMenu<Menu_ScenarioRemember>(page => page.SetToldStory(param)),
+            CreateMenuForBoot<OutGame_Home>(static home => MenuController.Instance.SetBG_CasheOnly(home, HomeOtherData.Background)), CreateMenuForBoot<OutGame_GameMenuTop>()),
         DefineOutGameUI.MATCH_TOP => OpenAboveHome<OutGame_MatchTop>(),
         DefineOutGameUI.MATCH_TEST_GAME => OpenAboveHome<MenuMatch>(),
         DefineOutGameUI.MATCH_FRIENDROOM => OpenAbove(CreateMenu<OutGame_FriendMatchRoom>(),

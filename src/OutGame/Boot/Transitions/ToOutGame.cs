@@ -11,8 +11,8 @@ public sealed class ToOutGame
 
     public void SetToMenuPath(string menuPath) => transitionParam = transitionParam with { ToMenuPath = menuPath };
 
-    public void SetToMenuPath_ADV(string menuPath, bool isStory) =>
-        transitionParam = transitionParam with { ToMenuPath = menuPath, IsStory = isStory };
+    public void SetToMenuPath_ADV(string menuPath, bool isStory, int scenarioID) =>
+        transitionParam = transitionParam with { ToMenuPath = menuPath, IsStory = isStory, ScenarioID = scenarioID };
 
     public void GoToOutGame()
     {

@@ -27,4 +27,7 @@ public sealed record TransitionParam
 
     /// <summary>The player comes from a story that was read again.</summary>
     public bool IsStory { get; init; }
+
+    /// <summary>That story.</summary>
+    public int ScenarioID { get; init; }
 }
