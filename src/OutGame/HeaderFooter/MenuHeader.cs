@@ -89,7 +89,9 @@ public class MenuHeader : MenuBar
 
     public void OnClickProfileButton() => AfterScreen(() => OpenMenu<Menu_Profile>());
 
-    public void OnClickCrystalShopButton() => AfterScreen(() => OpenMenu<OutGame_ShopUI>());
+    public void OnClickCrystalShopButton() => AfterScreen(() => Earnings.TellOfOrbs().Forget(this));
+
+    public void OnClickCoinsButton() => AfterScreen(() => Earnings.TellOfCoins().Forget(this));
 
     public void OnClickStaminaButton()
     {

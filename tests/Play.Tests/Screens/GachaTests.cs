@@ -34,6 +34,13 @@ public class GachaTests
             ScreenHere.Account(static account => Assert.Equal(0, account.Held(Ticket)));
         });
 
+    [Fact]
+    public void Who_lacks_orbs_is_led_where_they_are_earned() => ScreenHere.Play(
+        static _ => { },
+        static screens => screens.CreateMenu<OutGame_GachaTop>(),
+        "wait Button_ok", "sleep 1", "tap Button_ok", "sleep 1", "tap Button_orbs", "wait ミッションへ", "sleep 0.5", "shot artifacts/screens/orbs.png", "tap とじる", "sleep 0.6",
+        "tap ten", "wait ミッションへ", "sleep 0.5", "shot artifacts/screens/gacha_poor.png", "tap ミッションへ", "wait Menu_Mission");
+
     /// <summary>The server has drawn and taken the orbs; asked again, it tells the same cards.</summary>
     [Fact]
     public void A_draw_whose_answer_is_lost_is_neither_paid_nor_drawn_twice() => ScreenHere.Play(

@@ -19,7 +19,7 @@ public static class GachaRoll
         if (!draw.IsAffordable)
         {
             if (await screens.ShowDialog<Dialog_GachaBuyOrb>(dialog => dialog.SetData(draw)) is { IsAgreed: true })
-                screens.CreateMenu<OutGame_ShopUI>();
+                screens.CreateMenu<OutGame_MissionUI>();
             return false;
         }
         var withTickets = draw.UsesTickets;
