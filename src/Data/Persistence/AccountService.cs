@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Masters;
 using Orvel.Messages;
 
 namespace Orvel.Game;
@@ -16,6 +17,9 @@ public static class AccountService
 
     /// <summary>What the logins have brought and no screen has shown yet.</summary>
     public static List<LoginBonusItem> LoginBonusData { get; } = [];
+
+    /// <summary>The game day on which the player has last come in; none before.</summary>
+    public static long? DayOfLogin { get; private set; }
 
     /// <summary>
     /// Turns to the server at an address and to the account that the player has there. False when no server proves there who it is.
@@ -58,6 +62,7 @@ public static class AccountService
         if (time.IsError)
             return false;
         ServerClock.Instance.SetTime(time.Data.time, ServerClock.KindFromMode(time.Data.mode));
+        DayOfLogin = new Moment(time.Data.time).Day;
         return true;
     }
 

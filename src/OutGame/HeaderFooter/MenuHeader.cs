@@ -9,6 +9,9 @@ public class MenuHeader : MenuBar
     private const string PREFIX = "[MenuHeader]";
     private const int TEXT_SLASH_SIZE = 24;
 
+    /// <summary>In seconds: what tells the player one thing after another has shorter breaks.</summary>
+    private const float LongestBreak = 2;
+
     private static readonly TimeSpan StaminaInterval = TimeSpan.FromMinutes(5);
 
     private ExtendsText _playerRank = null!;
@@ -23,6 +26,7 @@ public class MenuHeader : MenuBar
     private DateTimeOffset _nextCheckTime = DefineDateTime.UNIXEPOCH;
     private int showStamina = int.MinValue;
     private Task? _init;
+    private float _rested;
 
     /// <summary>The stamina that the header shows has changed.</summary>
     public static event Action? UpDateStaminaEvent;
@@ -113,5 +117,22 @@ public class MenuHeader : MenuBar
         base.OnFrame();
         if (Clock.Wall.GetUtcNow() >= _nextCheckTime)
             SetData_Stamina();
+        MindDay();
+    }
+
+    /// <summary>Tells of a new day as soon as the player has finished what he is doing, and never in the middle of something.</summary>
+    private void MindDay()
+    {
+        var isResting = NewDay.HasCome && !Tutorial.Instance.IsInTutorial && !TouchGuardManager.Instance.IsGuardScreen
+            && MenuController.Instance is { IsQuiet: true, TopScreen: Menubase };
+        _rested = isResting ? _rested + Clock.RealFrameTime : 0;
+        if (_rested < LongestBreak)
+            return;
+        _rested = 0;
+        AfterScreen(() =>
+        {
+            MenuMoveCallback?.Invoke();
+            NewDay.Greet().Forget(this);
+        });
     }
 }

@@ -22,4 +22,30 @@ public class HomeTests
             await GameHere.Run("wait flag/touch", "sleep 0.5", $"shot {Pictures}changed.png");
             Assert.All(["あたらしい名前", "1,234"], static text => Assert.Contains(text, ScreenReader.Describe()));
         });
+
+    [Fact]
+    public void The_way_back_leads_to_the_party_that_was_chosen_meanwhile() => ScreenHere.Play(
+        Veteran.Arrange,
+        static async screens =>
+        {
+            screens.CreateMenu<OutGame_GameMenuTop>();
+            await GameHere.Run("wait もちもの", "sleep 0.5");
+            FormationSet.LastSelectSoloIndex = 1;
+            await GameHere.Run("key Back", "wait Button_quest", "sleep 1", $"shot {Pictures}party.png");
+            Assert.Equal(OutGame_MiniCharaManager.GetPlayerFormationMasterIds(), Scenes.Find<OutGame_MiniCharaManager>()!.MiniCharaControllerList.Select(static x => x.MasterID));
+        });
+
+    [Fact]
+    public void Whoever_leaves_the_game_open_finds_the_new_day() => ScreenHere.Play(
+        Veteran.Arrange,
+        static async screens =>
+        {
+            var before = SessionData.Instance.mission_GuildModels;
+            screens.CreateMenu<OutGame_MissionUI>();
+            await GameHere.Run("sleep 1");
+            Clock.Wall = new FrameWallClock(Clock.Wall.GetUtcNow().AddDays(1));
+            ServerClock.Instance.SetFromDeviceTime();
+            await GameHere.Run("wait 日付更新", "sleep 0.5", $"shot {Pictures}new_day.png", "tap OK", "wait Menu_LoginBonus", "sleep 1", $"shot {Pictures}bonus.png", "until Dialog_NoticeWebView", "tap 540 400", "sleep 0.5", "again", $"shot {Pictures}morning.png");
+            Assert.NotSame(before, SessionData.Instance.mission_GuildModels);
+        });
 }
