@@ -77,9 +77,8 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
         return choice;
     }
 
-    /// <summary>Tells the player something that only the button takes away.</summary>
-    public Task Tell(string title, string details, string button) =>
-        ShowDialog<DialogCommon>(dialog => dialog.SetDialogData(null, DialogCommon.NoBackKey, title, details, [button]));
+    /// <summary>Tells the player something, and ends when he has read it.</summary>
+    public Task Tell(string title, string details, string button) => Ask(title, details, button);
 
     /// <summary>Tells the player something.</summary>
     public void DummyDialog(string title, string details) => Run(MenuController.Instance.CreateDialog<DialogCommon>(dialog =>
