@@ -16,13 +16,14 @@ public sealed partial class OutGame_Home
     /// <summary>Nobody has told the news since the title.</summary>
     private static bool IsNewsDue => OutGameBoot.FromTitle && !Tutorial.Instance.IsInTutorial;
 
-    /// <summary>Tells how many friends have followed the player's invitation, and what that has brought.</summary>
+    /// <summary>
+    /// Tells how many friends have followed the player's invitation, and what that has brought. The server is asked only now,
+    /// for it names each friend once.
+    /// </summary>
     /// <param name="isGuarded">The caller holds a touch cover, which has to go while the dialog is open.</param>
-    public Task PopupHomeDialog(CancellationToken token, bool isGuarded) => TellInvitation(DefineNetwork.RequestHomeAPI(), isGuarded, token);
-
-    private async Task TellInvitation(Task<HomeResult> answer, bool isGuarded, CancellationToken token)
+    public async Task PopupHomeDialog(CancellationToken token, bool isGuarded)
     {
-        var invitation = (await answer).invite;
+        var invitation = (await DefineNetwork.RequestHomeAPI()).invite;
         token.ThrowIfCancellationRequested();
         if (invitation?.items is not [var first, ..] items)
             return;
@@ -36,9 +37,9 @@ public sealed partial class OutGame_Home
     }
 
     /// <summary>One after another; what cannot be shown keeps nothing else from being shown.</summary>
-    private async Task TellNews(Task<HomeResult> invitation)
+    private async Task TellNews()
     {
-        foreach (var tell in (Func<Task>[])[ShowNewsPage, AskForClub, ShowNotices, () => TellInvitation(invitation, isGuarded: false, EndToken), Home_ExpiringMileage.Warn])
+        foreach (var tell in (Func<Task>[])[ShowNewsPage, AskForClub, ShowNotices, () => PopupHomeDialog(EndToken, isGuarded: false), Home_ExpiringMileage.Warn])
             await Settle(tell());
     }
 

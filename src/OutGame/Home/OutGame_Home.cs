@@ -57,11 +57,9 @@ public sealed partial class OutGame_Home : Menubase
         _shown.Forget(this);
     }
 
-    /// <summary>Lifts the curtain as soon as the pictures are there, or cannot come. What the news need is asked for behind it.</summary>
+    /// <summary>Lifts the curtain as soon as the pictures are there, or cannot come.</summary>
     private async Task Open()
     {
-        var invitation = IsNewsDue ? DefineNetwork.RequestHomeAPI() : null;
-        OutGameBoot.FromTitle &= invitation == null;
         try
         {
             await banners.Show();
@@ -73,7 +71,9 @@ public sealed partial class OutGame_Home : Menubase
         }
         await Delay.Until(static () => !MenuController.Instance.IsLoadEndWait, EndToken);
         MenuController.Instance.LoadAhead<OutGame_QuestArea>(InitMenuData.PlainBackground);
-        if (invitation != null)
-            await TellNews(invitation);
+        if (!IsNewsDue)
+            return;
+        OutGameBoot.FromTitle = false;
+        await TellNews();
     }
 }
