@@ -17,6 +17,8 @@ public sealed class FakeScreens : INetworkScreens, INetworkErrorWindow, IDisposa
 
     public Task<INetworkErrorWindow> OpenErrorWindow() => Task.FromResult<INetworkErrorWindow>(this);
 
+    public void Tell(string sentence) => Shown.Add(sentence);
+
     public void LeaveRoom() => Shown.Add("left room");
 
     public void SetupErrorDialog(long errorcode, string errortitle, string errormessage, bool isRetry) =>

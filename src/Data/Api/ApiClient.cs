@@ -102,7 +102,11 @@ public sealed class ApiClient<REQUEST, RESPONSE>(Endpoint<REQUEST, RESPONSE> end
     {
         var (status, code) = (response.StatusCode, response.ErrorCode);
         if (handling.HasFlag(ApiRequestHandling.REFUSALS) && IsRefusal(code))
+        {
+            if (handling.HasFlag(ApiRequestHandling.ASKED))
+                await DefineNetwork.ExplainRefusal(code);
             return false;
+        }
         if (status != 0 && code != 0 && !IsFatal(code) && onError?.Invoke(code) == false)
             return false;
         var (title, message) = DefineTexts.GetApiErrorString(status, code);

@@ -20,4 +20,10 @@ public enum ApiRequestHandling
     /// comes back with this error, and the player stays where he is.
     /// </summary>
     REFUSALS = 4,
+
+    /// <summary>
+    /// For what a player asks for: after a refusal he also reads why, and the game has learnt what he really has. The caller only
+    /// shows it anew.
+    /// </summary>
+    ASKED = ALL | REFUSALS | 8,
 }

@@ -29,6 +29,13 @@ public static partial class DefineNetwork
         Battles.Add(driver);
     }
 
+    /// <summary>The server knew what the game did not: now the player does too.</summary>
+    internal static async Task ExplainRefusal(int code)
+    {
+        await LearnWhatIsMissing();
+        Screens.Tell(DefineTexts.GetRefusalString(code));
+    }
+
     /// <summary>
     /// Tells the player of a network error. Ends with false when the player retries; otherwise the game goes to the title
     /// and this never ends, so nothing that waits for it goes on.

@@ -39,5 +39,5 @@ public static partial class DefineNetwork
     public static Task<SkipQuestResult> SkipQuestAsync(int questId, string difficulty, int ticket_quantity, int formationNo) =>
         Send(Endpoints.SkipQuestApi, new SkipQuestRequest(questId, difficulty, ticket_quantity, formationNo));
 
-    public static Task RecoverStaminaRequest(RecoverStaminaRequest request) => Send(Endpoints.RecoverStaminaApi, request);
+    public static Task RecoverStaminaRequest(RecoverStaminaRequest request) => Endpoints.RecoverStaminaApi.SendAsync(request, null, ApiRequestHandling.ASKED);
 }

@@ -8,6 +8,9 @@ public interface INetworkScreens
 
     Task<INetworkErrorWindow> OpenErrorWindow();
 
+    /// <summary>Tells the player something in passing.</summary>
+    void Tell(string sentence);
+
     /// <summary>Ends a running session with other players: no error dialog may stand over one.</summary>
     void LeaveRoom();
 }

@@ -24,5 +24,5 @@ public static class ClubSelectSequencer
     }
 
     private static async Task<bool> Join(_SD_ClubMaster club) =>
-        !(await Endpoints.UpdateClubApi.SendAsync(new UpdateClubRequest(club.ID), null, ApiRequestHandling.ALL)).IsError;
+        !(await Endpoints.UpdateClubApi.SendAsync(new UpdateClubRequest(club.ID), null, ApiRequestHandling.ASKED)).IsError;
 }

@@ -85,15 +85,16 @@ public sealed class Dialog_EquipmentRankUpConfirm : Dialogbase, ICountApprover
         static void Tell(BuildUpMaterial x) => ItemDetail.Open(DefineEtc.ITEM_CATEGORY.ITEM, x.itemID);
     }
 
-    /// <summary>A refused request changes nothing on the screen.</summary>
     private async Task RankUp()
     {
         var before = _piece;
-        if ((await Endpoints.PowerUpEquipmentApi.SendAsync(new PowerUpEquipmentRequest(before.userItemID), null, ApiRequestHandling.ALL)).IsError)
-            return;
-        HasRankedUp = true;
+        var answer = await Endpoints.PowerUpEquipmentApi.SendAsync(new PowerUpEquipmentRequest(before.userItemID), null, ApiRequestHandling.ASKED);
         _piece = EquipDataCalculator.GetCurrentEquipIconDataAll()[before.userItemID];
-        await PlayRankUpEffects(before.itemlevel);
+        if (!answer.IsError)
+        {
+            HasRankedUp = true;
+            await PlayRankUpEffects(before.itemlevel);
+        }
         if (_piece.IsLevelMax)
             Hide();
         else

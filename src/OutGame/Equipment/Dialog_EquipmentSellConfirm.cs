@@ -58,7 +58,7 @@ public sealed class Dialog_EquipmentSellConfirm : Dialogbase, ICountApprover
 
     private async Task Sell()
     {
-        var response = await Endpoints.SellEquipmentApi.SendAsync(new SellEquipmentRequest([.. _itemList.Select(static x => x.userItemID)]), null, ApiRequestHandling.ALL);
+        var response = await Endpoints.SellEquipmentApi.SendAsync(new SellEquipmentRequest([.. _itemList.Select(static x => x.userItemID)]), null, ApiRequestHandling.ASKED);
         IsSold = !response.IsError;
         Hide();
     }

@@ -85,11 +85,14 @@ public sealed class Dialog_CharacterAwakening : Dialogbase, ICountApprover
     private async Task Awaken()
     {
         var before = m_currentData;
-        var response = await Endpoints.PowerUpCharacterApi.SendAsync(new PowerUpCharacterRequest("awaking", before.userID), null, ApiRequestHandling.ALL);
-        if (response.IsError)
-            return;
-        HasRarityUp = true;
+        var response = await Endpoints.PowerUpCharacterApi.SendAsync(new PowerUpCharacterRequest("awaking", before.userID), null, ApiRequestHandling.ASKED);
         var after = CharacterDataCalculator.GetCurrentHaveCharacterData()[before.userID];
+        if (response.IsError)
+        {
+            SetData(after);
+            return;
+        }
+        HasRarityUp = true;
         await Manager_MenuAndDialog.Instance.ShowMenu<OutGame_AwakeningCharacterResult>(menu => menu.SetData(before, after));
         SetData(after);
         if (!after.IsRarityMax)

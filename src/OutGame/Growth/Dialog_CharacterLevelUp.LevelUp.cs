@@ -61,5 +61,5 @@ public sealed partial class Dialog_CharacterLevelUp
     }
 
     private async Task<bool> RequestLevelUp() => !(await Endpoints.PowerUpCharacterApi.SendAsync(
-        new PowerUpCharacterRequest("level-up", m_characterData.userID, item_list: _materials.ToRequestItems()), null, ApiRequestHandling.ALL)).IsError;
+        new PowerUpCharacterRequest("level-up", m_characterData.userID, item_list: _materials.ToRequestItems()), null, ApiRequestHandling.ASKED)).IsError;
 }

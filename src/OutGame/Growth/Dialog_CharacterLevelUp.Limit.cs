@@ -45,7 +45,7 @@ public sealed partial class Dialog_CharacterLevelUp
     }
 
     private async Task<bool> RequestRelease() =>
-        !(await Endpoints.OpenLimitLevelCharacterApi.SendAsync(new OpenLimitLevelCharacterRequest(m_characterData.userID), null, ApiRequestHandling.ALL)).IsError;
+        !(await Endpoints.OpenLimitLevelCharacterApi.SendAsync(new OpenLimitLevelCharacterRequest(m_characterData.userID), null, ApiRequestHandling.ASKED)).IsError;
 
     private async Task PlayRelease()
     {

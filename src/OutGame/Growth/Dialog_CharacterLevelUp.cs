@@ -103,14 +103,17 @@ public sealed partial class Dialog_CharacterLevelUp : Dialogbase, ICountApprover
 
     private void ShowApplicable() => buttonApply.IsInteractable = IsLimitPage ? CanRelease : _materials.SumUsedExp > 0;
 
-    /// <summary>A refused request changes nothing on the screen.</summary>
     private async Task Grow()
     {
         var before = m_characterData;
-        if (!await (IsLimitPage ? RequestRelease() : RequestLevelUp()))
-            return;
-        HasGrown = true;
+        var hasGrown = await (IsLimitPage ? RequestRelease() : RequestLevelUp());
         m_characterData = CharacterDataCalculator.GetCurrentHaveCharacterData()[before.userID];
+        if (!hasGrown)
+        {
+            ShowCharacter();
+            return;
+        }
+        HasGrown = true;
         await (IsLimitPage ? PlayRelease() : PlayLevelUp(before, m_characterData));
         if (m_characterVoiceManager.ContainVoiceCount > 0)
             m_characterVoiceManager.PlayVoiceById(IsLimitPage ? ReleaseVoice : LevelUpVoice);

@@ -15,9 +15,10 @@ public sealed class Dialog_RecoveryStamina_Select : Dialog_OneButton
     /// <param name="callback">Hears at the end whether there is more stamina now.</param>
     public void SetData(Action<bool> callback) => _callback = callback;
 
-    public override void Init()
+    /// <summary>Also when a way has turned out to be closed meanwhile.</summary>
+    public override void Show()
     {
-        base.Init();
+        base.Show();
         _ways.SetData(RecoveryItem.List(), Ask);
     }
 

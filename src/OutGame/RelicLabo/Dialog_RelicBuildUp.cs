@@ -64,7 +64,7 @@ public sealed class Dialog_RelicBuildUp : Dialog_OneButton
         _isClosing = true;
         Charge(isHeld: false);
         if (_model.TotalUseAmount > 0)
-            await Endpoints.PowerUpCrystalApi.SendAsync(new PowerUpCrystalRequest(_model.CrystalMaster.ID, _model.TotalUseAmount), null, ApiRequestHandling.ALL);
+            await Endpoints.PowerUpCrystalApi.SendAsync(new PowerUpCrystalRequest(_model.CrystalMaster.ID, _model.TotalUseAmount), null, ApiRequestHandling.ASKED);
         Hide();
     }
 

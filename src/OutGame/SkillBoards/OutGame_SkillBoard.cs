@@ -99,7 +99,7 @@ public sealed class OutGame_SkillBoard : Menubase
     {
         using var guard = new TouchGuardScope(buttonFlag: true);
         var request = new OpenSkillBoardRequest(m_characterData.userID, [.. tap.TapRootPiece.Select(static piece => piece.Position)]);
-        if ((await Endpoints.OpenSkillBoardApi.SendAsync(request, null, ApiRequestHandling.ALL)).IsError)
+        if ((await Endpoints.OpenSkillBoardApi.SendAsync(request, null, ApiRequestHandling.ASKED)).IsError)
             return;
         m_hasUnlockedSkillPiece = true;
         var before = m_characterData;

@@ -15,5 +15,7 @@ public sealed class NetworkScreens : INetworkScreens
         return Task.FromResult<INetworkErrorWindow>(window);
     }
 
+    public void Tell(string sentence) => Notice.Show(sentence);
+
     public void LeaveRoom() => RoomNetwork.Client.Disconnect();
 }

@@ -23,4 +23,19 @@ public class StaminaTests
             await dialog;
             ScreenHere.Account(static account => Assert.Equal((RiceBallStamina, 1), (Stamina.Held(account), account.Held(RiceBall))));
         });
+
+    [Fact]
+    public void A_snack_that_is_gone_is_told_of_and_the_player_stays() => ScreenHere.Play(
+        static account =>
+        {
+            Stamina.Add(account, -Stamina.Held(account));
+            account.Store(RiceBall, 1);
+        },
+        static async screens =>
+        {
+            screens.CreateDialog<Dialog_RecoveryStamina_Select>();
+            await GameHere.Run("sleep 1", "tap 820 980", "sleep 1");
+            ScreenHere.Account(static account => account.Store(RiceBall, -1));
+            await GameHere.Run("tap 回復する", "wait たりないものが ありました。", "shot artifacts/screens/stamina_refused.png", "gone Dialog_RecoveryStamina_UseItem", "tap つかう");
+        });
 }

@@ -1,3 +1,5 @@
+using Orvel.Masters;
+
 namespace Orvel.Game;
 
 public static partial class DefineTexts
@@ -18,5 +20,14 @@ public static partial class DefineTexts
         13 => ("メンテナンス中", "メンテナンス中です、タイトルへ戻ります。"),
         32 => ("ログイン失敗", "<color=#dd2f2f>他の端末にデータが引継がれているため\nこの端末ではプレイできません。</color>\n\nタイトルに戻ります。"),
         _ => (ConnectionError, "通信エラーが発生しました。\nタイトルへ戻ります。"),
+    };
+
+    /// <summary>Why the player does not get what he has asked for.</summary>
+    public static string GetRefusalString(int serverCode) => serverCode switch
+    {
+        AppErrorCode_DEF.INSUFFICIENT_COUNT => "たりないものが ありました。",
+        AppErrorCode_DEF.OUT_OF_ACTIVE_TERM => "受付は、おわっています。",
+        AppErrorCode_DEF.EQUIPMENT_UPPER_LIMIT => "装備が いっぱいです。",
+        _ => "もう、これ以上は できません。",
     };
 }
