@@ -32,11 +32,7 @@ public sealed class CoopFormationMenuPresenter : OutGame_FormationUI
             hintEnemy.SetEnemyData(null, quest.HintEnemyGraphicID, quest.WeekAttribute, quest.WeekWeapon1, quest.WeekWeapon2);
     }
 
-    public override void BackKey()
-    {
-        if (CanButtonAction())
-            Start(SaveAndGoBack());
-    }
+    public override void BackKey() => Start(SaveAndGoBack());
 
     private IEnumerator SaveAndGoBack()
     {

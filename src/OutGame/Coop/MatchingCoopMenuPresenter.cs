@@ -10,7 +10,7 @@ namespace Orvel.OutGame;
 /// it prepare the battle. The computer takes the places that stay free.
 /// </summary>
 [Screen(DefineOutGameUI.MATCHING_MULTI_MENU, IsCurtained = true)]
-public sealed class MatchingCoopMenuPresenter : MenuBasePlus
+public sealed class MatchingCoopMenuPresenter : Menubase
 {
     private const string Waiting = "WAIT", Found = "OK", StoppedTitle = "マッチング中止", Unexpected = "予期せぬエラーが発生しました。\n共闘トップに戻ります。";
     private const double PollingPause = 2, LongestGathering = 10, LongestPreparation = 40, ACCEPT_MATCHING_STAY_TIME = 1.5;
@@ -49,7 +49,7 @@ public sealed class MatchingCoopMenuPresenter : MenuBasePlus
             Leave(StoppedTitle, "マッチングを中止しました。\n共闘トップに戻ります。");
     }
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true });
         _isInWaitingRoom = _ticket != "";

@@ -73,9 +73,9 @@ public sealed class QuestListCoopPresenter : QuestList_Base
         ShowCounters();
     }
 
-    protected override void Init_Original()
+    public override void Init()
     {
-        base.Init_Original();
+        base.Init();
         entryWaitingRoomButton.IsInteractable = roomIDInputField.Text.Length > 0; // that of a room that was left, too
         roomIDInputField.Changed.Add(x => entryWaitingRoomButton.IsInteractable = x.Length > 0);
         roomIDInputField.EditEnded.Add(x => roomIDInputField.Text = x.ToUpperInvariant());

@@ -11,7 +11,7 @@ namespace Orvel.OutGame;
 /// Who goes with whom, and where, stands in the room's properties, so that nobody misses it.
 /// </summary>
 [Screen(DefineOutGameUI.WAITING_ROOM_MENU, IsCurtained = true)]
-public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
+public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
 {
     public const int CodeLength = 5;
 
@@ -125,7 +125,7 @@ public sealed class WaitingRoomMenuPresenter : MenuBasePlus, IRoomCallbacks
 
     void IRoomCallbacks.OnDisconnected(DisconnectCause cause) => Leave("通信エラー", LineLost);
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true });
         foreach (var panel in otherPlayerPanels)

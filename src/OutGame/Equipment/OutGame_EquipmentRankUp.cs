@@ -32,12 +32,6 @@ public sealed class OutGame_EquipmentRankUp : Menubase, ICountApprover, IPredica
         Open().Forget(this);
     }
 
-    public override void BackKey()
-    {
-        if (this.IsApproval())
-            base.BackKey();
-    }
-
     /// <summary>The curtain opens whatever happens.</summary>
     private async Task Open()
     {

@@ -39,12 +39,6 @@ public sealed class OutGame_EquipmentSell : Menubase, ICountApprover, IPredicate
         Open().Forget(this);
     }
 
-    public override void BackKey()
-    {
-        if (this.IsApproval())
-            base.BackKey();
-    }
-
     public void OnClickSell() => this.RunAlone(() => Sell([.. _selected.Values]));
 
     public void OnClickSellBatch() => this.RunAlone(async () =>

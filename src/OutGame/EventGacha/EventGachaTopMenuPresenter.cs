@@ -8,7 +8,7 @@ namespace Orvel.OutGame;
 
 /// <summary>A box full of prizes for the items of an event. Who has drawn the best one may open the next box.</summary>
 [Screen(DefineOutGameUI.EVENTGACHA_TOPMENU, IsCurtained = true)]
-public sealed class EventGachaTopMenuPresenter : MenuBasePlus
+public sealed class EventGachaTopMenuPresenter : Menubase
 {
     private const int MostShown = 999_999;
 
@@ -51,7 +51,7 @@ public sealed class EventGachaTopMenuPresenter : MenuBasePlus
             Manager_MenuAndDialog.Instance.CreateDialog<BoxContentsDialog>(dialog => dialog.SetData(_box));
     }
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData
         {

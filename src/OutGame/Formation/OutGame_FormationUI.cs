@@ -11,6 +11,8 @@ public class OutGame_FormationUI : Menubase
 
     private bool m_isEndMenu;
 
+    public override bool CanNotAction => !CanButtonAction();
+
     protected virtual InitMenuData HeaderFooterSetting => new()
     {
         m_BackGroundData = InitMenuData.PlainBackground,
@@ -37,8 +39,6 @@ public class OutGame_FormationUI : Menubase
 
     public override void BackKey()
     {
-        if (!CanButtonAction())
-            return;
         m_isEndMenu = true;
         base.BackKey();
     }

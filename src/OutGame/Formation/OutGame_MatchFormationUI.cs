@@ -59,14 +59,6 @@ public sealed class OutGame_MatchFormationUI : OutGame_FormationUI
             Start(SaveAndGo());
     }
 
-    /// <summary>Friends stay together meanwhile.</summary>
-    public override void Release()
-    {
-        if (matchType != MatchType.Friend)
-            RoomNetwork.Client.Disconnect();
-        base.Release();
-    }
-
     protected override void OnEnabled() => AudioManager.InstanceOrNone?.PlayBGM(BGM_ID);
 
     private IEnumerator SaveAndGo()

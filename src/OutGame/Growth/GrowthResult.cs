@@ -19,6 +19,9 @@ public abstract class GrowthResult : Menubase
 
     private SoundResource? _voice;
 
+    /// <summary>The player sees it to its end.</summary>
+    public override bool CanNotAction => base.CanNotAction || !m_okButton.IsOn;
+
     protected CharacterCardData Before { get; private set; } = null!;
 
     protected CharacterCardData After { get; private set; } = null!;
@@ -54,12 +57,6 @@ public abstract class GrowthResult : Menubase
     {
         base.EndLoading();
         Play().Forget(this);
-    }
-
-    public override void BackKey()
-    {
-        if (m_okButton.IsOn)
-            base.BackKey();
     }
 
     /// <summary>Said when the character shows itself; for the clip.</summary>

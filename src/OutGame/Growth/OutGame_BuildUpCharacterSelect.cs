@@ -41,12 +41,6 @@ public sealed class OutGame_BuildUpCharacterSelect : Menubase, ICountApprover, I
         Open().Forget(this);
     }
 
-    public override void BackKey()
-    {
-        if (this.IsApproval())
-            base.BackKey();
-    }
-
     /// <summary>Somebody may have grown on the screen above, and a skill board has music of its own.</summary>
     public override void BackCash_Call()
     {

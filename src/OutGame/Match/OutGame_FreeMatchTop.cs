@@ -4,7 +4,7 @@ namespace Orvel.OutGame;
 
 /// <summary>The party for a match against anybody, in which no points are won or lost.</summary>
 [Screen(DefineOutGameUI.MATCH_FREETOP, IsCurtained = true)]
-public sealed class OutGame_FreeMatchTop : MenuBasePlus
+public sealed class OutGame_FreeMatchTop : Menubase
 {
     private readonly FormationSelectUI_ShowOnly formationSelectUI = null!;
     private readonly MatchRankDisplay matchRankDisplay = null!;
@@ -30,7 +30,7 @@ public sealed class OutGame_FreeMatchTop : MenuBasePlus
     /// <summary>The party may have changed.</summary>
     public override void BackCash_Call() => formationSelectUI.Init(default);
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
         matchRankDisplay.SetRankPoint(PlayerDataStore.DataStore.RankMatch?.point ?? 0);

@@ -11,7 +11,7 @@ namespace Orvel.OutGame;
 /// so both go, or nobody.
 /// </summary>
 [Screen(DefineOutGameUI.MATCH_FRIENDROOM, IsCurtained = true)]
-public sealed class OutGame_FriendMatchRoom : MenuBasePlus, IRoomCallbacks
+public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
 {
     public static readonly InitMenuData.BackGroundData Background = new(DefinePaths.FRIENDMATCH_BACKGROUND_PATH, IsFourSlice: true, IsSprite: true, DefinePaths.PNG_EXTENSION);
 
@@ -110,7 +110,7 @@ public sealed class OutGame_FriendMatchRoom : MenuBasePlus, IRoomCallbacks
 
     void IRoomCallbacks.OnLeftRoom() => End(isDissolved: _isHost);
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = Background, m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true });
         MenuController.Instance.EndLoading(this);

@@ -7,7 +7,7 @@ namespace Orvel.OutGame;
 
 /// <summary>Here two friends meet: one makes a room, the other comes in with its code.</summary>
 [Screen(DefineOutGameUI.MATCH_FRIENDTOP, IsCurtained = true)]
-public sealed class OutGame_FriendMatchTop : MenuBasePlus
+public sealed class OutGame_FriendMatchTop : Menubase
 {
     private readonly TextField roomNoInputField = null!;
     private readonly Button enterButton = null!;
@@ -37,7 +37,7 @@ public sealed class OutGame_FriendMatchTop : MenuBasePlus
         enterButton.IsInteractable = false;
     }
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
         MenuController.Instance.EndLoading(this);

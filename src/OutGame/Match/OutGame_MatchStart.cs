@@ -6,7 +6,7 @@ namespace Orvel.OutGame;
 
 /// <summary>Both players are known: they meet, and the battle begins by itself.</summary>
 [Screen(DefineOutGameUI.MATCH_START)]
-public sealed class OutGame_MatchStart : MenuBasePlus
+public sealed class OutGame_MatchStart : Menubase
 {
     private const double CONST_WAIT_TIME_SEC = 5;
 
@@ -24,7 +24,7 @@ public sealed class OutGame_MatchStart : MenuBasePlus
     {
     }
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true });
         myselfInfoPanel.SetData(_myself);

@@ -5,7 +5,7 @@ namespace Orvel.OutGame;
 
 /// <summary>Where matches begin: against somebody of the same class, against a friend, or against anybody.</summary>
 [Screen(DefineOutGameUI.MATCH_TOP, IsCurtained = true)]
-public sealed class OutGame_MatchTop : MenuBasePlus
+public sealed class OutGame_MatchTop : Menubase
 {
     private const int LastPlace = 9999;
 
@@ -23,7 +23,7 @@ public sealed class OutGame_MatchTop : MenuBasePlus
 
     public void OnFreeMatchButtonClicked() => Open<OutGame_FreeMatchTop>();
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
         rankMatchPointDisplay.SetRankPoint(PlayerDataStore.DataStore.RankMatch?.point ?? 0);
@@ -31,7 +31,11 @@ public sealed class OutGame_MatchTop : MenuBasePlus
         ShowPlace().Forget(this);
     }
 
-    protected override void BackKey_Original() => AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
+    public override void BackKey()
+    {
+        AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
+        base.BackKey();
+    }
 
     /// <summary>Only the server knows who else plays. Nobody counts beyond the last place.</summary>
     private async Task ShowPlace()

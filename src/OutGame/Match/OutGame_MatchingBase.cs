@@ -5,7 +5,7 @@ using RoomTasker;
 namespace Orvel.OutGame;
 
 /// <summary>A screen on which the player waits for an opponent, while the party practises.</summary>
-public abstract class OutGame_MatchingBase : MenuBasePlus
+public abstract class OutGame_MatchingBase : Menubase
 {
     protected const string LogKey = "MLOG";
     private const double PairDelay = 0.5;
@@ -36,16 +36,16 @@ public abstract class OutGame_MatchingBase : MenuBasePlus
             Abort().Forget(this);
     }
 
-    /// <summary>Ends when the battle begins, or when it is stopped.</summary>
-    protected abstract Task Search(CancellationToken stop);
-
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true });
         ShowParty();
         MenuController.Instance.EndLoading(this);
         Run().Forget(this);
     }
+
+    /// <summary>Ends when the battle begins, or when it is stopped.</summary>
+    protected abstract Task Search(CancellationToken stop);
 
     protected override void OnDestroyed() => _stop.Cancel();
 

@@ -7,7 +7,7 @@ namespace Orvel.OutGame;
 
 /// <summary>All that has been sent to the player, the newest first.</summary>
 [Screen(DefineOutGameUI.PRESENT_BOX, IsCurtained = true)]
-public sealed class OutGame_PresentBoxUI : MenuBasePlus
+public sealed class OutGame_PresentBoxUI : Menubase
 {
     private PresentBoxScrollView scrollView = null!;
     private ExtendsButton receiveAllButton = null!;
@@ -18,7 +18,7 @@ public sealed class OutGame_PresentBoxUI : MenuBasePlus
             ReceiveAll().Forget(this);
     }
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
         Open().Forget(this);

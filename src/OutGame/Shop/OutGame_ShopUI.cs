@@ -5,7 +5,7 @@ namespace Orvel.OutGame;
 
 /// <summary>All shops on two pages, and the goods of each.</summary>
 [Screen(DefineOutGameUI.SHOP, IsCurtained = true, IsRoot = true)]
-public sealed class OutGame_ShopUI : MenuBasePlus
+public sealed class OutGame_ShopUI : Menubase
 {
     private TabButtonGroup TabGroup = null!;
     private SceneObject _list = null!;
@@ -48,11 +48,11 @@ public sealed class OutGame_ShopUI : MenuBasePlus
     {
         if (_shop == null)
             base.BackKey();
-        else if (!CanNotAction)
+        else
             ShowList(_isLimited).Forget(this);
     }
 
-    protected override void Init_Original()
+    public override void Init()
     {
         SetDisplayBackKey(false);
         _ = new KpiAccessPage("shop");

@@ -57,11 +57,10 @@ public partial class MenuController
     /// </summary>
     private static void PressBackKey(ScreenBase screen)
     {
-        if (screen is Dialogbase { IsHiding: true })
+        if (screen.CanNotAction)
             return;
-        var isBusy = screen is MenuBasePlus { CanNotAction: true };
         screen.BackKey();
-        if (!isBusy && screen is MenuBasePlus or Dialogbase { IsHiding: true })
+        if (screen.HasAnsweredBackKey)
             AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_SYSTEM_BTNCANCEL);
     }
 

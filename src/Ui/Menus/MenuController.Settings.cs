@@ -67,16 +67,6 @@ public partial class MenuController
     /// <summary>Header and footer; off while something is told over the screen.</summary>
     public bool HasBars { set => (_HeaderRoot.IsOn, _FooterRoot.IsOn) = (value, value); }
 
-    protected override void OnPaused(bool paused)
-    {
-        if (_CasheObj.FindLast(static x => !x.ISDIALOG)?.BASE_OBJECT is not Menubase menu)
-            return;
-        if (paused)
-            menu.OnPause();
-        else
-            menu.OnResume();
-    }
-
     private IEnumerator MakeHeaderFooter()
     {
         var header = MakePart<MenuBar>(HeaderPath, _HeaderRoot, "Header", x => _Header = x);

@@ -11,7 +11,7 @@ public partial class MenuController
 
     /// <summary>Nothing is being opened or left, and nothing covers the screens.</summary>
     public bool IsQuiet => !IsLoadEndWait && !FadeManager.Instance.IsActive_ManagedFadeManager && !LoadingConnecting.IsViewing
-        && Manager_MenuAndDialog.InstanceOrNone is not { IsEnableEvent: true } && TopScreen is not Dialogbase { IsHiding: true };
+        && Manager_MenuAndDialog.InstanceOrNone is not { IsEnableEvent: true } && TopScreen is not { CanNotAction: true };
 
     /// <summary>The full path of a menu.</summary>
     public static string GetAssets_Path(string menuPath) => DefineOutGameUI.CONST_MENU_ROOTPATH + menuPath + DefineOutGameUI.CONST_FILETYPE;

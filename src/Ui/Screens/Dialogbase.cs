@@ -25,6 +25,10 @@ public class Dialogbase : ScreenBase
     /// <summary>The dialog is on its way out.</summary>
     public bool IsHiding { get; private set; }
 
+    public override bool CanNotAction => IsHiding;
+
+    public override bool HasAnsweredBackKey => IsHiding;
+
     public void SetInteractable(bool value)
     {
         _backButton?.IsInteractable = value;

@@ -5,7 +5,13 @@ namespace Orvel.Game;
 /// <summary>What every menu and dialog is to the menu controller. Whoever opens a screen calls <see cref="Init"/> and then <see cref="Show"/>.</summary>
 public class ScreenBase : Component
 {
-    /// <summary>The player wants to go back.</summary>
+    /// <summary>The screen is busy, or on its way out: neither its buttons nor the back key do anything.</summary>
+    public virtual bool CanNotAction => false;
+
+    /// <summary>The back key has led somewhere, which the player is to hear; not so where a dialog stays.</summary>
+    public virtual bool HasAnsweredBackKey => true;
+
+    /// <summary>The player wants to go back, and the screen is not busy.</summary>
     public virtual void BackKey()
     {
         using var guard = new TouchGuardScope();
@@ -22,11 +28,6 @@ public class ScreenBase : Component
     }
 
     public virtual void Hide()
-    {
-    }
-
-    /// <summary>Lets go of what the screen holds by itself.</summary>
-    public virtual void Release()
     {
     }
 

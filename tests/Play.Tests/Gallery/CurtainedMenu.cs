@@ -6,7 +6,7 @@ namespace Orvel.Play.Tests.Gallery;
 
 /// <summary>Stands in for a screen that opens behind the loading view; it names the player's characters in their order.</summary>
 [Screen("Gallery/Menu_Curtained", IsCurtained = true)]
-public sealed class CurtainedMenu : MenuBasePlus
+public sealed class CurtainedMenu : Menubase
 {
     private SortFilterControl_BuildUpCharacter _sorting = null!;
     private Label _names = null!;
@@ -16,7 +16,7 @@ public sealed class CurtainedMenu : MenuBasePlus
 
     public void OnAgain() => Manager_MenuAndDialog.Instance.CreateMenu<CurtainedMenu>();
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_TypeBgMask = InitMenuData.TYPE_BGMASK.BLACK });
         var characters = CharacterDataCalculator.GetCurrentHaveCharacterData().Values;

@@ -8,7 +8,7 @@ namespace Orvel.Play.Tests.Gallery;
 
 /// <summary>Every kind of icon in a long list, and buttons that open dialogs.</summary>
 [Screen("Gallery/Menu_Gallery")]
-public sealed class GalleryMenu : MenuBasePlus
+public sealed class GalleryMenu : Menubase
 {
     private SortFilterControl_Equipment _sorting = null!;
     private ItemListScrollView _list = null!;
@@ -59,7 +59,7 @@ public sealed class GalleryMenu : MenuBasePlus
     /// <summary>There is nothing below, as at home.</summary>
     public override void BackKey() => OnQuit();
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData
         {

@@ -7,7 +7,7 @@ namespace Orvel.Play.Tests.Gallery;
 
 /// <summary>The player's parties, as formation, briefing and online battles show them.</summary>
 [Screen("Gallery/Menu_Parties")]
-public sealed class PartiesMenu : MenuBasePlus
+public sealed class PartiesMenu : Menubase
 {
     private FormationSelectUI _parties = null!;
     private FormationSelectUI_ShowOnly _low = null!;
@@ -36,7 +36,7 @@ public sealed class PartiesMenu : MenuBasePlus
         _low.Init(default);
     }
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_ActiveFooterMenu = InitMenuData.ACTIVE_FOOTER_MENU.FORMATION });
         _parties.Init(new(new EventBonus(QuestAreaId: 201), new EnemyWeakness(WeekAttribute: 3, WeekWeapon1: 1, WeekWeapon2: 0)));

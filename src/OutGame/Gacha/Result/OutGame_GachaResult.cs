@@ -7,7 +7,7 @@ namespace Orvel.OutGame;
 
 /// <summary>Plays the show of a draw, then lays out its cards and tells what else it has brought.</summary>
 [Screen(DefineOutGameUI.GACHA_RESULT, IsCurtained = true)]
-public sealed class OutGame_GachaResult : MenuBasePlus
+public sealed class OutGame_GachaResult : Menubase
 {
     /// <summary>A single card stands in the middle.</summary>
     private const int MiddlePlace = 4;
@@ -40,7 +40,7 @@ public sealed class OutGame_GachaResult : MenuBasePlus
 
     public override void BackCash_Call() => AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_GACHA);
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData
         {

@@ -6,7 +6,7 @@ namespace Orvel.OutGame;
 
 /// <summary>All gachas that are open, one at a time, and the buttons to draw from it.</summary>
 [Screen(DefineOutGameUI.GACHA, IsCurtained = true, IsRoot = true)]
-public sealed class OutGame_GachaTop : MenuBasePlus
+public sealed class OutGame_GachaTop : Menubase
 {
     private const long Year = 365 * 86400;
 
@@ -43,7 +43,7 @@ public sealed class OutGame_GachaTop : MenuBasePlus
         Reload();
     }
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_ActiveFooterMenu = InitMenuData.ACTIVE_FOOTER_MENU.GACHA, m_DisplayOffBackKey = true });
         _ = new KpiAccessPage("gacha");

@@ -7,7 +7,7 @@ namespace Orvel.OutGame;
 
 /// <summary>For those who work on matches: the computer with settings of one's own, and rooms without a search. Nothing is reported.</summary>
 [Screen(DefineOutGameUI.MATCH_TEST_GAME)]
-public sealed class MenuMatch : MenuBasePlus
+public sealed class MenuMatch : Menubase
 {
     private readonly TextField physicsSimSpeedInput = null!, physicsSimMaxTrialInput = null!, physicsSimDurationInput = null!;
     /// <summary>As they were set last.</summary>
@@ -20,7 +20,7 @@ public sealed class MenuMatch : MenuBasePlus
 
     public void PlayPhisicsSimAI() => Play(isIdle: false);
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
         physicsSimSpeedInput.Text = $"{_settings.physicsSim_speed}";

@@ -5,7 +5,7 @@ namespace Orvel.OutGame;
 
 /// <summary>What the player can do for a reward, on three pages.</summary>
 [Screen(DefineOutGameUI.MISSION, IsCurtained = true)]
-public sealed class OutGame_MissionUI : MenuBasePlus
+public sealed class OutGame_MissionUI : Menubase
 {
     private readonly MissionLists _lists = new();
     private readonly List<SceneObject> tabBadges = [];
@@ -30,7 +30,7 @@ public sealed class OutGame_MissionUI : MenuBasePlus
     /// <summary>What the player has done meanwhile counts when he comes back.</summary>
     public override void BackCash_Call() => Refresh();
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
         Open().Forget(this);

@@ -6,7 +6,7 @@ namespace Orvel.OutGame;
 
 /// <summary>All quest areas, on three pages.</summary>
 [Screen(DefineOutGameUI.QUEST_AREA, IsCurtained = true)]
-public sealed class OutGame_QuestArea : MenuBasePlus
+public sealed class OutGame_QuestArea : Menubase
 {
     private static readonly int[][] Pages =
     [
@@ -52,7 +52,7 @@ public sealed class OutGame_QuestArea : MenuBasePlus
         NewChapter = null;
     }
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
         _ = new KpiAccessPage("quest-area");

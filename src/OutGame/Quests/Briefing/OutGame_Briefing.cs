@@ -5,7 +5,7 @@ namespace Orvel.OutGame;
 
 /// <summary>The chosen quest and the party that goes there.</summary>
 [Screen(DefineOutGameUI.BRIEFING, IsCurtained = true)]
-public sealed partial class OutGame_Briefing : MenuBasePlus
+public sealed partial class OutGame_Briefing : Menubase
 {
     private const float EnemyHeight = 176;
 
@@ -36,7 +36,7 @@ public sealed partial class OutGame_Briefing : MenuBasePlus
 
     public override void BackCash_Call() => _parties.UsingFormationSet.TryReDrawPlayerFix();
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData
         {

@@ -16,7 +16,7 @@ public sealed class EventBoxCounter : Component
 
     public void OnOpen()
     {
-        if (this.Above<MenuBasePlus>() is { CanNotAction: false } && MasterDataStore.Instance.GetEventBoxGachaByEventId(_held!.ID) is { } box)
+        if (this.Above<Menubase>() is { CanNotAction: false } && MasterDataStore.Instance.GetEventBoxGachaByEventId(_held!.ID) is { } box)
             Manager_MenuAndDialog.Instance.CreateMenu<EventGachaTopMenuPresenter>(menu => menu.SetData(_held, box));
     }
 

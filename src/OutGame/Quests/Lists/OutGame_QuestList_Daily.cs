@@ -16,9 +16,9 @@ public sealed class OutGame_QuestList_Daily : QuestList_Base
             FeatureExplanations.Show<OutGame_QuestList_Daily>();
     }
 
-    protected override void Init_Original()
+    public override void Init()
     {
-        base.Init_Original();
+        base.Init();
         _ = new KpiAccessPage("quest-daily");
     }
 

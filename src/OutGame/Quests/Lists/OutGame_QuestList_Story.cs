@@ -22,9 +22,9 @@ public sealed class OutGame_QuestList_Story : QuestList_Base
 
     public void OnTab() => ChooseDifficulty(_hardTab.IsChosen ? QUEST_DIFFICULTY.HARD : QUEST_DIFFICULTY.NOMAL);
 
-    protected override void Init_Original()
+    public override void Init()
     {
-        base.Init_Original();
+        base.Init();
         MenuController.Instance.SetBG(this, BackgroundOf(Area.model));
         if (record.selectQuest is { IsHardQuest: true })
             ShowHardPage();

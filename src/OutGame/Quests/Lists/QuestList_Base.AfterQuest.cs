@@ -17,7 +17,7 @@ public abstract partial class QuestList_Base
         else if (SessionData.Instance.quest_Models.Values.FirstOrDefault(bank => bank.Area.IsStoryQuest && bank.Area.master.next_chapter_quest_id == quest.ID) is { } next)
         {
             OutGame_QuestArea.NewChapter = next.Area.ID;
-            BackKey_Original();
+            BackKey();
         }
     }
 }

@@ -7,7 +7,7 @@ namespace Orvel.OutGame;
 
 /// <summary>The quests of one area.</summary>
 [Screen(IsCurtained = true)]
-public abstract partial class QuestList_Base : MenuBasePlus
+public abstract partial class QuestList_Base : Menubase
 {
     private bool _isFirstClear, _isAfterQuest;
 
@@ -59,7 +59,8 @@ public abstract partial class QuestList_Base : MenuBasePlus
         Difficulty = DefineEtc.QUEST_DIFFICULTY.NOMAL;
     }
 
-    public override void LoadEnd_After_Action() => MenuController.Instance.EndLoading(this);
+    /// <summary>All parts of the list have loaded.</summary>
+    public virtual void LoadEnd_After_Action() => MenuController.Instance.EndLoading(this);
 
     /// <summary>A tap on a quest leads to the party: what it shows is fetched while the player chooses.</summary>
     public override void EndLoading()
@@ -74,8 +75,13 @@ public abstract partial class QuestList_Base : MenuBasePlus
     /// <summary>Back to the areas, which stay the way from here although the player may have come from elsewhere.</summary>
     public override void BackKey()
     {
-        if (!CanNotAction)
-            BackKey_Original();
+        var isBelow = MenuController.Instance.SearchCashObject(MenuController.GetAssets_Path(DefineOutGameUI.QUEST_AREA), out _);
+        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_QuestArea>(areas =>
+        {
+            areas.SetData(Area.CategoryId, backMissionScreen: false);
+            if (!isBelow)
+                MenuController.Instance.BackCashe(this);
+        });
     }
 
     public override void BackCash_Call() => ScrollViewReload();
@@ -90,22 +96,10 @@ public abstract partial class QuestList_Base : MenuBasePlus
     /// <summary>The player's stamina has changed.</summary>
     public void UpDateDisplay() => _board.List.UpDateStamina(Stamina);
 
-    protected override void Init_Original()
+    public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
-        this.LoadWaitCount_AddCount(2);
         _init = SetUp();
-    }
-
-    protected override void BackKey_Original()
-    {
-        var isBelow = MenuController.Instance.SearchCashObject(MenuController.GetAssets_Path(DefineOutGameUI.QUEST_AREA), out _);
-        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_QuestArea>(areas =>
-        {
-            areas.SetData(Area.CategoryId, backMissionScreen: false);
-            if (!isBelow)
-                MenuController.Instance.BackCashe(this);
-        });
     }
 
     protected override void OnEnabled() => MenuHeader.UpDateStaminaEvent += UpDateDisplay;
@@ -139,11 +133,12 @@ public abstract partial class QuestList_Base : MenuBasePlus
         var arriving = DownLoadSystems.Instance.StageDownloadTask([Area.model.ID]);
         while (!arriving.IsCompleted)
             yield return null;
-        _board.SetArea(Area.model).AddEndCall(LoadEndAction).Forget(this);
+        var pictures = _board.SetArea(Area.model);
+        pictures.Forget(this);
         ShowRemarks();
         var filling = ShowQuests();
-        while (!filling.IsCompleted)
+        while (!pictures.IsCompleted || !filling.IsCompleted)
             yield return null;
-        LoadEndAction();
+        LoadEnd_After_Action();
     }
 }

@@ -21,7 +21,7 @@ public sealed class QuestList_ScrollItem : Row<QuestData>
     private Label? dailyRewards;
 
     /// <summary>The screen is at rest.</summary>
-    private bool IsFree => this.Above<MenuBasePlus>() is { CanNotAction: false };
+    private bool IsFree => this.Above<Menubase>() is { CanNotAction: false };
 
     public void OnReward()
     {
