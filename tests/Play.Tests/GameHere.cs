@@ -49,10 +49,10 @@ internal static class GameHere
                 await played;
                 return true;
             });
-            Scenes.EndAll();
         }
         finally
         {
+            Scenes.EndAll();
             EngineState.Reset();
             data.Delete(recursive: true);
         }
