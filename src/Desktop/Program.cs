@@ -89,6 +89,9 @@ internal static class Program
             return false;
         var playing = script.Run();
         await await Task.WhenAny(server, playing);
-        return await playing;
+        if (!await playing)
+            return false;
+        await Device.Finish();
+        return true;
     }
 }

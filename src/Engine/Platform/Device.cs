@@ -20,6 +20,9 @@ public static class Device
     /// <summary>Told when the player wants to leave, or the program itself.</summary>
     public static event Action? Quitting;
 
+    /// <summary>Saves what the player is in the middle of; asked before the program ends, whoever ends it.</summary>
+    public static Func<Task> Finish { get; set; } = static () => Task.CompletedTask;
+
     public static Action<string> SetClipboard { get; set; } = static _ => { };
 
     public static Func<string> GetClipboard { get; set; } = static () => "";

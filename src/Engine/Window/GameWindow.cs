@@ -15,6 +15,9 @@ public sealed unsafe class GameWindow : IDisposable
     private const float ShareOfDesktop = 0.9f;
     private const int SmallestWidth = 270, SmallestHeight = 480, MinimizedWait = 100;
 
+    /// <summary>In seconds: so long the window stays for what is still to be saved.</summary>
+    private const double LongestFarewell = 3;
+
     /// <summary>Sprites are drawn up to this much larger than they are meant to be before anybody sees their pixels.</summary>
     private const float Enlargement = 1.25f;
 
@@ -33,7 +36,9 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly FramePacer _pacer = new();
     private readonly PictureRenderer _renderer = new();
     private SKSurface? _smaller;
-    private bool _isClosed, _isMinimized, _isFullScreen;
+    private bool _isMinimized, _isFullScreen;
+    private Task? _farewell;
+    private double _closesAt;
 
     /// <summary>A new scene has no picture yet, and the old one is gone.</summary>
     private bool _hasSceneChanged;
@@ -70,10 +75,10 @@ public sealed unsafe class GameWindow : IDisposable
     {
         FrameLoop.Draw = _drawFrame;
         _pacer.Restart(Now);
-        while (!_isClosed && goesOn?.Invoke() != false)
+        while (!IsClosed && goesOn?.Invoke() != false)
         {
             TakeEvents();
-            if (_isMinimized && !Pace.IsShared)
+            if (_isMinimized && !Pace.IsShared && _farewell == null)
                 WaitWhileMinimized();
             else if (_pacer.TakeTicks(Now) is var ticks and > 0)
                 RunFrames(ticks);
@@ -85,7 +90,14 @@ public sealed unsafe class GameWindow : IDisposable
         FrameLoop.Draw = null;
     }
 
-    public void Close() => _isClosed = true;
+    /// <summary>The game goes on until it has saved what the player is in the middle of.</summary>
+    public void Close()
+    {
+        if (_farewell != null)
+            return;
+        _closesAt = Now + LongestFarewell;
+        _farewell = Device.Finish();
+    }
 
     public void Dispose()
     {
@@ -100,6 +112,8 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     private static IOException NoWindow() => new($"No window can be opened: {SDL_GetError()}.");
+
+    private bool IsClosed => _farewell != null && (_farewell.IsCompleted || Now > _closesAt);
 
     private static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
 
@@ -191,7 +205,7 @@ public sealed unsafe class GameWindow : IDisposable
     private void RunFrames(int ticks)
     {
         _hasSceneChanged = false;
-        for (var frames = Pace.TakeFrames(); frames > 0 && !_isClosed; frames--)
+        for (var frames = Pace.TakeFrames(); frames > 0 && !IsClosed; frames--)
         {
             _isDrawn = frames == 1 && !_isMinimized;
             FrameLoop.Advance(ticks);

@@ -1,3 +1,4 @@
+using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
 using static Orvel.Game.OptionSettingManager;
@@ -29,7 +30,7 @@ public sealed class OutGame_OptionSetting : Menubase
         {
             m_DisplayOffHeaderStatus = true,
             m_BackGroundData = InitMenuData.PaleBackground,
-            m_FooterHeaderMoveCallback = static () => OptionSettingManager.Instance.Save().Forget(OptionSettingManager.Instance),
+            m_FooterHeaderMoveRoutine = Save,
         });
         ShowOptions();
         foreach (var slider in new[] { bgmVolumeSlider, seVolumeSlider, voiceVolumeSlider })
@@ -54,6 +55,13 @@ public sealed class OutGame_OptionSetting : Menubase
             Log.Warning(error.Message);
             await DefineNetwork.ExecErrorDialog(0, "通信エラー", "通信エラーが発生しました。\nタイトルへ戻ります。", isRetry: false, DefineNetwork.DialogType.Common);
         }
+    }
+
+    private static IEnumerator Save()
+    {
+        var saving = OptionSettingManager.Instance.Save();
+        while (!saving.IsCompleted)
+            yield return null;
     }
 
     private void ShowOptions()

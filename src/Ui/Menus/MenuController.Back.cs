@@ -64,6 +64,14 @@ public partial class MenuController
             AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_SYSTEM_BTNCANCEL);
     }
 
+    /// <summary>Saves what the player has edited on any open screen, as if he had left it.</summary>
+    private async Task SaveAll()
+    {
+        foreach (var entry in _CasheObj.ToArray())
+            if (entry.INIT_MENU_DATA.m_FooterHeaderMoveRoutine?.Invoke() is { } leaving)
+                await Delay.Until(() => !leaving.MoveNext(), EndToken);
+    }
+
     private static void RefuseBackKey(string reason)
     {
         Log.Info($"{PREFIX}CallBackKey : {reason}");

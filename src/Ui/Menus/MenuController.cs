@@ -40,6 +40,7 @@ public partial class MenuController : SceneSingleton<MenuController>
         base.OnCreated();
         CrashReport.AddSection(CrashSection, DescribeForCrashReport);
         Errors.Raised += NoteError;
+        Device.Finish = SaveAll;
         if (_firstScreen != null)
             Push(_firstScreen, _firstScreen.Object.Name, isDialog: false, FadeManager.LoadingType.None);
     }
@@ -48,6 +49,8 @@ public partial class MenuController : SceneSingleton<MenuController>
     {
         CrashReport.RemoveSection(CrashSection);
         Errors.Raised -= NoteError;
+        if (Device.Finish == SaveAll)
+            Device.Finish = static () => Task.CompletedTask;
         base.OnDestroyed();
     }
 

@@ -33,7 +33,7 @@ public sealed partial class InitMenuData
     /// <summary>Called when header or footer lead away from the screen, and before it is removed.</summary>
     public Action? m_FooterHeaderMoveCallback { get; set; }
 
-    /// <summary>Steps that run to their end before that.</summary>
+    /// <summary>Steps that run to their end before that, and before the program ends: they save what the player has edited.</summary>
     public Func<IEnumerator>? m_FooterHeaderMoveRoutine { get; set; }
 
     /// <summary>Asked by header and footer before they do anything.</summary>
