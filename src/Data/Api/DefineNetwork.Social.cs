@@ -6,8 +6,8 @@ public static partial class DefineNetwork
 {
     private const int FollowMaximum = 50;
 
-    /// <summary>What is new when the home screen opens.</summary>
-    public static Task<HomeResult> RequestHomeAPI() => Send(Endpoints.HomeApi, new ApiEmptyBody());
+    /// <summary>What is new when the home screen opens. The player goes on meanwhile.</summary>
+    public static async Task<HomeResult> RequestHomeAPI() => (await Endpoints.HomeApi.SendAsync(new ApiEmptyBody(), null, ApiRequestHandling.ERROR)).Data!;
 
     public static Task<GetOtherPlayerResult> GetOtherPlayerAsync(string player_key) =>
         Send(Endpoints.GetOtherPlayerApi, new GetOtherPlayerRequest(player_key));
