@@ -10,8 +10,8 @@ using Orvel.Masters;
 namespace Orvel.Benchmarks;
 
 /// <summary>
-/// How hard the quests are at the first try, for three ways to play. Numbers behind the name choose areas or quests, and a small
-/// one how many battles each is played: "balance 104 13000230 20".
+/// How hard the quests are at the first try, for three ways to play, and how far a blind script gets. Numbers behind the name
+/// choose areas or quests, and a small one how many battles each is played: "balance 104 13000230 20".
 /// </summary>
 internal sealed class BalanceBenchmark : IBenchmark
 {
@@ -71,7 +71,7 @@ internal sealed class BalanceBenchmark : IBenchmark
             + $"blocks {Each(static x => x.Average(static y => y.Blocks))}, tricks {Each(static x => x.Average(static y => y.Tricks))}, "
             + $"HP {Each(static x => 100 * x.Average(static y => y.Hp))} %, worst blow {Each(static x => 100 * x.Average(static y => y.Blow))} %, "
             + $"waves {string.Join(' ', normal[0].Waves.Select((_, wave) => $"{normal.Average(x => x.Waves[wave]):0.0}"))}, "
-            + $"lull {Each(static x => x.Average(static y => y.Lull))} s, rare {Rare(quest, normal)}";
+            + $"blind {Blind()}, lull {Each(static x => x.Average(static y => y.Lull))} s, rare {Rare(quest, normal)}";
         return new Measurement(what, normal.Average(static x => x.Minutes), "min", quest.total_damage_display_flag > 0 ? LongestBoss : LongestBattle);
 
         BattleOutcome[] Play(PlayerManner manner) => [.. Enumerable.Range(1, battles).Select(seed =>
@@ -79,6 +79,16 @@ internal sealed class BalanceBenchmark : IBenchmark
             BattleHere.Prepare();
             return BattlePlayer.Play(quest, manner, seed);
         })];
+
+        string Blind()
+        {
+            var outcomes = Enumerable.Range(1, battles).Select(seed =>
+            {
+                BattleHere.Prepare();
+                return BlindScript.Play(quest, seed);
+            }).ToArray();
+            return $"{100 * outcomes.Count(static x => x.IsWon) / battles,3} % after {outcomes.Average(static x => x.Continues),3:0.0} defeats";
+        }
 
         string Each(Func<BattleOutcome[], double> figure) => string.Join(' ', new[] { careless, normal, good }.Select(x => $"{figure(x),3:0}"));
     }

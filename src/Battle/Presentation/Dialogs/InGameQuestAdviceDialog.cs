@@ -7,12 +7,17 @@ namespace Orvel.InGame;
 public sealed class InGameQuestAdviceDialog : InGameDialogBase
 {
     private readonly Image _picture = null!;
+    private readonly SceneObject _go = null!;
 
     private Action _closed = null!;
+    private Action<DefineEtc.MISSION_GOTO> _followed = null!;
+    private DefineEtc.MISSION_GOTO _screen;
 
-    public void SetData(int hint, Action closed)
+    /// <param name="followed">Called instead with the screen where the player wants to follow the hint.</param>
+    public void SetData(int hint, Action closed, Action<DefineEtc.MISSION_GOTO> followed)
     {
-        _closed = closed;
+        (_closed, _followed, _screen) = (closed, followed, DefeatHints.ScreenOf(hint));
+        _go.IsOn = _screen != DefineEtc.MISSION_GOTO.NONE;
         Resources.Load<Sprite>(DefinePaths.QUEST_ADVICE_IMAGE_PATH(hint), x => _picture.Sprite = x, static error => Log.Warning(error.Message));
     }
 
@@ -20,6 +25,12 @@ public sealed class InGameQuestAdviceDialog : InGameDialogBase
     {
         if (Choose())
             _closed();
+    }
+
+    public void OnGo()
+    {
+        if (Choose())
+            _followed(_screen);
     }
 
     public override void BackKey() => OnClick();

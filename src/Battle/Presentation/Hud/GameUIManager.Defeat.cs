@@ -2,6 +2,7 @@ using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Messages;
+using Orvel.OutGame;
 
 namespace Orvel.InGame;
 
@@ -13,6 +14,7 @@ public partial class GameUIManager
     private readonly LoseEffectManager _loseView = null!;
     private readonly ClipPlayer _gameOverView = null!;
     private bool _isLost, _isGameOver;
+    private DefineEtc.MISSION_GOTO _screenAfterDefeat;
 
     public bool isLoseUIView => _isLost;
 
@@ -50,7 +52,7 @@ public partial class GameUIManager
         if (_gameOverView.IsPlaying || !_gameOverView.Object.IsOn || isDialogOpen)
             return;
         if (FindHint() is { } hint)
-            OpenDialog_Async<InGameQuestAdviceDialog>(DefinePaths.INGAME_DIALOG_QUEST_ADVICE, x => x.SetData(hint, GoOnAfterDefeat), GoOnAfterDefeat);
+            OpenDialog_Async<InGameQuestAdviceDialog>(DefinePaths.INGAME_DIALOG_QUEST_ADVICE, x => x.SetData(hint, GoOnAfterDefeat, FollowHint), GoOnAfterDefeat);
         else
             GoOnAfterDefeat();
     }
@@ -64,6 +66,12 @@ public partial class GameUIManager
             OpenDialog(DefinePaths.INGAME_DIALOG_ONCE_AGAIN, LeaveBattle);
     }
 
+    private void FollowHint(DefineEtc.MISSION_GOTO screen)
+    {
+        _screenAfterDefeat = screen;
+        LeaveBattle();
+    }
+
     /// <summary>Tells the server that the quest was given up.</summary>
     protected virtual IEnumerator GameOverPostRequestAsync()
     {
@@ -75,9 +83,11 @@ public partial class GameUIManager
     private int? FindHint()
     {
         var masters = MasterDataStore.Instance;
-        var advice = Array.Find(masters.GetAllQuestAdvice(), x => x.quest_master_id == battleMain.modelData.QuestData?.ID);
-        var hints = Array.FindAll(masters.GetAllQuestAdviceLottery(), x => x.quest_advice_master_id == advice?.ID);
-        return hints.Length == 0 ? null : hints[Random.Shared.Next(hints.Length)].defeat_tips_id;
+        if (battleMain.modelData.QuestData is not { } quest || Array.Find(masters.GetAllQuestAdvice(), x => x.quest_master_id == quest.ID) is not { } advice)
+            return null;
+        var hints = Array.FindAll(masters.GetAllQuestAdviceLottery(), x => x.quest_advice_master_id == advice.ID);
+        var party = Settings.getQuestLogResult?.formation is { } formation ? FormationSet.FormationSlotData.CalculatSlotDatas(formation, null) : [];
+        return DefeatHints.Choose(Array.ConvertAll(hints, static x => x.defeat_tips_id), quest, party);
     }
 
     private IEnumerator LoseOpenWaitAsync()

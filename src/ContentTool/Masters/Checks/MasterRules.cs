@@ -19,6 +19,7 @@ internal static class MasterRules
         ("ItemMaster", [1000, 10010010, 10010020, 10010030, 10000090, 10000120, 10040010, 10040210, 10040310]),
         ("MissionMaster", [99]),
         ("PlayerBadgeMaster", [1]),
+        ("QuestAdviceLotteryMaster.defeat_tips_id", [17, 18, 19]),
         ("QuestAreaMaster", [800000000]),
         ("QuestMaster", [11000010, 11000020, 11000080, 11000790]),
         ("RankMatchMaster", [1]),

@@ -8,6 +8,9 @@ internal static class QuestRules
     /// <summary>The number of a background ends with its land; before it stands the light of the quest.</summary>
     private const int Lands = 10;
 
+    /// <summary>What a quest that forbids to go on after a defeat says before its first block.</summary>
+    private const string OnlyOnce = "\n<size=34><color=#FFCB3D>一回勝負。たおれたら、つづけられない。</color></size>";
+
     public static void Make(MasterContent content, StoryScenes scenes)
     {
         var areas = content.Index("areas", "id");
@@ -73,6 +76,7 @@ internal static class QuestRules
             recommended_level = row.Int("level"),
             total_damage_display_flag = category == QuestCategory_DEF.COOP || row.Text("boss_music").Length > 0 ? 1 : 0,
             quest_calendar_group_id = row.Int("calendar"),
+            retry_ng = row.Int("once"),
         };
     }
 
@@ -123,7 +127,7 @@ internal static class QuestRules
     private static void AddTexts(MasterContent content, CsvRow row)
     {
         var id = row.Int("id");
-        var opening = row.Text("opening");
+        var opening = row.Text("opening") + (row.Int("once") > 0 ? OnlyOnce : "");
         content.Add(row, new _SD_QuestOpeningTextMaster
         {
             ID = id,

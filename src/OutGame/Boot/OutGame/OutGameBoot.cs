@@ -35,6 +35,7 @@ public sealed partial class OutGameBoot : Component
         Conversion_ForItems = [.. TRANSITION_PARAM.Conversion_ForItem.DistinctItem().OrderBy(static x => x.original_category)];
         PlayMusic(TRANSITION_PARAM.ToMenuPath);
         yield return OpenScreens(TRANSITION_PARAM);
+        MissionTransitions.ToTransitionAlongMission(TRANSITION_PARAM.Above);
         TRANSITION_PARAM = null;
     }
 

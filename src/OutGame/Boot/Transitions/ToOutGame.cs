@@ -5,9 +5,10 @@ using Orvel.Masters;
 namespace Orvel.Game;
 
 /// <summary>The ways out of a battle or a story, back to the screens.</summary>
-public sealed class ToOutGame
+/// <param name="above">Opens above the first screen.</param>
+public sealed class ToOutGame(DefineEtc.MISSION_GOTO above = DefineEtc.MISSION_GOTO.NONE)
 {
-    public TransitionParam transitionParam { get; private set; } = new();
+    public TransitionParam transitionParam { get; private set; } = new() { Above = above };
 
     public void SetToMenuPath(string menuPath) => transitionParam = transitionParam with { ToMenuPath = menuPath };
 

@@ -6,6 +6,9 @@ public sealed record TransitionParam
     /// <summary>The first screen; empty lets the scene choose.</summary>
     public string ToMenuPath { get; init; } = "";
 
+    /// <summary>The screen that the player has asked for; it opens above the first one.</summary>
+    public DefineEtc.MISSION_GOTO Above { get; init; }
+
     /// <summary>The quest just played.</summary>
     public int QuestID { get; init; }
 

@@ -11,6 +11,7 @@ public sealed partial class OutGame_Briefing : Menubase
 
     private Label _areaName = null!;
     private Label _questName = null!;
+    private SceneObject _once = null!;
     private QuestList_ScrollItem_Cost _cost = null!;
     private SceneObject _enemy = null!;
     private Image _enemyAttribute = null!;
@@ -46,6 +47,7 @@ public sealed partial class OutGame_Briefing : Menubase
         });
         _areaName.Text = Area.model.master.quest_area_name;
         _questName.Text = Quest.model.QuestName;
+        _once.IsOn = Quest.model.master.retry_ng > 0;
         _cost.SetCost(null, Quest, showsHeld: false);
         ShowEnemy(Quest.model).Forget(this);
         _parties.UsingFormationSet.CharacterChangedCall = ShowBonus;

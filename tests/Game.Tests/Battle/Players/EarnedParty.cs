@@ -30,6 +30,15 @@ internal static class EarnedParty
         }
     }
 
+    /// <summary>The same characters after the easier quests of the story and of the quest's own area, for somebody who never opens a menu of growth.</summary>
+    public static Formation WithoutGrowth(_SD_QuestMaster quest)
+    {
+        var tables = MasterDataStore.Instance;
+        var won = tables.Table<_SD_QuestMaster>().Where(x => x.recommended_level < quest.recommended_level
+            && (x.quest_area_id == quest.quest_area_id || tables.GetQuestAreaData(x.quest_area_id)?.quest_category_id == QuestCategory_DEF.STORY));
+        return BattleParty.AtLevel(tables.GetCharaLevelFromExp(won.Sum(static x => x.clear_exp_character)));
+    }
+
     private static int StoryEnd(MasterTables tables) =>
         tables.Table<_SD_QuestMaster>().Where(static x => x.last_quest_flag > 0).Max(static x => x.recommended_level);
 }
