@@ -24,14 +24,14 @@ public sealed class FormationSelectUI : FormationSelectUIBase
     public void OnClickAutoSetting() => Answer(async () =>
     {
         if (await Screens.ShowDialog<Dialog_SetAutoFormation>() is { Choice: { } option })
-            Replace(AutoFormation.GetCharacters(UsingFormationSet.CharaCardsData, option, FormationSetData.CONST_TEAM_MEMBARS));
+            Replace(AutoFormation.GetCharacters(UsingFormationSet.CharaCardsData, UsingFormationSet.EquipCardsData.Values, option, Members()));
     });
 
     /// <summary>Lets the game choose what the party wears.</summary>
     public void OnClickAutoEquipmentSetting() => Answer(async () =>
     {
         if (await Screens.ShowDialog<Dialog_SetAutoEquipment>() is { IsAgreed: true })
-            Replace([.. currentData.user_characterIDs.Select(id => new FormationSlotData { chara = UsingFormationSet.CharaCardsData.GetValueOrDefault(id) })]);
+            Replace(Members());
     });
 
     protected override async Task OnCharacterTapped(CharacterCard card)
@@ -107,6 +107,10 @@ public sealed class FormationSelectUI : FormationSelectUIBase
             m_formationCache.RemoveCache(party[slot].ToIDValues().equipIDs);
         UsingFormationSet.SetData(party);
     }
+
+    /// <summary>Those of the party in the middle, place by place, with nothing on.</summary>
+    private FormationSlotData[] Members() =>
+        [.. currentData.user_characterIDs.Select(id => new FormationSlotData { chara = UsingFormationSet.CharaCardsData.GetValueOrDefault(id) })];
 
     private Dictionary<long, CharacterCardData> Wearers()
     {

@@ -1,10 +1,13 @@
 using Orvel.OutGame;
+using static Orvel.OutGame.FormationSet;
 using Material = Orvel.OutGame.ExpMaterials.Material;
 
 namespace Orvel.Game.Tests.OutGame;
 
 public class GrowthChoiceTests : PartyTest
 {
+    private static IReadOnlyCollection<ItemIcon.ItemIconData> Pieces => EquipDataCalculator.GetCurrentEquipIconDataAll().Values;
+
     /// <summary>Largest first, and no more than a piece of the smallest too much. Rows: what one gives, how many there are, how many are taken.</summary>
     [Theory]
     [InlineData(250, new[] { 300, 5, 1 }, new[] { 100, 1, 0 })]
@@ -35,12 +38,22 @@ public class GrowthChoiceTests : PartyTest
         var wished = characters.Values.MinBy(static x => x.Status.totalPower)!;
         var attributes = new AttributeModel<bool> { [wished.attribute] = true };
 
-        var members = AutoFormation.GetCharacters(characters, new(attributes, default, isAttributeFirst: true), 8);
-        AutoFormation.SetEquipments(members, EquipDataCalculator.GetCurrentEquipIconDataAll().Values);
+        var members = AutoFormation.GetCharacters(characters, Pieces, new(attributes, default, isAttributeFirst: true), [.. Enumerable.Range(0, 8).Select(static _ => new FormationSlotData())]);
 
         Assert.Equal(wished.attribute, members[0].chara!.attribute);
         Assert.Equal([.. characters.Keys.Order(), 0, 0], members.Select(static x => x.chara?.userID ?? 0).OrderBy(static x => x == 0).ThenBy(static x => x));
         Assert.Equal(6, members.Select(static x => x.equipDatas.weapons?.userItemID).OfType<long>().Distinct().Count());
+    }
+
+    /// <summary>Rarity is no strength: who has just come with three stars stays behind those who have learnt something.</summary>
+    [Fact]
+    public void The_game_proposes_nobody_weaker_than_those_who_stand_there()
+    {
+        Receive([.. Characters.Select(static x => x with { level = 20, exp = 3742 }), Characters[0] with { id = 7, character_master_id = 10400400 }], Equipments);
+        var characters = CharacterDataCalculator.GetCurrentHaveCharacterData();
+        FormationSlotData[] present = [.. Enumerable.Range(1, 6).Select(id => new FormationSlotData { chara = characters[id] })];
+
+        Assert.DoesNotContain(7, AutoFormation.GetCharacters(characters, Pieces, default, present).Select(static x => x.chara!.userID));
     }
 
     [Fact]

@@ -9,31 +9,52 @@ namespace Orvel.OutGame;
 /// <summary>Puts together the strongest party that the player can have.</summary>
 public static partial class AutoFormation
 {
-    /// <summary>The best characters, the best one first; of equals the one that came last. Where there are too few, places stay empty.</summary>
-    public static FormationSlotData[] GetCharacters(IReadOnlyDictionary<long, CharacterCardData> characters, CharacterOption option, int needLength)
+    /// <summary>
+    /// One after the other whoever makes the party strongest with the best of what is left to wear; of equals the one that came last.
+    /// Where there are too few, places stay empty.
+    /// </summary>
+    /// <param name="present">Who stands in the party now, place by place. Without a wish nobody gives way to weaker ones.</param>
+    public static FormationSlotData[] GetCharacters(
+        IReadOnlyDictionary<long, CharacterCardData> characters, IReadOnlyCollection<ItemIconData> equipment, CharacterOption option, FormationSlotData[] present)
     {
-        var members = new FormationSlotData[needLength];
-        CharacterCardData[] best = [.. characters.Values.OrderByDescending(option.WeightOf).ThenByDescending(static x => x.userID).Take(needLength)];
-        for (var slot = 0; slot < needLength; slot++)
-            members[slot] = new() { chara = best.ElementAtOrDefault(slot) };
-        return members;
+        var crystals = CrystalBuffModel.CreateModels(PlayerDataStore.DataStore.PlayerCrystals.Values);
+        var (candidates, left) = (characters.Values.ToHashSet(), Sort(equipment));
+        var members = Array.ConvertAll(present, _ =>
+        {
+            var member = new FormationSlotData { chara = candidates.MaxBy(x => (option.WeightOf(x) + Strength(x), x.userID)) };
+            if (member.chara != null)
+                candidates.Remove(member.chara);
+            Equip(member, left);
+            return member;
+        });
+        SetEquipments(present, equipment);
+        return option.HasWishes || StrengthOf(members) >= StrengthOf(present) ? members : present;
+
+        int Strength(CharacterCardData character) =>
+            (character.Status + CrystalBuffModel.GetCrystalsBuffs(character, crystals) + ChooseFor(character, left).GetSum()).totalPower;
     }
 
     /// <summary>Gives each member the best that he can wear of what those before him have left.</summary>
     public static void SetEquipments(FormationSlotData[] targets, IReadOnlyCollection<ItemIconData> equipment)
     {
-        var left = EquipCategoryModel<ItemIconData>.GetFilterCategoryLists(equipment, static x => x.equipCategory);
+        var left = Sort(equipment);
         foreach (var member in targets)
-        {
-            member.equipDatas = member.chara is not { } wearer ? default : left.GetCast(pieces =>
-            {
-                var best = pieces.Where(x => CharacterCardData.CanEquiping(wearer, x)).MaxBy(x => (WeightOf(x, wearer), x.userItemID));
-                if (best != null)
-                    pieces.Remove(best);
-                return best;
-            });
-        }
+            Equip(member, left);
     }
+
+    private static int StrengthOf(FormationSlotData[] members) => (members.GetSum() + members.Select(static x => x.chara).GetTotalCrystalsBuffs()).totalPower;
+
+    private static EquipCategoryModel<List<ItemIconData>> Sort(IReadOnlyCollection<ItemIconData> equipment) =>
+        EquipCategoryModel<ItemIconData>.GetFilterCategoryLists(equipment, static x => x.equipCategory);
+
+    private static void Equip(FormationSlotData member, EquipCategoryModel<List<ItemIconData>> left)
+    {
+        member.equipDatas = member.chara is { } wearer ? ChooseFor(wearer, left) : default;
+        member.equipDatas.Foreach((piece, category) => left[category].Remove(piece!));
+    }
+
+    private static EquipCategoryModel<ItemIconData?> ChooseFor(CharacterCardData wearer, EquipCategoryModel<List<ItemIconData>> left) =>
+        left.GetCast(pieces => pieces.Where(x => CharacterCardData.CanEquiping(wearer, x)).MaxBy(x => (WeightOf(x, wearer), x.userItemID)));
 
     /// <summary>How much a piece is worth to a character: more if it shares his attribute, and for each ability that is open.</summary>
     private static int WeightOf(ItemIconData piece, CharacterCardData wearer)
