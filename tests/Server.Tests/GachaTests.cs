@@ -1,3 +1,4 @@
+using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.Server.Content;
 using Orvel.Server.Rules;
@@ -7,7 +8,7 @@ namespace Orvel.Server.Tests;
 public class GachaTests
 {
     private const int Ticket = 10070010;
-    private const int SingleDraw = 101;
+    private const int SingleDraw = 101, TenDraws = 102;
     private const int FestivalBox = 1;
     private const int FestivalBall = 10090010;
 
@@ -17,7 +18,7 @@ public class GachaTests
     [Theory]
     [InlineData(1, 0, 0.80, 0.17, 0.03, 0)]
     [InlineData(1, 2, 0, 0.97, 0.03, 0)]
-    [InlineData(2, 0, 0.80, 0.17, 0.03, 0.5)]
+    [InlineData(2, 0, 0.80, 0.17, 0.03, 0.1)]
     [InlineData(3, 0, 0, 0, 1, 0)]
     [InlineData(3, 3, 0, 0, 1, 0)]
     public void The_odds_are_as_promised(int gacha, int promised, double one, double two, double three, double featured)
@@ -57,6 +58,28 @@ public class GachaTests
         var refusal = await Assert.ThrowsAsync<RefusedException>(() =>
             player.Send(Endpoints.RollGachaApi, new(SingleDraw, 1, true, null)));
         Assert.Equal(20, refusal.Code);
+    }
+
+    /// <summary>Where somebody joins in a story, the story would fall flat if he were there already.</summary>
+    [Fact]
+    public async Task Whom_the_story_brings_comes_by_a_gacha_only_later()
+    {
+        const int StoryFriend = 10100300;
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, account => account.Store(Ticket, 800));
+
+        Assert.DoesNotContain(StoryFriend, await DrawMany());
+        server.Arrange(player, account => account.Grant(RewardCategory.CHAR, StoryFriend, 1));
+        Assert.Contains(StoryFriend, await DrawMany());
+
+        async Task<HashSet<int>> DrawMany()
+        {
+            var drawn = new HashSet<int>();
+            for (var press = 0; press < 40; press++)
+                drawn.UnionWith((await player.Send(Endpoints.RollGachaApi, new(TenDraws, 1, true, null))).character_ids);
+            return drawn;
+        }
     }
 
     [Fact]

@@ -60,11 +60,25 @@ static class Gacha
         var oddsOfLast = GachaOdds.Of(world, button.gacha_master_id, button.awake_guaranteed_min);
         return
         [
-            .. Enumerable.Range(1, button.roll_count - 1).Select(_ => Draw(account.Dice, odds)),
-            Draw(account.Dice, oddsOfLast),
+            .. Enumerable.Range(1, button.roll_count - 1).Select(_ => Draw(account, odds)),
+            Draw(account, oddsOfLast),
         ];
     }
 
-    private static int Draw(Random dice, List<GachaChance> odds) =>
-        Lot.Draw(dice, odds, place => odds[place].Chance).CharacterId;
+    /// <summary>Whoever the story will still bring lets somebody else of the same rarity go first, as the page of the odds says.</summary>
+    private static int Draw(Account account, List<GachaChance> odds)
+    {
+        var drawn = Draw(account.Dice, odds);
+        return IsAwaited(account, drawn.CharacterId)
+            && odds.FindAll(chance => chance.Rarity == drawn.Rarity && !IsAwaited(account, chance.CharacterId)) is { Count: > 0 } others
+            ? Draw(account.Dice, others).CharacterId
+            : drawn.CharacterId;
+    }
+
+    private static GachaChance Draw(Random dice, List<GachaChance> odds) => Lot.Draw(dice, odds, place => odds[place].Chance);
+
+    private static bool IsAwaited(Account account, int character) =>
+        account.FindCharacter(character) == null
+        && account.Masters.Table<_SD_QuestMaster>().First(quest => quest.first_clear_item.Any(reward =>
+            reward.item_category_id == RewardCategory.CHAR && reward.item_id == character)) != null;
 }
