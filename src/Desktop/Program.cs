@@ -64,7 +64,7 @@ internal static class Program
 
     private static void PlayInWindow(Task<Uri> server, ScriptRunner? script, GameStart start)
     {
-        _ = Prefab.WarmUp();
+        Prefab.WarmUp().Forget(nameof(Prefab.WarmUp));
         using var window = OpenWindow();
         var play = Begin(server, script, start);
         window.Run(() => !play.IsCompleted || play is { IsCompletedSuccessfully: true, Result: false });

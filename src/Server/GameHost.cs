@@ -18,9 +18,11 @@ sealed class GameHost : IDisposable
     private readonly Database _database;
     private readonly ContentFiles _files;
     private readonly Lazy<X509Certificate2> _certificate;
+    private readonly Action<Exception> _reportFault;
 
     public GameHost(ServerSettings settings, RoomHall hall)
     {
+        _reportFault = settings.ReportFault;
         _world = new Lazy<World>(() => World.Load(settings.ContentFolder));
         var masters = new MasterFiles(settings.ContentFolder);
         _files = new ContentFiles(settings.ContentFolder, masters, _world);
@@ -45,8 +47,15 @@ sealed class GameHost : IDisposable
     /// <summary>Proves to those who join that this is the server that they know.</summary>
     public X509Certificate2 Certificate => _certificate.Value;
 
-    /// <summary>Reads the master tables for the rules, which the first requests of a client do not need yet.</summary>
-    public void LoadWorld() => _ = _world.Value;
+    /// <summary>Begins to read the master tables for the rules, which the first requests of a client do not need yet.</summary>
+    public void LoadWorld() => Watch(Task.Run(() => _world.Value));
+
+    /// <summary>For work that nobody awaits: its error is reported.</summary>
+    public async void Watch(Task work)
+    {
+        try { await work; }
+        catch (Exception fault) { _reportFault(fault); }
+    }
 
     public void Dispose()
     {

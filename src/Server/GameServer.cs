@@ -50,7 +50,7 @@ public sealed class GameServer : IAsyncDisposable
             web.Run(async context => await (await opening).Front.Answer(context));
             await web.StartAsync();
             var host = await opening;
-            _ = Task.Run(host.LoadWorld);
+            host.LoadWorld();
             return new GameServer(web, host, hall);
         }
         catch

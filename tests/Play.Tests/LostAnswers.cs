@@ -1,6 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
+using Orvel.Engine;
 using Orvel.Game;
 
 namespace Orvel.Play.Tests;
@@ -20,7 +21,7 @@ internal sealed class LostAnswers : IDisposable
     {
         _path = path;
         _listener.Start();
-        _ = Task.Run(Serve);
+        Task.Run(Serve).Forget(this);
         ApiCrypto.ApiBaseAddress = new Uri($"http://127.0.0.1:{((IPEndPoint)_listener.LocalEndpoint).Port}");
     }
 
@@ -34,8 +35,12 @@ internal sealed class LostAnswers : IDisposable
 
     private async Task Serve()
     {
-        while (true)
-            _ = Pass(await _listener.AcceptTcpClientAsync());
+        try
+        {
+            while (true)
+                Pass(await _listener.AcceptTcpClientAsync()).Forget(this);
+        }
+        catch (Exception error) when (error is SocketException or ObjectDisposedException) { }
     }
 
     private async Task Pass(TcpClient game)

@@ -1,4 +1,5 @@
 using System.Collections;
+using Orvel.Engine;
 
 namespace Orvel.InGame;
 
@@ -16,7 +17,7 @@ public abstract partial class OrvelBattleMain
         uiController.SetAutoMode(false);
         Restart();
         fieldStatusManagerObj.ThemeBombManager.RemoveAllBombs();
-        _ = RemoveChargeAttackEffectAsync(null, null);
+        RemoveChargeAttackEffectAsync(null, null).Forget(this);
     }
 
     /// <summary>In a tutorial battle the party simply stands up again.</summary>

@@ -4,9 +4,7 @@ namespace Orvel.Engine;
 public static class TaskOwners
 {
     /// <summary>Lets a task run on its own; its error reaches the error handler with the owner's name, its cancelling nobody.</summary>
-    public static void Forget(this Task task, object owner) => _ = Watch(task, owner);
-
-    private static async Task Watch(Task task, object owner)
+    public static async void Forget(this Task task, object owner)
     {
         try { await task; }
         catch (Exception error) { Errors.Report(owner.ToString() ?? "a task", error); }

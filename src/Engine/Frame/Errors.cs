@@ -3,6 +3,9 @@ namespace Orvel.Engine;
 /// <summary>Where errors surface that nobody else can catch: with the name of their owner, never in silence.</summary>
 public static class Errors
 {
+    static Errors() => TaskScheduler.UnobservedTaskException += static (_, unobserved) =>
+        MainThread.Post(() => Report("a task that nobody awaits", unobserved.Exception.GetBaseException()));
+
     /// <summary>Owner and error. Without a listener the error goes to the log only.</summary>
     public static event Action<string, Exception>? Raised;
 

@@ -22,7 +22,7 @@ public sealed class CueSheet
     {
         var work = OutsideWork.Begin();
         var loading = Task.Run(() => Read(file));
-        loading.ContinueWith(_ => work.Dispose(), TaskScheduler.Default);
+        loading.ConfigureAwait(false).GetAwaiter().OnCompleted(work.Dispose);
         return loading;
     }
 

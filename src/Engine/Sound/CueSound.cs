@@ -14,9 +14,4 @@ internal abstract class CueSound
 
     /// <summary>Begins to make the sound on another thread; it is heard from when the task has ended.</summary>
     public abstract Task<SoundTape> Begin(float speed);
-
-    /// <summary>Nobody awaits this work; an error in it is told all the same.</summary>
-    protected static void Watch(Task work) => work.ContinueWith(
-        static failed => MainThread.Post(() => Errors.Report("a sound", failed.Exception!.GetBaseException())),
-        CancellationToken.None, TaskContinuationOptions.OnlyOnFaulted, TaskScheduler.Default);
 }

@@ -20,7 +20,7 @@ internal sealed class EffectSound(Func<Patch> patch) : CueSound
         if (_tapes.TryGetValue(speed, out var tape))
             return tape;
         _tapes[speed] = tape = Task.Run(() => SoundTape.Of(EffectMaker.Render(_patch.Value.Faster(speed))));
-        Watch(tape);
+        tape.Forget("a sound");
         return tape;
     }
 }

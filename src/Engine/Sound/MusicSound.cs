@@ -11,7 +11,7 @@ internal sealed class MusicSound(Score score) : CueSound
     public override Task<SoundTape> Begin(float speed)
     {
         var tape = SoundTape.Running();
-        Watch(Task.Factory.StartNew(() => Play(tape), CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default));
+        Task.Factory.StartNew(() => Play(tape), CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default).Forget("a piece of music");
         return Task.FromResult(tape);
     }
 

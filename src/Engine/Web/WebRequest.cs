@@ -49,11 +49,12 @@ public sealed class WebRequest
     public Task<WebRequest> Send()
     {
         var work = OutsideWork.Begin();
-        Task.Run(Exchange).ContinueWith(answer => MainThread.Post(() =>
+        var exchange = Task.Run(Exchange);
+        exchange.ConfigureAwait(false).GetAwaiter().OnCompleted(() => MainThread.Post(() =>
         {
             work.Dispose();
-            Finish(answer.Result);
-        }), TaskScheduler.Default);
+            Finish(exchange.Result);
+        }));
         return _done.Task;
     }
 

@@ -48,7 +48,7 @@ public abstract class FormationSelectUIBase : Component
         formationSet.CharacterLongTapCallback = card => Answer(() => ToCharacterDetail(card));
         formationSet.ItemShortTapCallback = (card, icon) => Answer(() => OnEquipmentTapped(card, icon));
         formationSet.ItemLongTapCallback = (_, icon) => Answer(() => ShowItemDetailDialog(icon));
-        _ = Load(questData);
+        Load(questData).Forget(this);
     }
 
     /// <summary>What everybody in the party is good at.</summary>

@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Masters;
 using static Orvel.Game.DefineEtc;
 using static Orvel.Game.ItemIcon;
@@ -24,7 +25,7 @@ public class Icon_Both : Icon_Base
         _data = new ItemIconData();
         _data.SetItemData(item);
         Keep(_data.itemType == ItemIconType.CharacterSoul ? ITEM_CATEGORY.SOUL : ITEM_CATEGORY.ITEM, click, longTap);
-        ShowItem(item, loader?.LoadEndAction);
+        ShowItem(item, loader?.LoadEndAction).Forget(this);
     }
 
     public void SetData(_SD_EquipmentMaster piece, Action<Icon_Both>? click = null, Action<Icon_Both>? longTap = null, ILoader? loader = null)
@@ -32,21 +33,21 @@ public class Icon_Both : Icon_Base
         _data = new ItemIconData();
         _data.SetItemData(piece);
         Keep(ITEM_CATEGORY.EQUIPMENT, click, longTap);
-        ShowEquipment(piece, loader?.LoadEndAction);
+        ShowEquipment(piece, loader?.LoadEndAction).Forget(this);
     }
 
     public void SetData(_SD_CharaMaster chara, Action<Icon_Both>? click = null, Action<Icon_Both>? longTap = null, ILoader? loader = null)
     {
         _data = null;
         Keep(ITEM_CATEGORY.CHARACTER, click, longTap);
-        ShowCharacter(chara, loader?.LoadEndAction);
+        ShowCharacter(chara, loader?.LoadEndAction).Forget(this);
     }
 
     public void SetData(_SD_PlayerBadgeMaster title, Action<Icon_Both>? click = null, Action<Icon_Both>? longTap = null, ILoader? loader = null)
     {
         _data = null;
         Keep(ITEM_CATEGORY.TITLE, click, longTap);
-        ShowTitle(title, loader?.LoadEndAction);
+        ShowTitle(title, loader?.LoadEndAction).Forget(this);
     }
 
     public void SetItemData(_SD_ItemMaster item) => SetData(item);

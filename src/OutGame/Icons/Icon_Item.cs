@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Masters;
 
 namespace Orvel.Game;
@@ -5,9 +6,9 @@ namespace Orvel.Game;
 /// <summary>An item or a title.</summary>
 public class Icon_Item : Icon_Base
 {
-    public void SetData(_SD_ItemMaster item) => ShowItem(item);
+    public void SetData(_SD_ItemMaster item) => ShowItem(item).Forget(this);
 
-    public void SetData(_SD_PlayerBadgeMaster title) => ShowTitle(title);
+    public void SetData(_SD_PlayerBadgeMaster title) => ShowTitle(title).Forget(this);
 
     public void SetItemData(_SD_ItemMaster item) => SetData(item);
 

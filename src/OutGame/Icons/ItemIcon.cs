@@ -64,7 +64,7 @@ public partial class ItemIcon : Component, IInvokeCancel_Scrollment
     public void SetData(ItemIconData? record, bool _turnOffRarity = false, bool _forceTurnOnRarity = false, Action? loadedCallBack = null, bool keepDisplaying = false)
     {
         LoadedCallBack = loadedCallBack;
-        _ = Draw(record, _turnOffRarity, _forceTurnOnRarity, keepDisplaying);
+        Draw(record, _turnOffRarity, _forceTurnOnRarity, keepDisplaying).Forget(this);
     }
 
     /// <summary>The same; ends when the record is to be seen, with false when it is not.</summary>

@@ -12,10 +12,11 @@ sealed class RoomHub(RoomHall hall, Task<GameHost> host, IHubContext<RoomHub> li
     public override async Task OnConnectedAsync()
     {
         var headers = Context.GetHttpContext()!.Request.Headers;
+        var server = await host;
         long account;
         try
         {
-            account = (await host).Sessions.Account(headers[RoomWire.SessionHeader].ToString());
+            account = server.Sessions.Account(headers[RoomWire.SessionHeader].ToString());
         }
         catch (Refusal)
         {
@@ -27,7 +28,7 @@ sealed class RoomHub(RoomHall hall, Task<GameHost> host, IHubContext<RoomHub> li
         var guest = new Guest($"{account} {headers[RoomWire.ClientHeader]}", outbox.Add, Context.Abort, account);
         Context.Items[nameof(Guest)] = guest;
         Context.ConnectionAborted.Register(outbox.Close);
-        _ = outbox.Run();
+        server.Watch(outbox.Run());
         hall.Enter(guest);
     }
 

@@ -40,7 +40,7 @@ public class InGame_CommonNetworkErrorWindowManager : Component, INetworkErrorWi
 
     public void GoToTitle()
     {
-        _ = Leave();
+        Leave().Forget(this);
         Start(ToReboot.GoToReBootWithFade(Object.Destroy));
     }
 

@@ -32,16 +32,16 @@ public partial class MenuController
         return error == DefineNetwork.ErrorCode.NetworkError ? answer.Task : Task.FromResult(false);
     }
 
-    public void DialogErrorRetry(Action<bool>? networkErrorCallback) => _ = CreateErrorDialog_FromResource<DialogErrorToRetry>(ErrorRetryPath, dialog =>
+    public void DialogErrorRetry(Action<bool>? networkErrorCallback) => CreateErrorDialog_FromResource<DialogErrorToRetry>(ErrorRetryPath, dialog =>
     {
         _error_retry_dialog = dialog;
         dialog.callback = retries => networkErrorCallback?.Invoke(retries);
-    });
+    }).Forget(this);
 
-    public void DialogErrorReturnTitle() => _ = CreateErrorDialog_FromResource<DialogErrorToReturnTitle>(ErrorReturnTitlePath, null);
+    public void DialogErrorReturnTitle() => CreateErrorDialog_FromResource<DialogErrorToReturnTitle>(ErrorReturnTitlePath, null).Forget(this);
 
     /// <summary>Asks whether to leave the game.</summary>
-    public void DialogAskQuitApp(Action<bool>? callback) => _ = AssetBundleManager.Instance.LoadAssetd_atReSources<Prefab>(DefineOutGameUI.DIALOG_ASK_QUIT_APP, (path, prefab) =>
+    public void DialogAskQuitApp(Action<bool>? callback) => AssetBundleManager.Instance.LoadAssetd_atReSources<Prefab>(DefineOutGameUI.DIALOG_ASK_QUIT_APP, (path, prefab) =>
     {
         if (prefab?.Make<Dialog_AskQuitApp>(_MenuRoot) is not { } dialog)
             return;
@@ -51,7 +51,7 @@ public partial class MenuController
         dialog.Init();
         dialog.callback = callback + (_ => HideBackScreen());
         dialog.Show();
-    });
+    }).Forget(this);
 
     /// <summary>Opens a dialog that is shipped with the program, over everything else.</summary>
     public async Task CreateErrorDialog_FromResource<T>(string dialogPath, Action<T>? callback) where T : Dialogbase =>

@@ -58,9 +58,9 @@ public partial class MenuController
     /// <inheritdoc cref="LoadAhead{T}"/>
     public void LoadAhead(string menuPath, InitMenuData.BackGroundData? background = null)
     {
-        _ = AssetBundleManager.Instance.LoadAsset_ToTask<Prefab>(GetAssets_Path(menuPath));
+        AssetBundleManager.Instance.LoadAsset_ToTask<Prefab>(GetAssets_Path(menuPath)).Forget(this);
         if (background != null)
-            _ = LoadBackGround_Sprite(background);
+            LoadBackGround_Sprite(background).Forget(this);
     }
 
     /// <summary>Makes a menu ahead, out of sight. The callback initialises it when the player first comes back to it.</summary>

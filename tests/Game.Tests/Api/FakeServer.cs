@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using Orvel.Engine;
 
 namespace Orvel.Game.Tests.Api;
 
@@ -14,7 +15,7 @@ internal sealed class FakeServer : IDisposable
         _listener.Prefixes.Add(address);
         _listener.Start();
         ApiCrypto.ApiBaseAddress = new Uri(address);
-        _ = Serve();
+        Serve().Forget(this);
     }
 
     public List<Request> Requests { get; } = [];

@@ -67,7 +67,7 @@ public sealed class GalleryMenu : Menubase
             m_BackGroundData = new(DefinePaths.MENU_BACKGROUND_PATH(1), IsFourSlice: true, IsSprite: true, ".png"),
         });
         _list.Init(_ => OnCount(), static _ => Notice.Show("長押し"));
-        _sorting.Init(null, [.. Records()], choice => _list.SetData(choice.SortFilter(Records())));
+        _sorting.Init(null, [.. Records()], choice => _list.SetData(choice.SortFilter(Records())).Forget(this));
     }
 
     private static IEnumerable<ItemIcon.ItemIconData> Records()

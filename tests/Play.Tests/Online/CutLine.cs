@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using Orvel.Engine;
 
 namespace Orvel.Play.Tests;
 
@@ -16,7 +17,7 @@ internal sealed class CutLine : IDisposable
         _server = server;
         _listener.Start();
         Address = new UriBuilder(server) { Port = ((IPEndPoint)_listener.LocalEndpoint).Port }.Uri;
-        _ = Accept();
+        Accept().Forget(this);
     }
 
     public Uri Address { get; }
@@ -40,7 +41,7 @@ internal sealed class CutLine : IDisposable
         try
         {
             while (true)
-                _ = Connect(await _listener.AcceptTcpClientAsync().ConfigureAwait(false));
+                Connect(await _listener.AcceptTcpClientAsync().ConfigureAwait(false)).Forget(this);
         }
         catch (Exception error) when (error is SocketException or ObjectDisposedException) { }
     }

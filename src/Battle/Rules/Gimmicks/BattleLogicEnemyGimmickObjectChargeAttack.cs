@@ -1,3 +1,5 @@
+using Orvel.Engine;
+
 namespace Orvel.InGame;
 
 /// <summary>Gathers for a great blow over some turns. Enough damage in the meantime breaks it off.</summary>
@@ -15,7 +17,7 @@ public sealed class BattleLogicEnemyGimmickObjectChargeAttack : BattleLogicEnemy
         {
             enemy.EnemyForEffectObj?.PlayAnimationChargeStart();
             enemy.ShowChargeCancelBar(status.OptionSetting1);
-            enemy.ChargeCancelBar?.ChargeCountDown.ShowCountDownAsync(status.EffectTurn, null, null);
+            enemy.ChargeCancelBar?.ChargeCountDown.ShowCountDownAsync(status.EffectTurn, null, null).Forget(enemy);
         });
 
         void CountDamage(int damage)

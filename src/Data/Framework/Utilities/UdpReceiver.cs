@@ -13,7 +13,7 @@ public sealed class UdpReceiver : IDisposable
     public UdpReceiver(int port, Action<byte[]> receiver)
     {
         udp = new UdpClient(new IPEndPoint(IPAddress.Any, port));
-        _ = Receive(receiver);
+        Receive(receiver).Forget(this);
     }
 
     public int Port => ((IPEndPoint)udp.Client.LocalEndPoint!).Port;

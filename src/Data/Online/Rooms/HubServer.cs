@@ -45,7 +45,7 @@ public sealed class HubServer(Uri address, string sessionToken) : IRoomServer
             (_connection, _inbox) = (connection, inbox);
             _outbox = new Outbox(messages => connection.SendAsync(RoomWire.Tell, messages));
             connection.On<RoomMessage[]>(RoomWire.Tell, messages => Array.ForEach(messages, inbox.Add));
-            _ = Task.Run(Run);
+            Task.Run(Run).Forget(this);
         }
 
         public void Send(RoomMessage message) => _outbox.Add(message);
@@ -55,13 +55,16 @@ public sealed class HubServer(Uri address, string sessionToken) : IRoomServer
         private async Task Run()
         {
             var cause = DisconnectCause.NotReached;
-            var lost = new TaskCompletionSource();
-            _connection.Closed += _ => Task.FromResult(lost.TrySetResult());
+            _connection.Closed += _ =>
+            {
+                Close();
+                return Task.CompletedTask;
+            };
             try
             {
                 await _connection.StartAsync();
                 cause = DisconnectCause.LineLost;
-                await await Task.WhenAny(_outbox.Run(), lost.Task);
+                await _outbox.Run();
             }
             catch (Exception error)
             {

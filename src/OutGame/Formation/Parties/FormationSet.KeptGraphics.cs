@@ -31,10 +31,10 @@ public sealed partial class FormationSet
     {
         if (FindLastSelected() is not { } formation)
             return;
-        _ = CharacterCard.CharacterCardData.CharaAseetLoad(CharacterDataCalculator.GetCurrentHaveCharacterData().Values, CharacterCard.CharacterCardData.ResorceLoadMode.ALL);
-        _ = ItemIcon.ItemIconData.AssetLoads(EquipDataCalculator.GetCurrentEquipIconDataAll().Values, ItemIcon.ItemIconData.AssetLoadMode.TEMPLATE_FORMATION_ALL);
+        CharacterCard.CharacterCardData.CharaAseetLoad(CharacterDataCalculator.GetCurrentHaveCharacterData().Values, CharacterCard.CharacterCardData.ResorceLoadMode.ALL).Forget(nameof(LoadAhead));
+        ItemIcon.ItemIconData.AssetLoads(EquipDataCalculator.GetCurrentEquipIconDataAll().Values, ItemIcon.ItemIconData.AssetLoadMode.TEMPLATE_FORMATION_ALL).Forget(nameof(LoadAhead));
         foreach (var graphic in GraphicsOf(new(formation)))
-            _ = AssetBundleManager.Instance.LoadAsset_ToTask<Prefab>(DefinePaths.FORMATION_CHARA_PREFAB_PATH(graphic));
+            AssetBundleManager.Instance.LoadAsset_ToTask<Prefab>(DefinePaths.FORMATION_CHARA_PREFAB_PATH(graphic)).Forget(nameof(LoadAhead));
     }
 
     private static IEnumerable<int> GraphicsOf(FormationSetData formation)

@@ -150,7 +150,7 @@ public sealed partial class FormationSet : Component, IDragSwipeScrollTarget<Cha
     }
 
     /// <summary>The parties beside the one in the middle have changed.</summary>
-    public void DrawSide() => _ = DrawSides();
+    public void DrawSide() => DrawSides().Forget(this);
 
     public int CenterIndexOf(CharacterCard card) => CurrentCenterViewCharacterCards.IndexOf(card);
 

@@ -49,7 +49,7 @@ public class Dialog_DataLinkage_Restore : Dialogbase
     {
         if (code != AppErrorCode_DEF.BAD_RESTORE_PARAMETER)
             return true;
-        _ = Manager_MenuAndDialog.Instance.Tell("データ引継ぎ失敗", $"<color={DefineFontColor.ORVEL_RED.Hex}>ユーザーIDとパスワードが一致しません</color>\n\n入力された情報に間違いがないか\nもう一度ご確認ください。", "戻る");
+        Manager_MenuAndDialog.Instance.Tell("データ引継ぎ失敗", $"<color={DefineFontColor.ORVEL_RED.Hex}>ユーザーIDとパスワードが一致しません</color>\n\n入力された情報に間違いがないか\nもう一度ご確認ください。", "戻る").Forget(nameof(Dialog_DataLinkage_Restore));
         return false;
     }
 }

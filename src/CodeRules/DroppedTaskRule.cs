@@ -1,0 +1,40 @@
+using System.Collections.Immutable;
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.Diagnostics;
+using Microsoft.CodeAnalysis.Operations;
+
+namespace Orvel.CodeRules;
+
+/// <summary>
+/// A task that nobody keeps takes its error with it, whether it is called bare or given to "_". Both are errors of the build.
+/// </summary>
+[DiagnosticAnalyzer(LanguageNames.CSharp)]
+public sealed class DroppedTaskRule : DiagnosticAnalyzer
+{
+    private static readonly DiagnosticDescriptor Dropped = new(
+        "ORVEL001", "A task is dropped", "An error of this task would vanish: await it, or end it with .Forget(this)",
+        "Errors", DiagnosticSeverity.Error, isEnabledByDefault: true);
+
+    public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => ImmutableArray.Create(Dropped);
+
+    public override void Initialize(AnalysisContext context)
+    {
+        context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
+        context.EnableConcurrentExecution();
+        context.RegisterOperationAction(Check, OperationKind.ExpressionStatement);
+    }
+
+    private static void Check(OperationAnalysisContext context)
+    {
+        var called = ((IExpressionStatementOperation)context.Operation).Operation;
+        if (called is ISimpleAssignmentOperation { Target: IDiscardOperation } given)
+            called = given.Value;
+        else if (called is IAssignmentOperation or IAwaitOperation)
+            return;
+        if (IsTask(called.Type))
+            context.ReportDiagnostic(Diagnostic.Create(Dropped, called.Syntax.GetLocation()));
+    }
+
+    private static bool IsTask(ITypeSymbol? type) =>
+        type is { Name: "Task" or "ValueTask" } && type.ContainingNamespace.ToDisplayString() == "System.Threading.Tasks";
+}
