@@ -34,7 +34,7 @@ public class EventTests
 
     [Fact]
     public void Scenes_of_events_can_be_seen_again() => ScreenHere.Play(
-        static account => Clear(account, 12000010, 12000040, 12000110), static screens => screens.CreateMenu<Menu_ScenarioRemember>(static scenes => scenes.SetTabDisplay(Menu_ScenarioRemember.TabDisplay.Event)),
+        static account => Clear(account, 12000010, 12000040, 12000110), static screens => screens.CreateMenu<Menu_ScenarioRemember>(static scenes => scenes.SetToldStory(new() { IsStory = false })),
         "wait film/touch", "sleep 0.6", "tap film/touch", "sleep 0.6", $"shot {Pictures}scenes.png", "wait ちょうちんは、まっすぐ");
 
     [Fact]
