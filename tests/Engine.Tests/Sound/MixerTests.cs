@@ -59,6 +59,7 @@ public sealed class MixerTests : EngineTest, IDisposable
         _cues["loop"].Category.IsPaused = false;
         Assert.True(IsHeardSoon());
         song.Stop();
+        Mix(Tenth);
 
         bool IsHeardSoon() => SpinWait.SpinUntil(() => Mix(Tenth).Max() > 0.01f, 10_000);
     }
