@@ -4,9 +4,18 @@ namespace Orvel.Engine;
 public static class TaskOwners
 {
     /// <summary>Lets a task run on its own; its error reaches the error handler with the owner's name, its cancelling nobody.</summary>
-    public static async void Forget(this Task task, object owner)
+    public static void Forget(this Task task, object owner)
     {
-        try { await task; }
-        catch (Exception error) { Errors.Report(owner.ToString() ?? "a task", error); }
+        // Not 'async void': whoever counts such methods, as tests do, would wait for a task that may never end.
+        if (task.IsCompleted)
+            ReportError();
+        else
+            task.GetAwaiter().OnCompleted(ReportError);
+
+        void ReportError()
+        {
+            if (task.Exception is { } error)
+                Errors.Report(owner.ToString() ?? "a task", error.GetBaseException());
+        }
     }
 }
