@@ -82,14 +82,14 @@ public sealed class LoopTests : IDisposable
         Assert.False(File.Exists(Path.Combine(_program.Folder, "data", "errors.log")), said);
     }
 
-    /// <summary>The list of an event, opened at home, leads back over the areas. Home tells its news only once.</summary>
+    /// <summary>The list of the event that home promotes leads back over the areas. Home tells its news only once.</summary>
     [Fact]
     public void All_roads_lead_back_home()
     {
         var (code, said) = _program.Play($"""
             {ToHome}
             tap promotion/touch
-            wait Menu_Quest_Event
+            wait Button_back
             key Back
             wait Menu_QuestArea
             key Back

@@ -27,7 +27,7 @@ public sealed class RandomBattleTests : BattleTest
             Begin(quests[seed * QuestStep % quests.Length].ID, seed, level: 1 + seed % 50);
             _tricks = new Random(seed);
             Play(seed);
-            if (Battle.uimanager.isLoseUIView)
+            if (Battle.uimanager.isLoseUIView && Battle.modelData.QuestData is { retry_ng: 0 })
             {
                 Continue();
                 Play(seed + 1);

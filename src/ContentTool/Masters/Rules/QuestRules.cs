@@ -76,7 +76,7 @@ internal static class QuestRules
             recommended_level = row.Int("level"),
             total_damage_display_flag = category == QuestCategory_DEF.COOP || row.Text("boss_music").Length > 0 ? 1 : 0,
             quest_calendar_group_id = row.Int("calendar"),
-            retry_ng = row.Int("once"),
+            retry_ng = row.Int("no_continue"),
         };
     }
 
@@ -90,7 +90,6 @@ internal static class QuestRules
     {
         quest.quest_number_limit = row.Int("plays");
         quest.quest_number_limit_category = row.Int("every_day") > 0 ? PlayLimit.Daily : PlayLimit.Limited;
-        quest.retry_ng = row.Int("no_continue");
     }
 
     private static void AddMissions(MasterContent content, CsvRow row, CsvRow area)
@@ -127,7 +126,7 @@ internal static class QuestRules
     private static void AddTexts(MasterContent content, CsvRow row)
     {
         var id = row.Int("id");
-        var opening = row.Text("opening") + (row.Int("once") > 0 ? OnlyOnce : "");
+        var opening = row.Text("opening") + (row.Int("no_continue") > 0 ? OnlyOnce : "");
         content.Add(row, new _SD_QuestOpeningTextMaster
         {
             ID = id,
