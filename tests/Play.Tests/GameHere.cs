@@ -57,7 +57,7 @@ internal static class GameHere
             data.Delete(recursive: true);
         }
         if (!expectsErrors)
-            Assert.Empty(errors);
+            Assert.True(errors.IsEmpty, string.Join("\n", errors));
     }
 
     public static Task Run(params string[] steps) => ScriptRunner.Read(steps, TextWriter.Null).Run();

@@ -48,7 +48,7 @@ internal sealed class LostAnswers : IDisposable
         using var server = new TcpClient();
         await server.ConnectAsync(_server.Host, _server.Port);
         using (game)
-            await Task.WhenAny(Answer(server.GetStream(), game.GetStream()), Ask(game.GetStream(), server.GetStream()));
+            await Task.WhenAny(Answer(server.GetStream(), game.GetStream()).UntilClosed(), Ask(game.GetStream(), server.GetStream()).UntilClosed());
     }
 
     private async Task Ask(NetworkStream game, NetworkStream server)

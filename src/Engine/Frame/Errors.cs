@@ -3,16 +3,8 @@ namespace Orvel.Engine;
 /// <summary>Where errors surface that nobody else can catch: with the name of their owner, never in silence.</summary>
 public static class Errors
 {
-    private const string Dropped = "a task that nobody awaits";
-
     static Errors() => TaskScheduler.UnobservedTaskException += static (_, unobserved) =>
-    {
-        var error = unobserved.Exception.GetBaseException();
-        if (error.StackTrace?.Contains(nameof(Orvel) + ".") == true)
-            MainThread.Post(() => Report(Dropped, error));
-        else
-            Log.Warning($"{Dropped}, within a library: {error}"); // lines that are cut end like this in the web client
-    };
+        MainThread.Post(() => Report("a task that nobody awaits", unobserved.Exception.GetBaseException()));
 
     /// <summary>Owner and error. Without a listener the error goes to the log only.</summary>
     public static event Action<string, Exception>? Raised;

@@ -65,7 +65,7 @@ public sealed class CoopTests : GameTest
                 battle.OrvelBattleTouchManagerObj.Drop(battle.blockController.GeneOrvelObject!);
             }
         }
-        Assert.Empty(_errors);
+        Assert.True(_errors.Count == 0, string.Join("\n", _errors));
         Assert.True(battle.isSettled, Describe(battle));
         return battle;
     }

@@ -54,7 +54,7 @@ internal sealed class CutLine : IDisposable
         try
         {
             await far.ConnectAsync(_server.Host, _server.Port).ConfigureAwait(false);
-            await Task.WhenAny(near.GetStream().CopyToAsync(far.GetStream()), Bring(far.GetStream(), near.GetStream())).ConfigureAwait(false);
+            await Task.WhenAny(near.GetStream().CopyToAsync(far.GetStream()).UntilClosed(), Bring(far.GetStream(), near.GetStream()).UntilClosed()).ConfigureAwait(false);
         }
         catch (Exception error) when (error is SocketException or IOException or ObjectDisposedException or InvalidOperationException) { }
     }
