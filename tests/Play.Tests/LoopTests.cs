@@ -20,7 +20,7 @@ public sealed class LoopTests : IDisposable
         shot artifacts/loop/story.png
         tap skipButton
         tap とばす
-        wait ブロックの動かしかた 30
+        wait Tutorial_NaviMessage05 30
         speed 8
         """;
 
