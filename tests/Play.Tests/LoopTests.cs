@@ -94,7 +94,7 @@ public sealed class LoopTests : IDisposable
             wait Menu_QuestArea
             key Back
             tap Button_event
-            tap オルヴェル夏まつり
+            tap オルヴェル大まつり
             tap まつりのしたく
             wait Menu_Briefing
             tap Button_home
