@@ -38,7 +38,8 @@ public static class PagePacker
     /// <summary>Who leads a club, what its members think, and what they have to do.</summary>
     private static string Club(CsvRow club, IEnumerable<CsvRow> missions) =>
         Paragraphs($"『{club.Text("name")}』\n{club.Text("leader")}「{club.Text("motto")}」\n{club.Text("text")}")
-        + List(missions.Where(mission => mission.Int("club_master_id") == club.Int("id")).Select(mission => Escape(mission.Text("mission_name").Split('：')[^1])));
+        + List(missions.Where(mission => mission.Int("club_master_id") == club.Int("id")).Select(mission =>
+            (mission.Text("mission_type") == "WEEKLY" ? "毎週、" : "ぜんぶで、") + Escape(mission.Text("mission_name").Split('：')[^1])));
 
     private static string Links(IEnumerable<CsvRow> notices) => List(notices.Select(row =>
         $"<a href=\"/webview/notice/{row.Int("id")}\">{Escape(row.Text("title"))}</a>"));
