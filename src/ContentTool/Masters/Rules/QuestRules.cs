@@ -35,6 +35,7 @@ internal static class QuestRules
         var (before, after) = scenes.Around(row, category);
         var cost = row.Int("cost");
         var ticket = area.Text("ticket").Length > 0 ? names.Items.Find(area, "ticket") : 0;
+        var isShareLost = row.Text("fall_damage").EndsWith('%');
         return new _SD_QuestMaster
         {
             ID = id,
@@ -61,8 +62,8 @@ internal static class QuestRules
                 ? questmaster_play_type_DEF.MULTI_ONLY
                 : questmaster_play_type_DEF.SORO_ONLY,
             quest_mission_id = [id * 10 + 1, id * 10 + 2, id * 10 + 3],
-            dropdamage_type = questmaster_damage_type_DEFINE.RATIO,
-            dropdamage_num = row.Share("fall_damage"),
+            dropdamage_type = isShareLost ? questmaster_damage_type_DEFINE.RATIO : questmaster_damage_type_DEFINE.NUMBER,
+            dropdamage_num = isShareLost ? row.Share("fall_damage") : row.Int("fall_damage"),
             pre_scenario_adv_id = before,
             post_scenario_adv_id = after,
             quest_area_id = row.Int("area"),
