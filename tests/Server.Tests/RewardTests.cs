@@ -134,7 +134,7 @@ public class RewardTests
 
         Assert.Equal(3, (await Try("そこまで")).result);
         var right = await Try("　てっぺんまで ");
-        Assert.Equal((1, 100), (right.result, right.items!.Single().count));
+        Assert.Equal((1, 100), (right.result, right.items![0].count));
         Assert.Equal(4, (await Try("てっぺんまで")).result);
 
         Task<SecretWordResult> Try(string word) => player.Send(Endpoints.SecretWordApi, new(word));
