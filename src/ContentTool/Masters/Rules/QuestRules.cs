@@ -35,7 +35,7 @@ internal static class QuestRules
         var (before, after) = scenes.Around(row, category);
         var cost = row.Int("cost");
         var ticket = area.Text("ticket").Length > 0 ? names.Items.Find(area, "ticket") : 0;
-        var isShareLost = row.Text("fall_damage").EndsWith('%');
+        var (lossType, loss) = Loss(row);
         return new _SD_QuestMaster
         {
             ID = id,
@@ -62,8 +62,8 @@ internal static class QuestRules
                 ? questmaster_play_type_DEF.MULTI_ONLY
                 : questmaster_play_type_DEF.SORO_ONLY,
             quest_mission_id = [id * 10 + 1, id * 10 + 2, id * 10 + 3],
-            dropdamage_type = isShareLost ? questmaster_damage_type_DEFINE.RATIO : questmaster_damage_type_DEFINE.NUMBER,
-            dropdamage_num = isShareLost ? row.Share("fall_damage") : row.Int("fall_damage"),
+            dropdamage_type = lossType,
+            dropdamage_num = loss,
             pre_scenario_adv_id = before,
             post_scenario_adv_id = after,
             quest_area_id = row.Int("area"),
@@ -80,6 +80,11 @@ internal static class QuestRules
             retry_ng = row.Int("no_continue"),
         };
     }
+
+    /// <summary>What a lost block costs: a share of all hit points, or always as many.</summary>
+    private static (int Type, int Number) Loss(CsvRow row) => row.Text("fall_damage").Split("HP") is [var number, ""]
+        ? (questmaster_damage_type_DEFINE.NUMBER, row.Int("fall_damage", number))
+        : (questmaster_damage_type_DEFINE.RATIO, row.Share("fall_damage"));
 
     private static _SD_QuestMaster Find(CsvRow row, MasterContent content) =>
         content.Records<_SD_QuestMaster>().FirstOrDefault(quest => quest.ID == row.Int("quest")) ?? throw row.Fault("quest", "there is no such quest");
