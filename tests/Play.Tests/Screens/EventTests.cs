@@ -8,7 +8,7 @@ namespace Orvel.Play.Tests.Screens;
 public class EventTests
 {
     private const string Pictures = "artifacts/screens/event_";
-    private const int StarMedal = 10090030, ThankYouSticker = 10090050, OnlyOnce = 12000130;
+    private const int StarMedal = 10090030, ThankYouSticker = 10090050, OnlyOnce = 12000130, SeasonMark = 10000095, SeasonShop = 5, Swordsman = 10400400;
 
     [Fact]
     public void Events_with_an_item_lead_to_their_shop_and_events_with_points_to_their_rewards() => ScreenHere.Play(
@@ -38,11 +38,15 @@ public class EventTests
         "wait film/touch", "sleep 0.6", "tap film/touch", "sleep 0.6", $"shot {Pictures}scenes.png", "wait ちょうちんは、まっすぐ");
 
     [Fact]
-    public void Mileage_of_a_season_has_a_question_of_its_own() => ScreenHere.Play(
-        static _ => { },
-        static screens => screens.CreateDialog<Dialog_MileExchangeConfirm>(static dialog => dialog.SetData(
-            new ShopGoods(1, IsOfEvent: true, new(10500300, DefineEtc.ITEM_CATEGORY.CHARACTER, 1), PayItemID: 10000091, Cost: 5, Limit: 1, Taken: 0, End: null))),
-        "wait 期間限定マイレージ交換確認");
+    public void Whoever_missed_a_friend_of_the_season_gets_him_for_its_marks() => ScreenHere.Play(
+        static account => account.Store(SeasonMark, 125),
+        static async screens =>
+        {
+            screens.CreateMenu<OutGame_ShopUI>(static shop => shop.EnableEventExchangePage(SeasonShop));
+            await GameHere.Run("wait マグラン", "sleep 1", $"shot {Pictures}season.png",
+                "tap マグラン", "wait 期間限定マイレージ交換確認", "sleep 0.5", $"shot {Pictures}season_friend.png", "tap Button_exec", "gone 期間限定マイレージ交換確認", "sleep 2");
+            ScreenHere.Account(static account => Assert.Equal((true, 5), (account.FindCharacter(Swordsman) != null, account.Held(SeasonMark))));
+        });
 
     private static void Open(int area) => QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(area)!);
 

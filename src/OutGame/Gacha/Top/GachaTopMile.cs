@@ -18,7 +18,7 @@ public sealed class GachaTopMile : Component
     {
         _gacha = gacha;
         var mileage = gacha.mileage_item_master_id;
-        Object.IsOn = mileage == DefineMasterID.ITEM_MILE || EventMileage.IsEvent(mileage);
+        Object.IsOn = EventMileage.IsOfUse(mileage);
         if (!Object.IsOn)
             return;
         mileImage.SetData(new(mileage, DefineEtc.ITEM_CATEGORY.ITEM, Count: 0));
