@@ -24,8 +24,8 @@ internal static class GameHere
     }, expectsErrors);
 
     /// <summary>
-    /// On a machine that has never seen the game. An error that nobody has caught fails the test; nothing is left behind for
-    /// the next one.
+    /// On a machine that has never seen the game. An error that nobody has caught fails the test, and so does what
+    /// <see cref="ScreenWatch"/> has found; nothing is left behind for the next one.
     /// </summary>
     /// <param name="ahead">How far the clock is ahead.</param>
     public static void Play(Func<Task> game, bool expectsErrors = false, TimeSpan ahead = default)
@@ -39,6 +39,7 @@ internal static class GameHere
         LoadingConnecting.Hide();
         var errors = new ConcurrentQueue<string>();
         Errors.Raised += (owner, error) => errors.Enqueue($"{owner}: {error}");
+        using var watch = new ScreenWatch();
         try
         {
             HeadlessLoop.Run(async () =>
@@ -58,6 +59,7 @@ internal static class GameHere
         }
         if (!expectsErrors)
             Assert.True(errors.IsEmpty, string.Join("\n", errors));
+        Assert.True(watch.Faults.Count == 0, string.Join('\n', watch.Faults));
     }
 
     public static Task Run(params string[] steps) => ScriptRunner.Read(steps, TextWriter.Null).Run();

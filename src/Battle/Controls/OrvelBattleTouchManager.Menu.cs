@@ -5,10 +5,10 @@ namespace Orvel.InGame;
 /// <summary>The way to the pause menu.</summary>
 public sealed partial class OrvelBattleTouchManager
 {
-    /// <summary>Unless the battle is over.</summary>
+    /// <summary>Unless the battle is over, or something is shown that needs the displays.</summary>
     public void OpenMenu()
     {
-        if (battleMainObj.isSettled || battleMainObj.uimanager.isWinLoseOpened)
+        if (!CheckCanOpenMenu() || battleMainObj.isSettled || battleMainObj.uimanager.isWinLoseOpened)
             return;
         battleMainObj.uimanager.SkipQuestMessage();
         battleMainObj.PlaySEMain("se_cmn_tap_small");

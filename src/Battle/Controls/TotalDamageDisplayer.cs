@@ -4,7 +4,7 @@ using Orvel.Engine;
 namespace Orvel.InGame;
 
 /// <summary>The damage of the whole battle, where a quest shows it.</summary>
-public sealed class TotalDamageDisplayer : Component
+public sealed class TotalDamageDisplayer : Component, IForShow
 {
     private const string In_Anim_Name = "UI_TotalDamageView_In";
     private const string Out_Anim_Name = "UI_TotalDamageView_Out";

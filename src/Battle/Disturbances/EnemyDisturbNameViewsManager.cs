@@ -4,7 +4,7 @@ using Orvel.Engine;
 namespace Orvel.InGame;
 
 /// <summary>Names what an enemy does, and holds the deed back until its moment has come.</summary>
-public sealed class EnemyDisturbNameViewsManager : Component
+public sealed class EnemyDisturbNameViewsManager : Component, IForShow
 {
     private readonly EnemyDisturb_MainManager _view = null!;
     private bool _isStartAwaited;

@@ -51,6 +51,7 @@ public sealed partial class EnemyManager
         _isDefeating = true;
         ShowHpAtOnce();
         SetUI(false);
+        _targetButton.Object.IsOn = false;
         Start(IsBoss ? GiveUp() : FlyOff());
     }
 

@@ -4,7 +4,7 @@ using Orvel.Game;
 namespace Orvel.InGame;
 
 /// <summary>What hangs over an enemy: its hit points in the colour of its attribute, the turns until it acts, and its icons.</summary>
-public sealed class EnemyUIBase : Component
+public sealed class EnemyUIBase : Component, IForShow
 {
     private const float FadeTime = 0.5f;
 

@@ -3,7 +3,7 @@ using Orvel.Engine;
 namespace Orvel.InGame;
 
 /// <summary>The label at the line, and what it does when the line is reached.</summary>
-public sealed class GoalHeightViewManager : Component
+public sealed class GoalHeightViewManager : Component, IForShow
 {
     private const string ANIME_NAME_LINEREACHEFFECT = "Line_Reach_Effect";
     private const string ANIME_NAME_LINEREACHEFFECTRESET = "Line_Reach_Effect_Reset";

@@ -6,7 +6,7 @@ namespace Orvel.InGame;
 /// Two bars: the front one jumps to what is left, the one behind holds for a moment and then drains, so that a blow leaves a
 /// trace. Healing fills the front bar softly. The last third blinks.
 /// </summary>
-public sealed class PartyHPGauge : Component
+public sealed class PartyHPGauge : Component, IForShow
 {
     private const float HoldTime = 1 / 3f, DrainTime = 1 / 3f, RecoveryTime = 2 / 3f, BlinkShare = 0.3f, SmallestBar = 0.03f;
 

@@ -29,6 +29,18 @@ public static class Picture
         }
     }
 
+    /// <summary>Lists all drawables on canvases, from the back to the front.</summary>
+    internal static void Read(List<Sight> seen)
+    {
+        seen.Clear();
+        List.Collect(share: 1);
+        DrawPass.List(null, Passes);
+        foreach (var pass in Passes)
+            foreach (ref readonly var run in List.Runs)
+                if (pass.Sees(run))
+                    Read(pass, run, seen);
+    }
+
     /// <summary>Writes the present picture as a PNG file of 1080 × 1920 pixels, with or without a window.</summary>
     public static void Take(string path)
     {
@@ -51,6 +63,23 @@ public static class Picture
             if (pass.Sees(items[i]) && items[i].Drawable.Object.Rectangle is { } rectangle
                 && Holds(rectangle.Area, items[i].Space * view, screen) && IsShown(items[i].Mask, view, screen))
                 found.Add(items[i].Drawable);
+    }
+
+    private static Area WindowOf(int mask, in Matrix3x2 view)
+    {
+        var window = Screen.Area;
+        for (; mask >= 0; mask = List.Mask(mask).Outer)
+            window = window.Common(List.Mask(mask).Area.Transformed(List.Mask(mask).Space * view));
+        return window;
+    }
+
+    private static void Read(DrawPass pass, in DrawRun run, List<Sight> seen)
+    {
+        var view = pass.ViewOf(run, share: 1);
+        var frame = pass.Camera is { } camera ? new Area(camera.View.Min * Screen.Size, camera.View.Size * Screen.Size) : Screen.Area;
+        foreach (ref readonly var item in List.ItemsOf(run))
+            if (pass.Sees(item) && item.Drawable.Object.Rectangle != null)
+                seen.Add(new Sight(item.Drawable, item.Space * view, frame.Common(WindowOf(item.Mask, view)), item.Alpha * item.Drawable.Alpha));
     }
 
     private static bool IsShown(int mask, in Matrix3x2 view, Vector2 screen)

@@ -107,6 +107,9 @@ public class Label : Element
     /// <summary>The width that another text would take here, unwrapped.</summary>
     public float WidthOf(string text) => new TextBlock { Text = text, Style = _style }.PreferredWidth;
 
+    /// <summary>The height that another text would take at the present width.</summary>
+    public float HeightOf(string text) => new TextBlock { Text = text, Style = _style, Box = Bounds.Size }.PreferredHeight;
+
     /// <summary>The text as it is laid out at the moment.</summary>
     internal TextBlock Block
     {

@@ -23,7 +23,7 @@ internal static class TouchMap
     {
         for (var at = element; at != null; at = at.Parent)
             foreach (var component in at.ComponentSpan)
-                if (component is Group { IsTouchable: false, IsAwake: true } or Canvas { IsTouchable: false })
+                if (component is Group { IsTouchable: false, IsAwake: true } or Canvas { IsTouchable: false } or IForShow)
                     return false;
         return true;
     }

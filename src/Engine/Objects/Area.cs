@@ -19,6 +19,13 @@ public readonly record struct Area(Vector2 Min, Vector2 Size)
 
     public Area Joined(Area other) => Between(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
 
+    /// <summary>What lies in both; without size where they don't meet.</summary>
+    public Area Common(Area other)
+    {
+        var min = Vector2.Max(Min, other.Min);
+        return Between(min, Vector2.Max(min, Vector2.Min(Max, other.Max)));
+    }
+
     /// <summary>The upright rectangle around this one after a transformation.</summary>
     public Area Transformed(Matrix3x2 matrix)
     {

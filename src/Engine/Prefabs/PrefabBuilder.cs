@@ -92,7 +92,7 @@ internal sealed class PrefabBuilder
 
     private void GrowElement(SceneObject parent, ElementKind kind, Cursor words)
     {
-        var name = words.Is(TokenKind.Word) && !IsSetting(words.Peek.Text) ? words.Next().Text : kind.Name;
+        var name = ReadName(words) ?? kind.Name;
         var made = new SceneObject(name, parent, withRectangle: kind.IsCanvas || !kind.IsInWorld && parent.IsOnCanvas);
         Grow(MakePiece(made, kind), words);
     }
@@ -116,9 +116,17 @@ internal sealed class PrefabBuilder
             throw words.Line.Fail(word, $"'{path}' cannot be a part of itself.");
         var made = Copier.CopyTree(prefab.Original, parent);
         prefab.AddPagesTo(_pages);
-        made.Name = name ?? (words.Is(TokenKind.Word) && !IsSetting(words.Peek.Text) ? words.Next().Text : prefab.Name);
+        made.Name = name ?? ReadName(words) ?? prefab.Name;
         Grow(new Piece(made, ElementKind.Of(made)) { IsIncluded = true }, words);
         return made;
+    }
+
+    /// <summary>Nothing where the line goes on with a setting.</summary>
+    private static string? ReadName(Cursor words)
+    {
+        if (!words.Is(TokenKind.Word) || IsSetting(words.Peek.Text))
+            return null;
+        return words.IsWord("none") ? throw words.Fail("No object can be called 'none': as a value this means that there is none.") : words.Next().Text;
     }
 
     private static bool IsSetting(string word) => word == "with" || Array.IndexOf(PlaceReader.Words, word) >= 0;

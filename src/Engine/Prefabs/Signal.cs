@@ -8,6 +8,9 @@ public sealed class Signal : SignalBase
 {
     private Action? _listeners;
 
+    /// <summary>Whether anybody listens.</summary>
+    public bool IsHeard => Bindings != null || _listeners != null;
+
     public void Add(Action listener) => _listeners += listener;
 
     public void Remove(Action listener) => _listeners -= listener;

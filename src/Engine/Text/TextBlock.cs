@@ -103,6 +103,19 @@ public sealed class TextBlock
     /// <summary>The size of the letters as a share of the style's, where the text had to shrink.</summary>
     internal float Shrinkage { get; private set; } = 1;
 
+    /// <summary>Where the letters stand, from the upper left corner of the box, y down.</summary>
+    internal Area Extent
+    {
+        get
+        {
+            LayOut();
+            if (_lines.Count == 0)
+                return default;
+            var width = WidestLine;
+            return new Area(new Vector2((_box.X - width) * HorizontalShare, TopOf(0)), new Vector2(width, _lines[^1].Top + _lines[^1].Height));
+        }
+    }
+
     /// <summary>The letters as Skia draws them, from the upper left corner of the box.</summary>
     internal ReadOnlySpan<TextPiece> Pieces
     {

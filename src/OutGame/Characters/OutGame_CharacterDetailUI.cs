@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 using CharacterCardData = Orvel.OutGame.CharacterCard.CharacterCardData;
@@ -24,6 +25,8 @@ public sealed partial class OutGame_CharacterDetailUI : Menubase, ICountApprover
     private Action<CharacterCardData>? m_callBackData;
     private Func<Task<bool>>? _exchange;
     private string? m_beforeMenuBGM;
+
+    private Vector2? _figureScale;
 
     public int RunCount { get; set; }
 
@@ -120,6 +123,7 @@ public sealed partial class OutGame_CharacterDetailUI : Menubase, ICountApprover
         {
             skeletonController.SetModelAndInitSkin(skeleton, character.IsEvoluted);
             skeletonController.SetPlayAnimation(SkeletalGraphicUtility.AnimationType.Idle, isLoop: true);
+            skeletonController.StepBack(_figureScale ??= skeletonController.Object.Scale);
         }
     }
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 
@@ -19,6 +18,7 @@ public sealed class QuestListCoopPresenter : QuestList_Base
     private readonly CountBadge _missionBadge = null!;
     private readonly EventBoxCounter _box = null!;
 
+    private float? _entryHeight;
     private bool _isSolo;
 
     /// <summary>Shows the quests at once, for whoever looks for companions alone.</summary>
@@ -75,6 +75,7 @@ public sealed class QuestListCoopPresenter : QuestList_Base
 
     public override void Init()
     {
+        _entryHeight ??= _entry.Position.Y;
         base.Init();
         entryWaitingRoomButton.IsInteractable = roomIDInputField.Text.Length > 0; // that of a room that was left, too
         roomIDInputField.Changed.Add(x => entryWaitingRoomButton.IsInteractable = x.Length > 0);
@@ -86,8 +87,7 @@ public sealed class QuestListCoopPresenter : QuestList_Base
         _eventRemain.SetRemain(Area);
         ShowCounters();
         _board.MakeRoom(RemarksHeight + (_box.Object.IsOn ? BoxHeight : 0));
-        if (_box.Object.IsOn)
-            _entry.Position += new Vector2(0, -BoxHeight);
+        _entry.Position = _entry.Position with { Y = _entryHeight!.Value - (_box.Object.IsOn ? BoxHeight : 0) };
     }
 
     protected override void Brief()

@@ -92,6 +92,7 @@ public abstract class GrowthResult : Menubase
             return;
         skeletonController.SetModelAndInitSkin(skeleton, BeginsWithEffect);
         skeletonController.SetPlayAnimation(SkeletalGraphicUtility.AnimationType.Idle, isLoop: true);
+        skeletonController.StepBack(skeletonController.Object.Scale);
     }
 
     private async Task Play()

@@ -63,6 +63,6 @@ public class Icon_Both : Icon_Base
     private void Keep(ITEM_CATEGORY category, Action<Icon_Both>? click, Action<Icon_Both>? longTap)
     {
         (Category, _clicked, _longTapped) = (category, click, longTap);
-        button?.SetTapEvent(() => _clicked?.Invoke(this), () => _longTapped?.Invoke(this));
+        button?.SetTapEvent(() => _clicked?.Invoke(this), longTap == null ? null : () => _longTapped?.Invoke(this));
     }
 }

@@ -147,10 +147,13 @@ public partial class ItemIcon : Component, IInvokeCancel_Scrollment
             onClick_callback?.Invoke(this);
     }
 
+    /// <summary>Means the same as a tap where nothing else is meant.</summary>
     public void OnLongTap()
     {
-        if (!isLock && OnLongTap_Active && itemEmptyObj is not { IsOn: true })
-            onLongTap_callback?.Invoke(this);
+        if (onLongTap_callback == null)
+            OnClickItem();
+        else if (!isLock && OnLongTap_Active && itemEmptyObj is not { IsOn: true })
+            onLongTap_callback(this);
     }
 
     public void CancelInvoke_Scrolled() => buttonInput?.CancelInvoke_Scrolled();

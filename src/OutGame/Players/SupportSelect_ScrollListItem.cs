@@ -20,7 +20,14 @@ public sealed class SupportSelect_ScrollListItem : Row<SupportData>
         SetData(player, tap);
     }
 
-    public void OnHeld() => _held?.Invoke(Record);
+    /// <summary>Means the same as a tap where the list knows nothing else.</summary>
+    public void OnHeld()
+    {
+        if (_held != null)
+            _held(Record);
+        else
+            OnChosen();
+    }
 
     /// <summary>For the button beside the player: "clicked OnEvent".</summary>
     public void OnEvent() => _event?.Invoke(Record);

@@ -63,12 +63,17 @@ public sealed class Menu_Profile : Menubase
             Update(new UpdatePlayerRequest(player_name: name)).Forget(this);
     }
 
-    /// <summary>Whatever comes of it, the screen then shows what the server knows.</summary>
+    /// <summary>
+    /// Whatever comes of it, the screen then shows what the server knows. The touch that has ended the writing may mean a
+    /// button, so it goes first.
+    /// </summary>
     private async Task Update(UpdatePlayerRequest change)
     {
+        await Delay.Until(static () => Input.Touches.IsEmpty);
         using (new TouchGuardScope(buttonFlag: true))
             await Endpoints.UpdatePlayerApi.SendAsync(change, null, ApiRequestHandling.ALL);
-        ShowPlayer();
+        if (this.IsAlive())
+            ShowPlayer();
     }
 
     private void ShowPlayer()

@@ -38,7 +38,9 @@ public sealed class ShopList_ScrollItem : Row<ShopGoods>
 
     public void OnTap()
     {
-        if (!Record.IsSoldOut && !Record.IsFullyAwake && !Record.IsSoulOfStranger)
+        if (Refusal(Record) is { } reason)
+            Notice.Show(reason);
+        else
             OnChosen();
     }
 
@@ -62,6 +64,15 @@ public sealed class ShopList_ScrollItem : Row<ShopGoods>
         sellPeriodText.Text = Badge(goods);
         sellPeriodImage.IsOn = sellPeriodText.Text.Length > 0;
     }
+
+    /// <summary>Why the player cannot have it, whatever he owns.</summary>
+    private static string? Refusal(ShopGoods goods) => goods switch
+    {
+        { IsSoldOut: true } => "もう 売り切れました",
+        { IsSoulOfStranger: true } => "仲間になると 交換できます",
+        { IsFullyAwake: true } => "もう これ以上 覚醒できません",
+        _ => null,
+    };
 
     /// <summary>Souls are gathered: it matters how many there are already. Of other things the player has to know when they end.</summary>
     private static string Badge(ShopGoods goods) => goods switch

@@ -19,8 +19,8 @@ public sealed class InviteTerms : Component
             var reward = new Icon_Reward.Data(first.master_id, (DefineEtc.ITEM_CATEGORY)first.category_id, first.count);
             foreach (var icon in _rewards)
                 icon.SetData(reward);
-            maxInviterCountText.Text = $"最大{campaign.invite_max_count}人分まで\n{reward.Name}がもらえる！";
-            maxInviteeCountText.Text = $"最大1回まで\n{reward.Name}がもらえる！";
+            maxInviterCountText.Text = $"最大{campaign.invite_max_count}人分まで\n{reward.Name}\nがもらえる！";
+            maxInviteeCountText.Text = $"最大1回まで\n{reward.Name}\nがもらえる！";
         }
         var (start, end) = (DefineDateTime.AddUnixTime_Seconds(campaign.beginner_start_at), DefineDateTime.AddUnixTime_Seconds(campaign.beginner_end_at));
         termText.Text = (DefineDateTime.IsFarAway(campaign.beginner_end_at) ? "" : $"{start:yyyy/MM/dd}～{end:MM/dd HH:mm}の間に始めて\n")

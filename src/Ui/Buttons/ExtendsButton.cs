@@ -4,7 +4,8 @@ namespace Orvel.Game;
 
 /// <summary>
 /// A button as the game wants it: with sounds, a long tap beside the short one, and parts that change with its being usable.
-/// A disabled button still answers a long tap, so that players can read about what they cannot use.
+/// A disabled button still answers a long tap, so that players can read about what they cannot use. Where a long tap means
+/// nothing of its own, the button is tapped however long the finger stays.
 /// </summary>
 [StandsForBase]
 public partial class ExtendsButton : Button, IInvokeCancel_Scrollment
@@ -93,7 +94,7 @@ public partial class ExtendsButton : Button, IInvokeCancel_Scrollment
 
     public override void PointerClicked(Pointer pointer)
     {
-        if (IsLocked || _longTapTime is not { } end || Clock.RealTime > end)
+        if (IsLocked || _longTapTime is not { } end || OnLongTap.IsHeard && Clock.RealTime > end)
             return;
         CancelInvoke_Scrolled();
         Play(IsUsable ? SE_OnPointerClick : SE_OnPointerClickNotInteractable);
@@ -145,7 +146,7 @@ public partial class ExtendsButton : Button, IInvokeCancel_Scrollment
 
     private void CheckLongTap()
     {
-        if (IsLocked || _longTapTime == null)
+        if (IsLocked || _longTapTime == null || !OnLongTap.IsHeard)
             return;
         Play(SE_OnLongTap);
         _longTapTime = null;

@@ -10,7 +10,11 @@ public sealed class HoldRepeat : Component
     private ExtendsButton _button = null!;
     private int _frames;
 
-    protected override void OnCreated() => _button = this.Get<ExtendsButton>()!;
+    protected override void OnCreated()
+    {
+        _button = this.Get<ExtendsButton>()!;
+        _button.OnLongTap.Add(_button.Click);
+    }
 
     protected override void OnFrame()
     {

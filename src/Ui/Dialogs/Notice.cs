@@ -2,13 +2,14 @@ using Orvel.Engine;
 
 namespace Orvel.Game;
 
-/// <summary>A line of text over everything, which goes by itself.</summary>
-public class Notice : Component
+/// <summary>A line of text at the top, over everything. It goes by itself.</summary>
+public class Notice : Component, IForShow
 {
-    private const float ShownSeconds = 1.5f;
+    private const float ShownSeconds = 1.5f, Edges = 120;
 
     private static Notice? _shown;
 
+    private Image _plate = null!;
     private Label _text = null!;
 
     /// <summary>Takes the place of one that is still to be seen.</summary>
@@ -17,7 +18,14 @@ public class Notice : Component
         if (_shown.IsAlive())
             _shown.Object.Destroy();
         _shown = Prefab.Load("Common/Notice").Make<Notice>(FadeManager.Instance.GetErrorDialogSetPlace());
-        _shown._text.Text = text;
+        _shown.Write(text);
         _shown.Object.Destroy(ShownSeconds);
+    }
+
+    private void Write(string text)
+    {
+        var plate = _plate.Object.Rectangle!;
+        _text.Text = text;
+        plate.Size = plate.Size with { X = Math.Min(plate.Size.X, _text.OwnSize.X + Edges) };
     }
 }

@@ -4,7 +4,7 @@ using Orvel.Engine;
 namespace Orvel.Game;
 
 /// <summary>A short notice that this is not possible now. It goes by itself.</summary>
-public class DialogErrorAction : Component
+public class DialogErrorAction : Component, IForShow
 {
     private const float ShownSeconds = 1;
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel.Engine;
 
 namespace Orvel.Game;
@@ -5,6 +6,8 @@ namespace Orvel.Game;
 /// <summary>Dresses and moves the figures of the screens outside the battle.</summary>
 public static partial class SkeletalGraphicUtility
 {
+    private const float RoomAside = 524;
+
     public static string GetSkinName(SkinType type) => type switch
     {
         SkinType.EffectOff or SkinType.EffectOn => type.ToString(),
@@ -24,6 +27,15 @@ public static partial class SkeletalGraphicUtility
     {
         if (graphic.Playing is { } run)
             run.Time = RandomSource.Shared.Next(0, run.Length);
+    }
+
+    /// <summary>Who stands in the middle of the screen and carries something large steps back until all of it is seen.</summary>
+    /// <param name="scale">As large as the figure is otherwise.</param>
+    public static void StepBack(this Figure graphic, Vector2 scale)
+    {
+        var bounds = graphic.Bounds;
+        var widest = MathF.Max(-bounds.Min.X, bounds.Max.X) * MathF.Abs(scale.X);
+        graphic.Object.Scale = scale * MathF.Min(1, RoomAside / MathF.Max(widest, 1));
     }
 
     /// <summary>Loads somebody's small figure; the one that is shown stays until it has come.</summary>

@@ -186,6 +186,7 @@ public class PrefabTests : PrefabTest
     [InlineData("prefab SampleDialog\n    text t  stretch  \"hello", 22, "no closing quotation mark")]
     [InlineData("prefab SampleDialog\n    box a\n   box b", 4, "indented by 3")]
     [InlineData("prefab SampleDialog\n    box a  at 10", 17, "Here should stand y")]
+    [InlineData("prefab SampleDialog\n    box none  off", 9, "No object can be called 'none'")]
     public void A_mistake_is_told_with_its_place_and_what_would_have_been_right(string text, int column, string advice)
     {
         var error = Assert.Throws<NotationException>(() => Read(text).Original);

@@ -26,4 +26,16 @@ public class ButtonTests : TouchTest
 
         Assert.Equal(expected, heard);
     }
+
+    [Fact]
+    public void Where_a_long_tap_means_nothing_the_finger_may_stay()
+    {
+        var button = Make<ExtendsButton>(300, 100);
+        var taps = 0;
+        button.SetTapEvent(() => taps++);
+
+        Press(40);
+
+        Assert.Equal(1, taps);
+    }
 }

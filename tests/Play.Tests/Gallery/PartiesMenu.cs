@@ -15,10 +15,10 @@ public sealed class PartiesMenu : Menubase
     private CharacterCard _card = null!;
     private SkillEffectList[] _effects = [];
 
-    /// <summary>Lays all characters over the parties, as lists show them.</summary>
+    /// <summary>Shows all characters, as lists do.</summary>
     public void OnCharacters()
     {
-        _cards.IsOn = true;
+        (_parties.Object.IsOn, _low.Object.IsOn, _cards.IsOn) = (false, false, true);
         SkillEffectList.SetDatas(EquipDataCalculator.GetCurrentEquipIconDataAll().Values.First(static x => x.masterID == Veteran.Armor), _effects);
         foreach (var (place, character) in CharacterDataCalculator.GetCurrentHaveCharacterData().Values.Take(8).Index())
         {

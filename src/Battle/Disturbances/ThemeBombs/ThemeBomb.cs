@@ -3,7 +3,7 @@ using Orvel.Engine;
 namespace Orvel.InGame;
 
 /// <summary>A bomb at the edge of the picture: it counts the turns, and a note beside it tells what is left to do.</summary>
-public sealed class ThemeBomb : Component
+public sealed class ThemeBomb : Component, IForShow
 {
     private const float Transparent = 0.5f;
 

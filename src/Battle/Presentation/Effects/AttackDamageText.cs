@@ -5,7 +5,7 @@ using Orvel.Game;
 namespace Orvel.InGame;
 
 /// <summary>The damage of a blow: one of many, which flies off, or the whole of an attack with what it is made of.</summary>
-public sealed class AttackDamageText : Component
+public sealed class AttackDamageText : Component, IForShow
 {
     public const int DAMAGETYPE_NORMAL = 0, DAMAGETYPE_RESIST = 1, DAMAGETYPE_WEAK = 2, DAMAGETYPE_RECOVERY = 3, DAMAGETYPE_FINISHATTACK = 4;
 

@@ -5,7 +5,7 @@ using Orvel.Masters;
 namespace Orvel.InGame;
 
 /// <summary>The name of an ability, which rises over its member and fades.</summary>
-public sealed class CharaAbilityOccurredView : Component
+public sealed class CharaAbilityOccurredView : Component, IForShow
 {
     private readonly ClipPlayer _clips = null!;
     private readonly Image IconImage = null!;

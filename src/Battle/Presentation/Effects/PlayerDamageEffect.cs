@@ -5,7 +5,7 @@ using Orvel.Engine;
 namespace Orvel.InGame;
 
 /// <summary>A blow that meets a member of the party.</summary>
-public sealed class PlayerDamageEffect : Component
+public sealed class PlayerDamageEffect : Component, IForShow
 {
     private const float Scatter = 50, Length = 1;
 

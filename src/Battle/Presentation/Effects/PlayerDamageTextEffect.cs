@@ -4,7 +4,7 @@ using Orvel.Engine;
 namespace Orvel.InGame;
 
 /// <summary>Hit points that the party loses or wins.</summary>
-public sealed class PlayerDamageTextEffect : Component
+public sealed class PlayerDamageTextEffect : Component, IForShow
 {
     private readonly ClipPlayer _clips = null!;
     private readonly NumberText _damage = null!, _recovery = null!;

@@ -3,7 +3,7 @@ using Orvel.Engine;
 namespace Orvel.InGame;
 
 /// <summary>A few words over the field, which the player may skip.</summary>
-public sealed class QuestMessageViewManager : Component
+public sealed class QuestMessageViewManager : Component, IForShow
 {
     private const string In = "UI_QuestStartMessage_Start", Out = "UI_QuestStartMessage_End";
     private const float MillisecondsPerSecond = 1000;

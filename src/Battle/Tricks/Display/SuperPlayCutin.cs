@@ -4,7 +4,7 @@ using Orvel.Engine;
 namespace Orvel.InGame;
 
 /// <summary>The banner of one trick. A star leaves it for the counter.</summary>
-public sealed class SuperPlayCutin : Component
+public sealed class SuperPlayCutin : Component, IForShow
 {
     /// <summary>Further banners hang higher by so much.</summary>
     public const float CUTIN_POS_OFFSETY = 154;

@@ -5,7 +5,7 @@ using Orvel.Game;
 namespace Orvel.InGame;
 
 /// <summary>A star that carries the points of a trick to the counter, in a wide curve.</summary>
-public sealed class SuperPlayCutinAddObject : Component
+public sealed class SuperPlayCutinAddObject : Component, IForShow
 {
     private const float MOVETIMEMAX = 0.7f;
 

@@ -10,7 +10,7 @@ namespace Orvel.InGame;
 /// Counts the trick points. A drop with tricks is over when its stars have arrived and the number has been counted up; the
 /// turn waits for that.
 /// </summary>
-public sealed class TrickPlayPointViewManager : Component
+public sealed class TrickPlayPointViewManager : Component, IForShow
 {
     private const string AddNumber = "TrickPoint_Add_Number", Flash = "TrickPoint_BG_Start", FlashEnd = "TrickPoint_BG_End";
     private const int PointVoicePriority = 1;

@@ -152,10 +152,13 @@ public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrol
             onClick_callback?.Invoke(this);
     }
 
+    /// <inheritdoc cref="ItemIcon.OnLongTap"/>
     public void OnLongTap()
     {
-        if (OnLongTap_Active)
-            onLongTap_callback?.Invoke(this);
+        if (onLongTap_callback == null)
+            OnClick();
+        else if (OnLongTap_Active)
+            onLongTap_callback(this);
     }
 
     public void CancelInvoke_Scrolled()

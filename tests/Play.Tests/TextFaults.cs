@@ -1,0 +1,55 @@
+using System.Numerics;
+using Orvel.Engine;
+
+namespace Orvel.Play.Tests;
+
+/// <summary>Texts that cannot be read: they have no room, run out of the picture, or stand over one another.</summary>
+internal static class TextFaults
+{
+    /// <summary>Canvas units: smaller letters are dust, and texts may touch each other's outlines.</summary>
+    private const float SmallestLetters = 13, MayTouch = 7;
+
+    /// <summary>The share of a line's height above and below its letters.</summary>
+    private const float Air = 0.2f;
+
+    public static void Find(List<Sight> seen, Action<Component, Component, string> tell)
+    {
+        var texts = new List<(int Place, Label Label, Area Area)>();
+        for (var i = 0; i < seen.Count; i++)
+        {
+            if (seen[i] is not { Drawable: Label { Text: not "" } label, Alpha: > 0.3f } || AreaOf(seen[i], label) is var area && !seen[i].Window.Contains(area.Middle))
+                continue;
+            if (label.Block.Extent is var extent && !HasRoom(label, extent, MathF.Abs(seen[i].ToScreen.M22) + MathF.Abs(seen[i].ToScreen.M21)))
+                tell(label, label, $"{Told(label)} has no room");
+            foreach (var other in texts)
+                if (other.Label.Text != label.Text && other.Area.Common(area).Size is { X: > MayTouch, Y: > MayTouch } && !IsCovered(seen, other.Place, i, other.Area.Common(area).Middle))
+                    tell(other.Label, label, $"{Told(label)} stands over {Told(other.Label)}");
+            texts.Add((i, label, area));
+        }
+    }
+
+    private static bool HasRoom(Label label, Area extent, float scale) => label.Bounds.Size is var box
+        && (label.SmallestSize <= 0 || box.X <= 0 || extent.Size.X <= box.X + 1)
+        && (!label.Wraps || box.Y <= 0 || extent.Size.Y * (1 - Air) <= MathF.Max(box.Y, label.Size * 1.4f) + 1)
+        && label.Size * label.Block.Shrinkage * scale >= SmallestLetters;
+
+    /// <summary>Where the letters themselves are.</summary>
+    private static Area AreaOf(Sight sight, Label label)
+    {
+        var (bounds, extent, air) = (label.Bounds, label.Block.Extent, label.Size * label.Block.Shrinkage * 1.4f * Air);
+        return Area.Between(
+            new Vector2(bounds.Min.X + extent.Min.X, bounds.Max.Y - extent.Max.Y + air),
+            new Vector2(bounds.Min.X + extent.Max.X, bounds.Max.Y - extent.Min.Y - air)).Transformed(sight.ToScreen);
+    }
+
+    /// <summary>A picture lies between the two.</summary>
+    private static bool IsCovered(List<Sight> seen, int from, int to, Vector2 place)
+    {
+        for (var i = from + 1; i < to; i++)
+            if (seen[i] is { Drawable: Image, Alpha: > 0.5f } && seen[i].Holds(place))
+                return true;
+        return false;
+    }
+
+    private static string Told(Label label) => $"\"{label.Text}\" ({label.Object.Path.Replace("(Clone)", "")})";
+}
