@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -37,6 +38,8 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly PictureRenderer _renderer = new();
     private SKSurface? _smaller;
     private bool _isMinimized, _isFullScreen;
+    private readonly PosixSignalRegistration[] _signals;
+    private volatile bool _isAskedToClose;
     private Task? _farewell;
     private double _closesAt;
 
@@ -64,6 +67,7 @@ public sealed unsafe class GameWindow : IDisposable
         FollowDisplay();
         Device.KeepScreenAwake = static on => _ = on ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
         Device.Quitting += Close;
+        _signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, AskToClose))];
         Scenes.Loaded += MarkSceneChange;
     }
 
@@ -101,6 +105,8 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
+        foreach (var signal in _signals)
+            signal.Dispose();
         Device.Quitting -= Close;
         Scenes.Loaded -= MarkSceneChange;
         _smaller?.Dispose();
@@ -112,6 +118,13 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     private static IOException NoWindow() => new($"No window can be opened: {SDL_GetError()}.");
+
+    /// <summary>The session ends, or the terminal: as if the player closed the window. Whoever asks twice need not wait.</summary>
+    private void AskToClose(PosixSignalContext context)
+    {
+        context.Cancel = !_isAskedToClose;
+        _isAskedToClose = true;
+    }
 
     private bool IsClosed => _farewell != null && (_farewell.IsCompleted || Now > _closesAt);
 
@@ -163,6 +176,8 @@ public sealed unsafe class GameWindow : IDisposable
 
     private void TakeEvents()
     {
+        if (_isAskedToClose)
+            Close();
         SDL_Event e;
         while (SDL_PollEvent(&e))
         {
