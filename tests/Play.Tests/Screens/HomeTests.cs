@@ -36,6 +36,20 @@ public class HomeTests
         });
 
     [Fact]
+    public void Home_tells_who_has_followed_an_invitation() => ScreenHere.Play(
+        static account =>
+        {
+            account.Diary.NewGuests = 3;
+            account.Diary.NewGuestRewards.Add(new Item(1, KnownItem.Coin, 500));
+        },
+        static async screens =>
+        {
+            var told = Scenes.Find<OutGame_Home>()!.PopupHomeDialog(CancellationToken.None, isGuarded: false);
+            await GameHere.Run("wait 招待完了", "wait x500", "sleep 0.5", $"shot {Pictures}guests.png", "tap OK");
+            await told;
+        });
+
+    [Fact]
     public void Whoever_leaves_the_game_open_finds_the_new_day() => ScreenHere.Play(
         Veteran.Arrange,
         static async screens =>
