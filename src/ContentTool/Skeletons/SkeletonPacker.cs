@@ -25,7 +25,7 @@ public static class SkeletonPacker
             return faults;
         var target = Path.Combine(packed, "skeletons");
         Directory.CreateDirectory(target);
-        Resources.SkeletonTexts.Write(Path.Combine(target, TextArchive.FileName));
+        Resources.SkeletonTexts.Write(Path.Combine(target, TextArchive.FileName), content);
         return faults;
     }
 

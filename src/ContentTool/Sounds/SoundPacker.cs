@@ -14,8 +14,8 @@ public static class SoundPacker
     private const string Music = "BGM", Voice = "VOICE", Effect = "SE";
     private const string MusicPrefix = "bgm_", EffectPrefix = "se_", CommonPrefix = "se_cmn";
 
-    /// <summary>Build dates of sheets are told in Japanese time.</summary>
-    private static readonly TimeSpan Zone = TimeSpan.FromHours(9);
+    /// <summary>Equal sounds make an equal library, whenever they are packed.</summary>
+    private const string NoTime = "00000000000000";
 
     /// <summary>Answers the faults, each with file and line.</summary>
     public static IReadOnlyCollection<string> Pack(string content, string target)
@@ -132,12 +132,11 @@ public static class SoundPacker
     /// <summary>A sheet without a size is shipped with the game and never fetched.</summary>
     private static void WriteLibrary(string file, IEnumerable<string> sheets)
     {
-        var built = DateTimeOffset.UtcNow.ToOffset(Zone).ToString("yyyyMMddHHmmss");
         File.WriteAllBytes(file, JsonSerializer.SerializeToUtf8Bytes(new
         {
             identity = "orvel",
-            version = built,
-            cueSheets = sheets.Select(sheet => new { BuildDate = built, ACB = sheet, AWB = "", Size = (int?)null }),
+            version = NoTime,
+            cueSheets = sheets.Order(StringComparer.Ordinal).Select(sheet => new { BuildDate = NoTime, ACB = sheet, AWB = "", Size = (int?)null }),
         }));
     }
 }

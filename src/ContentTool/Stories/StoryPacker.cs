@@ -16,7 +16,7 @@ public static class StoryPacker
         if (faults.Count > 0)
             return faults;
         Directory.CreateDirectory(target);
-        archive.Write(Path.Combine(target, TextArchive.FileName));
+        archive.Write(Path.Combine(target, TextArchive.FileName), content);
         return faults;
     }
 }

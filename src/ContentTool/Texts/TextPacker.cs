@@ -27,7 +27,7 @@ public static class TextPacker
         if (faults.Count > 0)
             return faults;
         Directory.CreateDirectory(target);
-        archive.Write(Path.Combine(target, TextArchive.FileName));
+        archive.Write(Path.Combine(target, TextArchive.FileName), content);
         return faults;
     }
 

@@ -41,12 +41,14 @@ public sealed class TextArchive
     public (string File, string Text)? Find(string key) =>
         _entries.TryGetValue(key, out var entry) ? (entry.File, Encoding.UTF8.GetString(entry.Text.Span)) : null;
 
-    public void Write(string path)
+    /// <param name="sources">Files below this folder are named as they lie there: equal texts make an equal archive, wherever it is packed.</param>
+    public void Write(string path, string? sources = null)
     {
+        var names = _entries.ToDictionary(static x => x.Key, x => sources == null ? x.Value.File : Path.GetRelativePath(sources, x.Value.File).Replace('\\', '/'));
         using var head = new MemoryStream();
         using var writer = new BinaryWriter(head, Encoding.UTF8);
         var texts = _entries.Values.Select(static x => x.Text).Distinct().ToList();
-        var headLength = sizeof(int) + _entries.Sum(static x => Measure(x.Key) + Measure(x.Value.File) + 2 * sizeof(int));
+        var headLength = sizeof(int) + _entries.Sum(x => Measure(x.Key) + Measure(names[x.Key]) + 2 * sizeof(int));
         var offsets = new Dictionary<ReadOnlyMemory<byte>, int>();
         var offset = headLength;
         foreach (var text in texts)
@@ -58,7 +60,7 @@ public sealed class TextArchive
         foreach (var (key, entry) in _entries.OrderBy(static x => x.Key, StringComparer.Ordinal))
         {
             writer.Write(key);
-            writer.Write(entry.File);
+            writer.Write(names[key]);
             writer.Write(offsets[entry.Text]);
             writer.Write(entry.Text.Length);
         }

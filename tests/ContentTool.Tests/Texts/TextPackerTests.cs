@@ -30,6 +30,18 @@ public sealed class TextPackerTests : IDisposable
         Assert.Equal(archive.Find("slide.clip"), archive.Find("In.clip"));
     }
 
+    [Fact]
+    public void The_same_texts_make_the_same_archive_in_every_folder()
+    {
+        Pack();
+        var other = Path.Combine(_folder.FullName, "a friend's");
+        foreach (var part in new[] { "masters", "clips", "prefabs" })
+            foreach (var file in Directory.GetFiles(Path.Combine(_folder.FullName, part), "*", SearchOption.AllDirectories))
+                Write(Path.Combine(other, Path.GetRelativePath(_folder.FullName, file)), File.ReadAllText(file));
+        Assert.Empty(TextPacker.Pack(other, "", Path.Combine(other, "packed")));
+        Assert.Equal(File.ReadAllBytes(Path.Combine(_folder.FullName, "packed", TextArchive.FileName)), File.ReadAllBytes(Path.Combine(other, "packed", TextArchive.FileName)));
+    }
+
     [Theory]
     [InlineData("prefabs/Ground_{id:4}.prefab", "for lands\nworld\n    image {colour}", "(3): error : lands has no column colour")]
     [InlineData("prefabs/Ground_{id:4}.prefab", "for land\nworld", "(1): error : there is no table land. Did you mean 'lands'?")]
