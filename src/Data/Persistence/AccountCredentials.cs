@@ -11,7 +11,6 @@ public static class AccountCredentials
     public const int NoTerms = -1;
 
     private const string AcceptedTerms = "ServiceTermVersion";
-    private const string AcceptedPrivacyPolicy = "PrivacyPolicyVersion";
 
     /// <summary>The secret key that logs the account in; empty when there is none.</summary>
     public static string Uuid { get; set; } = "";
@@ -64,7 +63,7 @@ public static class AccountCredentials
         ProtectedPrefs.Set(nameof(RestorePassword), RestorePassword);
     }
 
-    /// <summary>Forgets the account, what it has accepted and which notices it has seen.</summary>
+    /// <summary>Forgets the account, and all that the screens remember of its player.</summary>
     public static void Clear()
     {
         ProtectedPrefs.Delete(nameof(Uuid));
@@ -74,10 +73,8 @@ public static class AccountCredentials
         SetUid("");
         ProtectedPrefs.ForgetDamage();
         EventNotice.ResetFile();
-        CommonPlayerPrefs.DeleteKey(AcceptedTerms);
-        ServiceTermVersion = 0;
-        CommonPlayerPrefs.DeleteKey(AcceptedPrivacyPolicy);
-        PrivacyPolicyVersion = 0;
+        CommonPlayerPrefs.ForgetPlayer();
+        (ServiceTermVersion, PrivacyPolicyVersion) = (0, 0);
     }
 
     /// <summary>Deletes everything that can be fetched again. The game must start anew afterwards.</summary>

@@ -7,14 +7,6 @@ namespace Orvel.Game;
 /// <summary>What happens to the player's account as a whole.</summary>
 public static class AccountService
 {
-    /// <summary>Where the screens remember what the player has seen and chosen last.</summary>
-    private static readonly string[] KeysOfThePlayer =
-    [
-        "SOLO_FORMATION_LASTSELECT", "PROFILE_BADGE_TITLE", "HOME_BADGE_GACHA", "HOME_BADGE_SHOP", "QUEST_NEW_OPEN",
-        "QUEST_LAST_QUESTID", "HOME_BG_QUESTID", "HOME_MILEAGE_EXPIRY", "HOME_GUIDE_MISSIONID", "HOME_GUIDE_CLICK",
-        "orvel:boot:restorationID", "MISSION_FIRST_VIEW", "PROFILE_INGAME_FASTMODE", "MATCH_FORMATION_ID",
-    ];
-
     /// <summary>What the logins have brought and no screen has shown yet.</summary>
     public static List<LoginBonusItem> LoginBonusData { get; } = [];
 
@@ -47,10 +39,11 @@ public static class AccountService
     }
 
     /// <summary>Logs the stored account in and sets the clock; true when both succeeded.</summary>
-    public static async Task<bool> LoginAsync()
+    /// <param name="onError">See <see cref="ApiRequestHandling"/>; asked only about the account.</param>
+    public static async Task<bool> LoginAsync(Func<int, bool>? onError = null)
     {
         var request = new LoginBatchRequest(AccountCredentials.Uuid);
-        var login = await Endpoints.LoginBatchApi.SendAsync(request, null, ApiRequestHandling.ALL);
+        var login = await Endpoints.LoginBatchApi.SendAsync(request, onError, ApiRequestHandling.ALL);
         if (login.IsError)
             return false;
         ApiCrypto.SessionToken = login.Data.session_token;
@@ -67,9 +60,10 @@ public static class AccountService
     }
 
     /// <summary>Logs in and fetches all that the game knows of the player; true when everything is there.</summary>
-    public static async Task<bool> EnterAsync()
+    /// <inheritdoc cref="LoginAsync"/>
+    public static async Task<bool> EnterAsync(Func<int, bool>? onError = null)
     {
-        if (!await LoginAsync())
+        if (!await LoginAsync(onError))
             return false;
         var presents = Endpoints.GetPresentApi.SendAsync(new GetPresentRequest(), null, ApiRequestHandling.ALL);
         var player = await PlayerDataStore.SGetPlayerAsync(GetPlayerRequest.CreateAll());
@@ -106,8 +100,6 @@ public static class AccountService
         AccountCredentials.Clear();
         Tutorial.Instance.Reset().Save();
         PlayerDataStore.Instance.Initialize();
-        foreach (var key in KeysOfThePlayer)
-            CommonPlayerPrefs.DeleteKey(key);
         PlayerFolder.Leave();
     }
 

@@ -7,6 +7,9 @@ public static class CommonPlayerPrefs
 {
     private static readonly LocalStore Store = new("preferences", path => new Preferences(path));
 
+    /// <summary>What is true of the device, whoever plays on it.</summary>
+    private static readonly string[] OfTheDevice = [DefineEtc.ALL_DOWNLOAD_STATUS_KEY];
+
     private static Preferences Values => Store.Preferences;
 
     public static void SetInt(string key, int value) => Values.Set(key, value);
@@ -24,4 +27,11 @@ public static class CommonPlayerPrefs
     public static bool HasKey(string key) => Values.Has(key);
 
     public static void DeleteKey(string key) => Values.Remove(key);
+
+    /// <summary>The next player finds nothing of this one: neither what he has seen nor what he has chosen or accepted.</summary>
+    public static void ForgetPlayer()
+    {
+        foreach (var key in Values.Keys.Except(OfTheDevice))
+            DeleteKey(key);
+    }
 }

@@ -15,11 +15,19 @@ public static class PlayerFolder
 
     public static string FullPath => Path.Combine(Folders.Persistent, _server);
 
-    /// <summary>Where the player has joined other servers, the last one first.</summary>
+    /// <summary>Where this machine's own server keeps what all its players own.</summary>
+    public static string OwnServer => Path.Combine(Folders.Persistent, "server");
+
+    /// <summary>The player is on this machine's own server.</summary>
+    public static bool IsAtHome => _server == "";
+
+    /// <summary>Where the player has joined other servers, the last one first. A damaged address is written anew when he joins there again.</summary>
     public static IReadOnlyList<Uri> JoinedServers =>
     [
         .. Directory.CreateDirectory(Path.Combine(Folders.Persistent, Servers)).GetFiles(AddressFile, SearchOption.AllDirectories)
-            .OrderByDescending(static x => x.LastWriteTimeUtc).Select(static x => new Uri(File.ReadAllText(x.FullName))),
+            .OrderByDescending(static x => x.LastWriteTimeUtc)
+            .Select(static x => Uri.TryCreate(File.ReadAllText(x.FullName), UriKind.Absolute, out var address) ? address : null)
+            .OfType<Uri>().Where(static x => x.Scheme == Uri.UriSchemeHttps),
     ];
 
     /// <summary>Turns to what belongs to the server that was met.</summary>

@@ -16,8 +16,8 @@ internal static class ProtectedPrefs
 
     public static string Get(string key)
     {
-        if (!First.Preferences.Has(key) && Second.Preferences.Has(key))
-            First.Preferences.Set(key, Second.Preferences.GetText(key));
+        if (First.Preferences.GetText(key) == "" && Second.Preferences.GetText(key) is { Length: > 0 } copy)
+            First.Preferences.Set(key, copy);
         return First.Preferences.GetText(key);
     }
 

@@ -26,7 +26,7 @@ public sealed partial class Tutorial : SaveDataBase
 
     public DefineEtc.PLAYER_GENDER Gender { get; set; } = DefineEtc.PLAYER_GENDER.MALE;
 
-    public ProgressData Progress { get; set; } = new();
+    public ProgressData Progress { get; set => field = value ?? new(); } = new();
 
     public DIALOG_FLAG DialogFlags { get; set; }
 
@@ -83,6 +83,20 @@ public sealed partial class Tutorial : SaveDataBase
     {
         (Name, Gender, DialogFlags) = (other.Name, other.Gender, other.DialogFlags);
         (Progress.Step, Progress.Page) = (other.Progress.Step, other.Progress.Page);
+    }
+
+    /// <summary>
+    /// What the server knows of the player decides, not a damaged record: whoever has an account is past the stories, and whoever
+    /// has won a quest is past everything.
+    /// </summary>
+    public void FollowServer()
+    {
+        if (!AccountCredentials.HasAccount())
+            return;
+        if (PlayerDataStore.DataStore.QuestStatus.Values.Any(static x => x.clear_flg == true))
+            SetStep(PROGRESS_STEP.NO_TUTORIAL);
+        else if (Progress.Step is < PROGRESS_STEP.LOGIN_BONUS or > PROGRESS_STEP.NO_TUTORIAL)
+            SetStep(PROGRESS_STEP.SCENE_HOME);
     }
 
     /// <summary>Whoever has an account has played before.</summary>

@@ -32,6 +32,8 @@ public sealed class Preferences : IDisposable
     /// <summary>Something in the file could not be read once. It is kept as it was then.</summary>
     public bool IsDamaged => File.Exists(_damaged);
 
+    public IReadOnlyCollection<string> Keys => [.. _values.Keys];
+
     public bool Has(string key) => _values.ContainsKey(key);
 
     public int GetInt(string key, int otherwise = 0) =>
@@ -94,19 +96,30 @@ public sealed class Preferences : IDisposable
         if (parts is not [[var kind], var name, var value])
             return false;
         var key = Unescape(name);
-        if (kind == Gone)
-            _values.Remove(key);
-        else
+        _values.Remove(key);
+        try
         {
-            try { _values[key] = (kind, _reveal(Unescape(value))); }
-            catch (Exception error)
-            {
-                Log.Warning($"The preference '{key}' cannot be read: {error.Message}");
-                return false;
-            }
+            var plain = _reveal(Unescape(value));
+            if (kind == Gone && plain == "")
+                return true;
+            if (!IsValue(kind, plain))
+                throw new FormatException($"'{kind}' does not fit it.");
+            _values[key] = (kind, plain);
+            return true;
         }
-        return true;
+        catch (Exception error)
+        {
+            Log.Warning($"The preference '{key}' cannot be read: {error.Message}");
+            return false;
+        }
     }
+
+    private static bool IsValue(char kind, string value) => kind switch
+    {
+        Whole => int.TryParse(value, CultureInfo.InvariantCulture, out _),
+        Number => float.TryParse(value, CultureInfo.InvariantCulture, out _),
+        _ => kind == Text,
+    };
 
     private static string Escape(string x) => x.Replace("\\", "\\\\").Replace("\t", "\\t").Replace("\n", "\\n").Replace("\r", "\\r");
 

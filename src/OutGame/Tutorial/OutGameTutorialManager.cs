@@ -20,6 +20,7 @@ public static partial class OutGameTutorialManager
     public static async Task StartManagementIfNeededAsync(Action? onHackTransition)
     {
         Tutorial.Instance.Load();
+        Tutorial.Instance.FollowServer();
         if (ScriptRunner.LeavesOut(Name))
             SkipAll();
         switch (Tutorial.Instance.Progress.Step)

@@ -32,6 +32,19 @@ public sealed class PreferencesTests : EngineTest
         Assert.Equal(1, again.GetInt("whole"));
     }
 
+    [Theory]
+    [InlineData("i\tcount\t3", "x\tcount\t3")]
+    [InlineData("i\tcount\t3", "i\tcount\tq")]
+    [InlineData("i\tcount\t3", "-\tcount\t3")]
+    public void A_damaged_line_tells_nothing_and_is_noticed(string line, string damaged)
+    {
+        using (var store = new Preferences(_path))
+            store.Set("count", 3);
+        File.WriteAllText(_path, File.ReadAllText(_path).Replace(line, damaged));
+        using var again = new Preferences(_path);
+        Assert.Equal((false, true), (again.Has("count"), again.IsDamaged));
+    }
+
     [Fact]
     public void Obscured_values_are_not_kept_in_the_clear()
     {

@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game.Tests.Api;
+using Orvel.Messages;
 
 namespace Orvel.Game.Tests.Persistence;
 
@@ -42,6 +43,7 @@ public sealed class AccountServiceTests : PersistenceTest
         AccountCredentials.Save();
         Tutorial.Instance.SetStep(Tutorial.PROGRESS_STEP.NO_TUTORIAL).Save();
         CommonPlayerPrefs.SetInt("ServiceTermVersion", 1);
+        CommonPlayerPrefs.SetInt("HOME_NEWS_NEWEST", 1);
         LocalFileManager.SaveGameData("SortFilter_Material", [1]);
 
         AccountService.DeleteAllLocalData();
@@ -49,6 +51,7 @@ public sealed class AccountServiceTests : PersistenceTest
         AccountCredentials.Load();
         Assert.False(AccountCredentials.HasAccount());
         Assert.False(CommonPlayerPrefs.HasKey("ServiceTermVersion"));
+        Assert.False(CommonPlayerPrefs.HasKey("HOME_NEWS_NEWEST"));
         Tutorial.Instance.Load();
         Assert.True(Tutorial.Instance.IsInTutorial);
         Assert.Equal(
@@ -81,6 +84,43 @@ public sealed class AccountServiceTests : PersistenceTest
         Folders.Use(folder);
         AccountCredentials.Load();
         Assert.Equal((isKept, !isKept), (AccountCredentials.HasAccount(), AccountCredentials.MayHaveLostAccount));
+    }
+
+    [Fact]
+    public void No_single_byte_of_the_key_costs_the_account()
+    {
+        AccountCredentials.Uuid = "key";
+        AccountCredentials.Save();
+        var (folder, path) = (PlayerFolder.FullPath, Path.Combine(PlayerFolder.FullPath, "secrets"));
+        var sound = File.ReadAllBytes(path);
+        var line = sound.AsSpan().IndexOf("\tUuid\t"u8) - 1;
+        for (var at = line; at == line || sound[at - 1] != '\n'; at++)
+        {
+            Folders.Use(Path.Combine(folder, "elsewhere"));
+            AccountCredentials.Load();
+            byte[] damaged = [.. sound];
+            damaged[at] ^= 4;
+            File.WriteAllBytes(path, damaged);
+            Folders.Use(folder);
+            AccountCredentials.Load();
+            Assert.Equal("key", AccountCredentials.Uuid);
+        }
+    }
+
+    /// <summary>The record of an old player is damaged so that it can still be read.</summary>
+    [Theory]
+    [InlineData(false, Tutorial.PROGRESS_STEP.SCENARIO_1ST, Tutorial.PROGRESS_STEP.SCENE_HOME)]
+    [InlineData(false, Tutorial.PROGRESS_STEP.SCENE_QUEST, Tutorial.PROGRESS_STEP.SCENE_QUEST)]
+    [InlineData(true, Tutorial.PROGRESS_STEP.SCENARIO_1ST, Tutorial.PROGRESS_STEP.NO_TUTORIAL)]
+    [InlineData(true, (Tutorial.PROGRESS_STEP)99, Tutorial.PROGRESS_STEP.NO_TUTORIAL)]
+    public void The_server_knows_who_has_played_before(bool hasWon, Tutorial.PROGRESS_STEP recorded, Tutorial.PROGRESS_STEP step)
+    {
+        AccountCredentials.Uuid = "key";
+        Run(PlayerDataStore.DataStore.UpdatePlayerData(new GetPlayerRequest(quest_status: true), new GetPlayerResult(
+            quest_area_statuses: [], quest_statuses: [new(1, 1, 1, hasWon, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0)], quest_mission_statuses: [], player_trial_statuses: [],
+            player_trial_walk_reward_statuses: [], player_trial_quest_statuses: [])));
+        Tutorial.Instance.SetStep(recorded).FollowServer();
+        Assert.Equal(step, Tutorial.Instance.Progress.Step);
     }
 
     [Fact]
