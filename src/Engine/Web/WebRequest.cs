@@ -10,6 +10,8 @@ public sealed class WebRequest
 {
     public const string TimeoutText = "Request timeout";
 
+    private const int PieceSize = 1 << 16;
+
     private readonly TaskCompletionSource<WebRequest> _done = new();
     private readonly CancellationTokenSource _abort = new();
 
@@ -27,7 +29,7 @@ public sealed class WebRequest
 
     public byte[]? Body { get; init; }
 
-    /// <summary>In whole seconds; 0 waits without a limit.</summary>
+    /// <summary>The longest silence of the server, in whole seconds: whatever arrives begins it anew. 0 waits without a limit.</summary>
     public int TimeoutSeconds { get; init; }
 
     public WebOutcome Outcome { get; private set; }
@@ -71,23 +73,41 @@ public sealed class WebRequest
     private async Task<(WebOutcome, string)> Exchange()
     {
         using var limit = CancellationTokenSource.CreateLinkedTokenSource(_abort.Token);
-        if (TimeoutSeconds > 0)
-            limit.CancelAfter(TimeSpan.FromSeconds(TimeoutSeconds));
+        Wait();
         try
         {
             using var message = Message();
             if (!Peer.MayHear(message.RequestUri!))
                 return (WebOutcome.ConnectionError, $"{Address} is no address of the server that was met");
-            using var answer = await Peer.Client.SendAsync(message, limit.Token).ConfigureAwait(false);
+            using var answer = await Peer.Client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, limit.Token).ConfigureAwait(false);
             Status = (int)answer.StatusCode;
             foreach (var (name, values) in answer.Headers.Concat(answer.Content.Headers))
                 AnswerHeaders[name] = string.Join(", ", values);
-            Bytes = await answer.Content.ReadAsByteArrayAsync(limit.Token).ConfigureAwait(false);
+            Bytes = await Read(answer.Content, Wait, limit.Token).ConfigureAwait(false);
             return Status >= 400 ? (WebOutcome.ProtocolError, $"HTTP {Status}") : (WebOutcome.Success, "");
         }
         catch (OperationCanceledException) { return (WebOutcome.ConnectionError, _abort.IsCancellationRequested ? "Request aborted" : TimeoutText); }
-        catch (HttpRequestException error) { return (WebOutcome.ConnectionError, error.Message); }
+        catch (Exception error) when (error is HttpRequestException or IOException) { return (WebOutcome.ConnectionError, error.Message); }
         catch (Exception error) { return (WebOutcome.DataError, error.Message); }
+
+        void Wait()
+        {
+            if (TimeoutSeconds > 0)
+                limit.CancelAfter(TimeSpan.FromSeconds(TimeoutSeconds));
+        }
+    }
+
+    private static async Task<byte[]> Read(HttpContent content, Action arrived, CancellationToken token)
+    {
+        var bytes = new MemoryStream();
+        var piece = new byte[PieceSize];
+        await using var stream = await content.ReadAsStreamAsync(token).ConfigureAwait(false);
+        while (await stream.ReadAsync(piece, token).ConfigureAwait(false) is > 0 and var length)
+        {
+            bytes.Write(piece, 0, length);
+            arrived();
+        }
+        return bytes.ToArray();
     }
 
     private HttpRequestMessage Message()

@@ -88,9 +88,15 @@ public static class MatchEntry
     });
 
     /// <summary>Shows both sides, then opens the battle.</summary>
-    public static void Begin(Parameter match) => Manager_MenuAndDialog.Instance.CreateMenu<OutGame_MatchStart>(x => x.SetData(match.matchMyself!, match.matchOpponent!, () =>
+    public static void Begin(Parameter match) => Show(match).Forget(nameof(MatchEntry));
+
+    private static async Task Show(Parameter match)
     {
-        RoomNetwork.Client.CurrentRoom?.PlayerTtl = PLAYER_TTL;
-        new ToInGame(match with { questMainPlayerKey = Player.Player.player_key }).GoInGame(DefineScene.CONST_INGAME_MATCH);
-    }));
+        await DownLoadSystems.Instance.intCharacterDownloadTask(match.matchOpponent!.Graphics);
+        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_MatchStart>(x => x.SetData(match.matchMyself!, match.matchOpponent, () =>
+        {
+            RoomNetwork.Client.CurrentRoom?.PlayerTtl = PLAYER_TTL;
+            new ToInGame(match with { questMainPlayerKey = Player.Player.player_key }).GoInGame(DefineScene.CONST_INGAME_MATCH);
+        }));
+    }
 }

@@ -6,10 +6,10 @@ namespace Orvel.Game;
 /// <summary>Fetches everything at once, so that nothing has to be fetched while somebody plays.</summary>
 public static class BatchDownloadSystem
 {
-    /// <summary>The player has fetched everything once, or plays at home, where everything is.</summary>
+    /// <summary>The player has fetched everything and it is still here, or he plays at home, where everything is.</summary>
     public static bool IsDone
     {
-        get => AssetBundleManager.Instance.UseLocalData || CommonPlayerPrefs.GetInt(DefineEtc.ALL_DOWNLOAD_STATUS_KEY) != 0;
+        get => AssetBundleManager.Instance.UseLocalData || (CommonPlayerPrefs.GetInt(DefineEtc.ALL_DOWNLOAD_STATUS_KEY) != 0 && Ludria.AssetBundle_NotCachedBundleNames().Length == 0);
         private set => CommonPlayerPrefs.SetInt(DefineEtc.ALL_DOWNLOAD_STATUS_KEY, value ? 1 : 0);
     }
 

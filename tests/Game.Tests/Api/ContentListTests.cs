@@ -44,17 +44,17 @@ public sealed class ContentListTests : GameTest, IDisposable
         Assert.Equal((code, code == null), (error?.Code, AssetBundleManager.Instance.IsAssetlistLoaded));
     }
 
-    /// <summary>A connection that fails is worth another attempt, a bundle that is not the promised one is not.</summary>
+    /// <summary>A connection that fails is tried again at once. Where something else comes than was promised, the next login asks what there is now.</summary>
     [Theory]
-    [InlineData(200, DefineNetwork.ErrorCode.FatalError, 1)]
-    [InlineData(0, DefineNetwork.ErrorCode.NetworkError, 3)]
-    public void A_bundle_that_arrives_damaged_is_not_kept(int status, DefineNetwork.ErrorCode code, int requests)
+    [InlineData(200, 1)]
+    [InlineData(0, 3)]
+    public void A_bundle_that_arrives_damaged_is_not_kept(int status, int requests)
     {
         var list = ListOf(new AssetBundleInfo("texts/a", ["A"], [], 1, "00112233445566778899aabbccddeeff", 3));
         _server.Answer = request => request.Path.EndsWith(".json") ? (200, list) : (status, "abc");
         Run(AssetBundleManager.Instance.LoadAssetBundleJson());
         var error = Assert.Throws<AssetBundleException>(() => Run(AssetBundleManager.Instance.PreLoadAll()));
-        Assert.Equal((code, requests), (error.Code, _server.Requests.Count - 1));
+        Assert.Equal((DefineNetwork.ErrorCode.NetworkError, requests), (error.Code, _server.Requests.Count - 1));
         Assert.Equal(3, Run(AssetBundleManager.Instance.GetNonDownloadAssetBundleInfo()).Size);
     }
 

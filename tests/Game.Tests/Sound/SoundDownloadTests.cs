@@ -45,6 +45,29 @@ public sealed class SoundDownloadTests : PersistenceTest
         Assert.False(SoundAssets.Exists("bgm_new.acb"));
     }
 
+    /// <summary>The server has a newer one of the same name.</summary>
+    [Fact]
+    public void What_was_shipped_is_never_written_over()
+    {
+        var (shipped, content) = (Folders.Content, Path.Combine(Folders.Persistent, "content"));
+        var file = Path.Combine(Directory.CreateDirectory(Path.Combine(content, "sounds")).FullName, "se_new.acb");
+        File.WriteAllText(file, "shipped");
+        Folders.Use(Folders.Persistent, content);
+        AssetBundleManager.Instance.UseLocalData = false;
+        try
+        {
+            Run(_audio.SoundDownloadAsync(Run(_audio.GetSoundDownloadListAsync(["se_new"])).DlList));
+            Assert.Equal("/sounds/7/se_new.acb", File.ReadAllText(SoundAssets.GetAssetPath("se_new.acb")));
+            Assert.Equal("shipped", File.ReadAllText(file));
+        }
+        finally
+        {
+            AssetBundleManager.Instance.UseLocalData = true;
+            Folders.Use(Folders.Persistent, shipped);
+        }
+        Assert.Equal("/sounds/7/se_new.acb", File.ReadAllText(SoundAssets.DownloadPath("se_new.acb")));
+    }
+
     [Fact]
     public void A_file_that_cannot_be_had_is_tried_twice_and_then_told()
     {

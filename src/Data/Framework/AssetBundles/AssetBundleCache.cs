@@ -22,6 +22,14 @@ public static class AssetBundleCache
             _shipped = (Folders.Content, [.. ContentPacks.Of(Folders.Content, "").assetBundles.Select(static x => x.hash)]);
     }
 
+    /// <summary>Drops bundles that the disk has damaged, so that they are fetched again. Reading them takes a moment.</summary>
+    public static void DropDamaged()
+    {
+        if (Directory.Exists(Root))
+            Directory.GetDirectories(Root).AsParallel().Where(static x => Path.GetExtension(x) == "" && ContentPacks.HashOf(x) != Path.GetFileName(x))
+                .ForAll(static x => Directory.Delete(x, recursive: true));
+    }
+
     public static bool Has(AssetBundleInfo bundle) => IsShipped(bundle) || Directory.Exists(FolderOf(bundle));
 
     /// <summary>Keeps a bundle that has arrived, as a whole or not at all.</summary>

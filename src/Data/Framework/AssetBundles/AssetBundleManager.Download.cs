@@ -114,9 +114,9 @@ public sealed partial class AssetBundleManager
 
     private List<string> FirstAssets(Func<string, bool> isMeant) => [.. GetAssetBundleInfos().Select(static x => x.assetNames[0]).Where(isMeant)];
 
-    /// <summary>Only a missing connection is worth another attempt.</summary>
+    /// <summary>Worth another attempt are a missing connection, and content that has changed since the server told what it has.</summary>
     private static DefineNetwork.ErrorCode CodeOf(AssetBundleLoadError error) =>
-        error is AssetBundleLoadError.DownloadFailed or AssetBundleLoadError.NotContainedAssetBundle ? DefineNetwork.ErrorCode.NetworkError : DefineNetwork.ErrorCode.FatalError;
+        error is AssetBundleLoadError.DownloadFailed or AssetBundleLoadError.NotContainedAssetBundle or AssetBundleLoadError.CrcMismatched ? DefineNetwork.ErrorCode.NetworkError : DefineNetwork.ErrorCode.FatalError;
 
     private static DefineNetwork.ErrorCode CodeOf(ListDownloadError error) =>
         error is ListDownloadError.LudriaNotReady or ListDownloadError.NotCointainedInRuntimeManifestOrOther ? DefineNetwork.ErrorCode.FatalError : DefineNetwork.ErrorCode.NetworkError;

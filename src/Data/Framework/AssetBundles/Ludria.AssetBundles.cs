@@ -28,7 +28,11 @@ public static partial class Ludria
         try
         {
             var list = await RequestList(address).WaitAsync(token);
-            await Engine.Background.Run(AssetBundleCache.Prepare);
+            await Engine.Background.Run(() =>
+            {
+                AssetBundleCache.Prepare();
+                AssetBundleCache.DropDamaged();
+            });
             _assetBundleLoader.UpdateAssetBundleList(list, address);
             Persist_Update(ListDomain, list.identity, JsonSerializer.Serialize(list));
             RememberVersion(list);

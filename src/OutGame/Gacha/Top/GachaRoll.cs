@@ -40,6 +40,7 @@ public static class GachaRoll
             await PlayerDataStore.SGetPlayerAsync(new GetPlayerRequest(player: true, item: true) { gacha = true });
             return false;
         }
+        await DownLoadSystems.Instance.intCharacterDownloadTask(answer.Data.character_ids.Distinct());
         Manager_MenuAndDialog.Instance.CreateMenu<OutGame_GachaResult>(menu => menu.SetData(draw, withTickets, answer.Data, owned));
         return true;
     }

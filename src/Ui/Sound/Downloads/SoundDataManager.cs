@@ -112,7 +112,7 @@ public sealed class SoundDataManager
     /// <summary>The server names files, never folders.</summary>
     private void Reserve(string? file, int size, string buildDate)
     {
-        if (!string.IsNullOrEmpty(file) && Path.GetFileName(file) == file && IsOutdated(file, buildDate))
+        if (!string.IsNullOrEmpty(file) && Path.GetFileName(file) == file && !file.StartsWith('.') && IsOutdated(file, buildDate))
             _updateList.TryAdd(file, size);
     }
 
@@ -129,11 +129,11 @@ public sealed class SoundDataManager
         var data = await Download(new Uri(AssetVersionPath, Uri.EscapeDataString(file)));
         try
         {
-            await LocalFileManager.SaveFileAsync(SoundAssets.GetAssetPath(file), data);
+            await LocalFileManager.SaveFileAsync(SoundAssets.DownloadPath(file), data);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"ファイル保存失敗 : {SoundAssets.GetAssetPath(file)} ({error.Message})");
+            Log.Error($"ファイル保存失敗 : {SoundAssets.DownloadPath(file)} ({error.Message})");
             throw new SoundDownloadException(DefineNetwork.ErrorCode.FatalError);
         }
     }
