@@ -58,6 +58,8 @@ internal sealed record CommandLine
                 _ when word.StartsWith(OwnAddresses, StringComparison.OrdinalIgnoreCase) => line with { LaunchAddress = word },
                 _ => throw new CommandLineException($"'{word}' is not understood."),
             };
+        if (line.Serve != null && (line.Server != null || line.Script != null || line.IsHeadless || line.LaunchAddress != "" || line.Start != new GameStart()))
+            throw new CommandLineException("--serve only lets friends in. To play, start the game a second time without it.");
         return line.IsHeadless && line.Script == null && !line.WantsHelp
             ? throw new CommandLineException("Without a window only a script can play: name one with --script.")
             : line;

@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Server;
 
 namespace Orvel;
@@ -12,10 +13,11 @@ internal sealed class OwnServer : IDisposable
     private const string AddressFile = "address";
     private const int MillisecondsBetweenLooks = 100;
 
-    private static readonly string Folder = Path.Combine(Folders.Persistent, "server");
+    private static readonly string Folder = PlayerFolder.OwnServer;
 
     private readonly Action<string> _tell;
-    private readonly Task<Uri> _start;
+    private readonly Uri? _door;
+    private Task<Uri> _start;
     private FolderLock? _folder;
     private GameServer? _server;
 
@@ -23,19 +25,24 @@ internal sealed class OwnServer : IDisposable
     /// <param name="tell">Told who comes and what is refused.</param>
     public OwnServer(Uri? door = null, Action<string>? tell = null)
     {
-        _tell = tell ?? (static _ => { });
-        _start = Task.Run(() => Start(door));
+        (_door, _tell) = (door, tell ?? (static _ => { }));
+        _start = Task.Run(Start);
     }
 
     /// <summary>Where friends join; known when the server listens.</summary>
     public Uri? Door => _server?.Door;
 
-    /// <summary>Where this machine plays; known when the server listens.</summary>
-    /// <exception cref="IOException">It could not start; the message says why.</exception>
+    /// <summary>
+    /// Where this machine plays; known when the server listens. Whoever played on the server of another program plays on his own
+    /// once that one has ended.
+    /// </summary>
+    /// <exception cref="NoServerException">It could not start.</exception>
     public async Task<Uri> Address()
     {
+        if (_start.IsCompletedSuccessfully && _server == null)
+            _start = Task.Run(Start);
         try { return await _start.ConfigureAwait(false); }
-        catch (Exception error) { throw new IOException($"The game's server could not start: {error.Message}", error); }
+        catch (Exception error) { throw new NoServerException($"The game's server could not start: {error.Message}", Explain(error), error); }
     }
 
     /// <summary>Waits for the server's end on another thread: no frame runs any more that could go on with it here.</summary>
@@ -46,22 +53,41 @@ internal sealed class OwnServer : IDisposable
         _folder?.Dispose();
     }
 
-    private async Task<Uri> Start(Uri? door)
+    private void Tell(Recovery recovery)
+    {
+        _tell($"The players' data could not be read. It is that of {recovery.CopiedAt.ToLocalTime():g} now, from its copy. {(recovery.DamagedFile == "" ? "" : $"The damaged file is '{recovery.DamagedFile}'.")}");
+        var kept = recovery.DamagedFile == "" ? "" : $"\n\nよめなかったファイル：\n{recovery.DamagedFile}";
+        Ludria.Remark = $"これまでの記録が よめなかったので、\n{recovery.CopiedAt.ToLocalTime():M月d日 H:mm} の控えから もどしました。{kept}";
+    }
+
+    private static string Explain(Exception error) => error switch
+    {
+        PlayersDataException { Fault: PlayersDataFault.Damaged, File: var file } =>
+            $"これまでの記録が こわれています。\n{file}\n\nファイルは そのまま のこしてあります。\n控えがあれば、これと とりかえてください。\nべつの場所へ うつすと、はじめから遊べます。",
+        PlayersDataException { Fault: PlayersDataFault.Newer, File: var file } =>
+            $"これまでの記録は、もっと新しい\nバージョンの ゲームのものです。\nゲームを 更新してください。\n\n{file}",
+        _ => error.Message,
+    };
+
+    private async Task<Uri> Start()
     {
         var addressFile = Path.Combine(Folder, AddressFile);
         while ((_folder = FolderLock.Take(Folder)) == null)
         {
-            if (door != null)
+            if (_door != null)
                 throw new IOException($"another one runs already with the data in '{Folders.Persistent}'.");
             if (File.Exists(addressFile))
                 return new Uri(await File.ReadAllTextAsync(addressFile));
             await Task.Delay(MillisecondsBetweenLooks);
         }
+        var earlier = File.Exists(addressFile) && Uri.TryCreate(await File.ReadAllTextAsync(addressFile), UriKind.Absolute, out var known) ? known.Port : 0;
         File.Delete(addressFile);
         _server = await GameServer.StartAsync(new ServerSettings
         {
-            DataFolder = Folder, ContentFolder = Folders.Content, Time = new GameTime(), Door = door, Tell = _tell,
+            DataFolder = Folder, ContentFolder = Folders.Content, Time = new GameTime(), Port = earlier, Door = _door, Tell = _tell,
         });
+        if (_server.Recovery is { } recovery)
+            Tell(recovery);
         SafeFile.Write(addressFile, System.Text.Encoding.UTF8.GetBytes(_server.Address.AbsoluteUri));
         return _server.Address;
     }

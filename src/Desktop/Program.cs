@@ -48,6 +48,7 @@ internal static class Program
         var script = line.Script == null ? null : ScriptRunner.Read(File.ReadLines(line.Script));
         using var server = line.Server == null ? new OwnServer() : null;
         var address = server?.Address() ?? Task.FromResult(line.Server!);
+        Ludria.Find = server == null ? () => Task.FromResult(line.Server!) : server.Address;
         AssetBundleManager.Instance.UseLocalData = server != null;
         Device.LaunchAddress = line.LaunchAddress;
         if (line.IsHeadless)

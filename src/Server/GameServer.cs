@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Security;
+using System.Net.Sockets;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Hosting.Server;
@@ -34,6 +35,9 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>Where others join, with the port it has got; none when nobody is let in.</summary>
     public Uri? Door { get; }
+
+    /// <summary>What had to be done to open the players' data; nothing as a rule.</summary>
+    public Recovery? Recovery => _host.Recovery;
 
     internal PlayerStore Players => _host.Players;
 
@@ -79,12 +83,20 @@ public sealed class GameServer : IAsyncDisposable
             : throw new IOException($"A server listens at an IP address, such as 0.0.0.0, not at {address.Host}.");
     }
 
+    private static bool IsFree(int port)
+    {
+        using var trial = new TcpListener(IPAddress.Loopback, port);
+        try { trial.Start(); }
+        catch (SocketException) { return false; }
+        return true;
+    }
+
     private static WebApplication CreateWeb(ServerSettings settings, RoomHall hall, Task<GameHost> host)
     {
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
-            kestrel.Listen(IPAddress.Loopback, 0);
+            kestrel.Listen(IPAddress.Loopback, IsFree(settings.Port) ? settings.Port : 0);
             if (settings.Door != null)
                 kestrel.Listen(EndPoint(settings.Door), door => door.UseHttps(new TlsHandshakeCallbackOptions
                 {

@@ -15,6 +15,9 @@ public sealed record ServerSettings
     /// </summary>
     public Uri? Door { get; init; }
 
+    /// <summary>Where whoever runs the server plays, if nobody else has taken it: a game goes on where the server was before. 0 takes a free one.</summary>
+    public int Port { get; init; }
+
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
     /// <summary>Told in a sentence who comes and what is refused, but nothing that opens an account.</summary>

@@ -9,6 +9,7 @@ public class CommandLineTests
     [InlineData(2, "Behind --server should stand an address", "--server")]
     [InlineData(2, "'a b' is no address", "--server", "a b")]
     [InlineData(2, "only a script can play", "--headless")]
+    [InlineData(2, "--serve only lets friends in", "--serve", "127.0.0.1:0", "--script", "x")]
     [InlineData(1, "nowhere.script", "--data", "{data}", "--script", "nowhere.script")]
     public void Whatever_is_asked_gets_a_clear_answer(int code, string answer, params string[] words)
     {

@@ -22,10 +22,13 @@ public sealed class TitleTests : IDisposable
     [InlineData(0, "", "通信状態をご確認ください", "リトライ")]
     [InlineData(500, """{"code":7,"message":"?"}""", "エラーコード：7", "リトライ")]
     [InlineData(500, """{"code":10,"message":"?"}""", "ゲームを更新してから", "タイトルへ")]
+    [InlineData(500, """{"code":11,"message":"?"}""", "新しいバージョンです。", "タイトルへ")]
+    [InlineData(500, """{"code":11,"message":"?","additonal_message":"{here}"}""", "つぎつぎに", "タイトルへ")]
     [InlineData(500, """{"code":13,"message":"?","additonal_message":"あしたの朝まで お休みです。"}""", "あしたの朝まで お休みです。", "タイトルへ")]
     [InlineData(200, "{}", "アプリケーションエラーが発生しました。", "再起動")]
     public void A_server_that_lets_nobody_in_is_asked_again(int status, string answer, string told, string button)
     {
+        answer = answer.Replace("{here}", ApiCrypto.ApiBaseAddress!.AbsoluteUri);
         _server.Answer = request => request.Path == "/v1/entrypoint" ? (status, answer) : (200, Running);
         GameHere.Play(DefineScene.CONST_TITLE, async () =>
         {
@@ -66,7 +69,7 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
-    public void An_account_can_be_taken_over_from_another_device()
+    public void An_account_can_be_taken_over_and_the_present_one_is_not_left_unasked()
     {
         var usual = Answer(termsVersion: 1, Running);
         _server.Answer = request => request.Path switch
@@ -79,7 +82,9 @@ public sealed class TitleTests : IDisposable
         GameHere.Play(DefineScene.CONST_TITLE, static () => GameHere.Run(
             "tap Button_agree", "wait Button_start", "tap Button_restore", "tap uid", "type 123", "key Enter", "tap password", "type wrong", "key Enter", "tap Button_apply",
             "wait ユーザーIDとパスワードが一致しません", "tap 戻る", "tap password", "key Backspace", "key Backspace", "key Backspace", "key Backspace", "key Backspace", "type right", "key Enter",
-            "tap Button_apply", "wait ミナト", "tap 引きつぐ", "tap 閉じる", "tap Button_agree", "wait Button_start"));
+            "tap Button_apply", "wait ミナト", "tap 引きつぐ", "tap 閉じる", "tap Button_agree", "wait Button_start",
+            "tap Button_restore", "tap uid", "type 456", "key Enter", "tap password", "type right", "key Enter", "tap Button_apply", "wait ミナト", "tap 引きつぐ",
+            "wait いまの記録", "tap やめる", "gone いまの記録"));
         Assert.Equal(("new key", "123"), (AccountCredentials.Uuid, AccountCredentials.Uid));
     }
 

@@ -35,19 +35,6 @@ public sealed class DoorTests : IDisposable
         return true;
     }));
 
-    [Theory]
-    [InlineData(0)]
-    [InlineData(4096)]
-    public async Task Damaged_data_are_named(int place)
-    {
-        await using (await Open("one")) { }
-        var file = Path.Combine(_folder, "one", "players.db");
-        var bytes = await File.ReadAllBytesAsync(file);
-        bytes.AsSpan(place, 100).Fill(0xA5);
-        await File.WriteAllBytesAsync(file, bytes);
-        Assert.Contains($"'{file}'", (await Assert.ThrowsAsync<IOException>(() => Open("one"))).Message);
-    }
-
     private Task<GameServer> Open(string name) => GameServer.StartAsync(new ServerSettings
     {
         DataFolder = Path.Combine(_folder, name), ContentFolder = TestServer.ContentFolder, Door = new Uri("https://127.0.0.1:0"),

@@ -11,6 +11,7 @@ public sealed class TestPlayer(Uri address, TimeProvider? clock = null) : IDispo
     private readonly TimeProvider _clock = clock ?? TimeProvider.System;
     private long _lastTimestamp;
 
+    public string AppVersion { get; set; } = typeof(GameServer).Assembly.GetName().Version!.ToString(fieldCount: 3);
     public string AuthKey { get; set; } = "";
     public string SessionToken { get; private set; } = "";
     public int ContentVersion { get; private set; }
@@ -78,6 +79,7 @@ public sealed class TestPlayer(Uri address, TimeProvider? clock = null) : IDispo
                 { "X-Quvex-Session-Token", SessionToken },
                 { "X-Quvex-Timestamp", time },
                 { "X-Quvex-Request-Hash", RequestHashBuilder.Calculate(SessionToken, path, body, time) },
+                { "X-Quvex-App-Version", AppVersion },
                 { "X-Quvex-Data-Lock-Version", ContentVersion.ToString(CultureInfo.InvariantCulture) },
             },
         };

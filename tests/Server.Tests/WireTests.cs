@@ -69,6 +69,17 @@ public class WireTests
     }
 
     [Theory]
+    [InlineData("", 10)]
+    [InlineData("1.0.0", 10)]
+    [InlineData("99.0.0", 11)]
+    public async Task Programs_of_another_release_learn_who_has_to_update(string version, int code)
+    {
+        await using var server = await TestServer.Start();
+        using var player = new TestPlayer(server.Address, server.Clock) { AppVersion = version };
+        Assert.Equal(code, (await Assert.ThrowsAsync<RefusedException>(player.Enter)).Code);
+    }
+
+    [Theory]
     [InlineData("/cdn/assets/1/Android/../../../../server.json")]
     [InlineData("/cdn/assets/1/Android/%2e%2e/masters/QuestMaster.json")]
     [InlineData("/cdn/assets/1/Android/..%2fmasters%2fQuestMaster.json")]

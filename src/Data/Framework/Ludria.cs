@@ -13,11 +13,27 @@ public static partial class Ludria
     /// <summary>Why there will be no server; empty as long as there may be one.</summary>
     public static string Failure { get; private set; } = "";
 
+    /// <summary>Tells where the server is now. None where it stays the one that was there at the start.</summary>
+    public static Func<Task<Uri>>? Find { get; set; }
+
+    /// <summary>What the player has to know of the server before he plays on; empty as a rule.</summary>
+    public static string Remark { get; set; } = "";
+
     /// <param name="server">Ends when the server's address is known.</param>
     public static void EntryPoint(Task<Uri> server)
     {
         (Server, Failure) = (null, "");
         Await(server).Forget(nameof(Ludria));
+    }
+
+    /// <summary>Turns to the server where it is now: since the start it can have ended, or begun anew elsewhere.</summary>
+    public static async Task FindAgain()
+    {
+        if (Find == null)
+            return;
+        await Await(Find());
+        if (Failure == "")
+            ApiCrypto.ApiBaseAddress = Server;
     }
 
     private static async Task Await(Task<Uri> server)
@@ -27,6 +43,6 @@ public static partial class Ludria
         if (server.IsCompletedSuccessfully)
             Server = server.Result;
         else
-            Failure = server.Exception?.InnerException?.Message ?? "";
+            Failure = server.Exception?.InnerException is NoServerException error ? error.Told : server.Exception?.InnerException?.Message ?? "";
     }
 }

@@ -12,7 +12,7 @@ public static class Device
     public static string Model => $"{RuntimeInformation.OSArchitecture} {Environment.ProcessorCount}";
 
     /// <summary>The version of the program.</summary>
-    public static string Version { get; set; } = "1.0.0";
+    public static string Version { get; set; } = typeof(Device).Assembly.GetName().Version!.ToString(fieldCount: 3);
 
     /// <summary>The address that the program was started with, if any.</summary>
     public static string LaunchAddress { get; set; } = "";

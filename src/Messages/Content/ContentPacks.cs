@@ -21,16 +21,27 @@ public static class ContentPacks
     /// <summary>Describes the content in a folder, in the order of the names.</summary>
     public static AssetBundleList Of(string contentFolder, string version)
     {
-        var packs = Folders.Select(folder => Path.Combine(contentFolder, folder))
-            .Where(Directory.Exists)
-            .SelectMany(static folder => Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
+        var packs = FilesOf(contentFolder)
             .Select(file => Path.GetRelativePath(contentFolder, file).Replace('\\', '/'))
-            .Where(static file => !Path.GetFileName(file).StartsWith('.') && !file.EndsWith(".log"))
             .GroupBy(PackOf)
             .ToList();
         return new AssetBundleList(AssetBundleList.Identity, "Android", version,
             [.. packs.AsParallel().Select(pack => Describe(contentFolder, pack.Key, [.. pack.Order(StringComparer.Ordinal)])).OrderBy(static x => x.bundleName, StringComparer.Ordinal)]);
     }
+
+    /// <summary>Another number whenever a file was written since.</summary>
+    public static int StateOf(string contentFolder)
+    {
+        var state = new HashCode();
+        foreach (var file in FilesOf(contentFolder).Order(StringComparer.Ordinal))
+            state.Add((file, File.GetLastWriteTimeUtc(file)));
+        return state.ToHashCode();
+    }
+
+    /// <summary>The hash of a pack whose files lie in a folder of their own.</summary>
+    public static string HashOf(string folder) => HashOf(Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
+        .Select(file => (Name: Path.GetRelativePath(folder, file).Replace('\\', '/'), Content: File.ReadAllBytes(file)))
+        .OrderBy(static x => x.Name, StringComparer.Ordinal));
 
     /// <summary>Packs the files of a content's folder that belong together.</summary>
     public static byte[] Write(string contentFolder, AssetBundleInfo pack)
@@ -52,6 +63,11 @@ public static class ContentPacks
         var files = archive.Entries.Select(Read).OrderBy(static x => x.Name, StringComparer.Ordinal).ToList();
         return HashOf(files) == pack.hash ? files : throw new InvalidDataException($"{pack.bundleName} is damaged.");
     }
+
+    private static IEnumerable<string> FilesOf(string contentFolder) => Folders.Select(folder => Path.Combine(contentFolder, folder))
+        .Where(Directory.Exists)
+        .SelectMany(static folder => Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
+        .Where(static file => !Path.GetFileName(file).StartsWith('.') && !file.EndsWith(".log"));
 
     private static (string Name, byte[] Content) Read(ZipArchiveEntry entry)
     {

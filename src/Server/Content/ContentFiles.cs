@@ -15,22 +15,20 @@ sealed class ContentFiles(string contentFolder, MasterFiles masters, Lazy<World>
     private const string Html = "text/html; charset=utf-8";
 
     private readonly PhysicalFileProvider _content = new(Path.GetFullPath(contentFolder));
-    private readonly Lazy<AssetBundleList> _packs = new(() => ContentPacks.Of(contentFolder, masters.Version.ToString(CultureInfo.InvariantCulture)));
+    private readonly Packs _packs = new(contentFolder, masters.Version);
 
     public Task Send(HttpContext context) => context.Request.Path.Value!.Trim('/').Split('/') switch
     {
         ["webview", "gacha", var id] => SendGachaPage(context, id),
         ["webview", .. var folders, var page] => SendFile(context, ["pages", .. folders, page + ".html"], Html),
         ["cdn", "masters", var table] when masters.Find(table) is { } file => Send(context, Text, file),
-        ["cdn", "assets", _, "Android", AssetBundleList.FileName] => Send(context, "application/json", JsonSerializer.SerializeToUtf8Bytes(_packs.Value)),
-        ["cdn", "assets", _, "Android", .. var pack] when FindPack(string.Join('/', pack)) is { } found => Send(context, "application/zip", ContentPacks.Write(contentFolder, found)),
+        ["cdn", "assets", _, "Android", AssetBundleList.FileName] => Send(context, "application/json", JsonSerializer.SerializeToUtf8Bytes(_packs.List)),
+        ["cdn", "assets", _, "Android", .. var pack] when _packs.Find(string.Join('/', pack)) is { } archive => Send(context, "application/zip", archive),
         ["cdn", "sounds", _, .. var sound] => SendFile(context, ["sounds", .. sound]),
         _ => SendNothing(context),
     };
 
     public void Dispose() => _content.Dispose();
-
-    private AssetBundleInfo? FindPack(string name) => Array.Find(_packs.Value.assetBundles, pack => pack.bundleName == name);
 
     private Task SendGachaPage(HttpContext context, string id) =>
         int.TryParse(id, NumberStyles.None, CultureInfo.InvariantCulture, out var number)

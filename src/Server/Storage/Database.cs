@@ -12,20 +12,41 @@ sealed class Database : IDisposable
     private readonly Lock _turn = new();
     private readonly SqliteConnection _connection;
     private readonly Sql _sql;
+    private readonly DatabaseCopy _copy;
 
-    /// <exception cref="IOException">The file cannot be used; the message names it and says why.</exception>
-    public Database(string file)
+    /// <exception cref="PlayersDataException">The file cannot be used.</exception>
+    private Database(string file, DatabaseCopy copy)
     {
+        _copy = copy;
         _connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
         _sql = new Sql(_connection);
         try
         {
             Open();
         }
-        catch (Exception error) when (error is SqliteException or InvalidDataException)
+        catch (Exception error) when (error is SqliteException or InvalidDataException or NotSupportedException)
         {
-            Dispose();
-            throw new IOException($"The players' data cannot be used: {error.Message} The file is '{Path.GetFullPath(file)}'.", error);
+            Close();
+            throw new PlayersDataException(Path.GetFullPath(file), FaultOf(error), error.Message, error);
+        }
+    }
+
+    /// <summary>What had to be done to open it; nothing as a rule.</summary>
+    public Recovery? Recovery { get; private init; }
+
+    /// <summary>Opens the file, or its copy where it is broken or gone.</summary>
+    /// <exception cref="PlayersDataException">Neither can be used.</exception>
+    public static Database Open(string file)
+    {
+        var copy = new DatabaseCopy(file);
+        var recovery = File.Exists(file) ? null : copy.TakeBack();
+        try
+        {
+            return new Database(file, copy) { Recovery = recovery };
+        }
+        catch (PlayersDataException error) when (error.Fault == PlayersDataFault.Damaged && copy.TakeBack() is { } taken)
+        {
+            return new Database(file, copy) { Recovery = taken };
         }
     }
 
@@ -39,6 +60,8 @@ sealed class Database : IDisposable
             {
                 var result = work(_sql);
                 _sql.Run($"COMMIT");
+                if (_copy.IsDue)
+                    _copy.Make(_sql);
                 return result;
             }
             catch
@@ -54,9 +77,15 @@ sealed class Database : IDisposable
     {
         lock (_turn)
         {
-            _sql.Dispose();
-            _connection.Dispose();
+            _copy.Make(_sql);
+            Close();
         }
+    }
+
+    private void Close()
+    {
+        _sql.Dispose();
+        _connection.Dispose();
     }
 
     private void Open()
@@ -72,6 +101,13 @@ sealed class Database : IDisposable
             return true;
         });
     }
+
+    private static PlayersDataFault FaultOf(Exception error) => error switch
+    {
+        InvalidDataException or SqliteException { SqliteErrorCode: raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB } => PlayersDataFault.Damaged,
+        NotSupportedException => PlayersDataFault.Newer,
+        _ => PlayersDataFault.Closed,
+    };
 
     /// <summary>After some errors, such as a full disk, SQLite has rolled back by itself.</summary>
     private bool InTransaction => raw.sqlite3_get_autocommit(_connection.Handle) == 0;

@@ -46,7 +46,7 @@ static class Schema
         sql.Run($"CREATE TABLE IF NOT EXISTS counter (name TEXT PRIMARY KEY, value INTEGER NOT NULL)");
         var done = sql.Value<int>($"SELECT value FROM counter WHERE name = {VersionCounter}");
         if (done > Steps.Length)
-            throw new InvalidDataException("The players' data was written by a newer version of the game.");
+            throw new NotSupportedException("It was written by a newer version of the game.");
         foreach (var statement in Steps.Skip(done).SelectMany(step => step))
             sql.Run(statement);
         sql.Run($"INSERT OR REPLACE INTO counter VALUES ({VersionCounter}, {Steps.Length})");

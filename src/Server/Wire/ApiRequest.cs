@@ -10,5 +10,6 @@ sealed record ApiRequest(
     string SessionToken,
     string Timestamp,
     string Hash,
+    string AppVersion,
     string DataLockVersion,
     string BaseAddress);

@@ -59,6 +59,7 @@ sealed class HttpFront(Api api, ContentFiles files, ServerSettings settings)
             Header("X-Quvex-Session-Token"),
             Header("X-Quvex-Timestamp"),
             Header("X-Quvex-Request-Hash"),
+            Header("X-Quvex-App-Version"),
             Header("X-Quvex-Data-Lock-Version"),
             $"{request.Scheme}://{request.Host}");
 

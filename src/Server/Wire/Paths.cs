@@ -10,7 +10,11 @@ static class Paths
 {
     public static void AddTo(Api api, Accounts accounts, MasterFiles masters, PlayerStore players, RankTickets rankTickets, CoopTickets coopTickets)
     {
-        api.Welcome(Endpoints.EntrypointApi, (request, _) => Addresses.Of(request.BaseAddress, masters.Version));
+        api.Welcome(Endpoints.EntrypointApi, (request, _) =>
+        {
+            Release.Check(request.AppVersion);
+            return Addresses.Of(request.BaseAddress, masters.Version);
+        });
         api.Welcome(Endpoints.CloseAppApi, (_, _) => new CloseAppResult("", 0, 0));
         api.Open(Endpoints.MastersApi, _ => masters.List());
         api.Open(Endpoints.TimeApi, _ => new TimeResult((int)players.Now.UnixSeconds, 0));
@@ -20,7 +24,7 @@ static class Paths
         api.Open(Endpoints.RestoreAccountPlayerDataApi, accounts.Preview);
         api.OpenOnce(Endpoints.RestoreAccountApi, accounts.Restore);
         api.ChangeSecret(Endpoints.ResetRestorePasswordApi, accounts.ResetRestorePassword);
-        api.Open(Endpoints.ResetAccountApi, accounts.Reset);
+        api.Welcome(Endpoints.ResetAccountApi, (_, request) => accounts.Reset(request));
         api.TakeTurns(Endpoints.RestoreAccountPlayerDataApi.Path, Endpoints.RestoreAccountApi.Path, Endpoints.ResetRestorePasswordApi.Path);
 
         api.Tell(Endpoints.GetPlayerApi, PlayerAnswer.Write);

@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Masters;
 using Orvel.Messages;
 
 namespace Orvel.Game;
@@ -30,7 +31,7 @@ public sealed partial class TitleBoot
         FadeManager.Instance.StartLoading(FadeManager.LoadingType.LongLoading);
         using var awake = new NeverSleepScope();
         await LoadMasters();
-        if ((!AccountCredentials.HasAccount() || await AccountService.EnterAsync()) && await DownloadContent())
+        if ((!AccountCredentials.HasAccount() || await Enter()) && await DownloadContent())
         {
             await DownLoadSystems.Instance.SetScenarioAsset(EndToken);
             OutGameBoot.TRANSITION_PARAM = null;
@@ -40,6 +41,19 @@ public sealed partial class TitleBoot
         titleMenuController.AddHistory("Login Failed");
         titleMenuController.LoginProcess = false;
         TitleMenuController.LiftCurtain();
+    }
+
+    private async Task<bool> Enter()
+    {
+        var isForgotten = false;
+        if (await AccountService.EnterAsync(code => !(isForgotten = code == AppErrorCode_DEF.INVALID_UUID)))
+            return true;
+        if (isForgotten && await titleMenuController.AskForgottenAccount())
+        {
+            AccountService.DeleteAllLocalData();
+            ToReboot.GoToReBoot();
+        }
+        return false;
     }
 
     private async Task LoadMasters()

@@ -10,6 +10,9 @@ public sealed partial class TitleBoot : Component
     private const int TITLE_CALL_CHARA_ID = 11900100;
     private const int TITLE_CALL_VOICE_ID = 1000;
 
+    /// <summary>So often one server may send the game on to another.</summary>
+    private const int MostMoves = 3;
+
     private Label versionText = null!;
     private Label playerIDText = null!;
     private SceneObject TouchScreenObject = null!;
@@ -32,8 +35,11 @@ public sealed partial class TitleBoot : Component
         titleMenuController.AddHistory("Init Start");
         AudioManager.Instance.PlayBGM(DefineAudio.BGM_ID.OUT_MAINTHEME);
         await Delay.Until(static () => MenuController.Instance.IsEndInit, EndToken);
+        await Ludria.FindAgain();
         if (Ludria.Failure != "")
             await titleMenuController.OpenServerFailureDialog(Ludria.Failure);
+        if (Ludria.Remark != "")
+            await titleMenuController.TellRemark();
         if (_serverStopTimeSeconds < Clock.Wall.GetUtcNow().ToUnixTimeSeconds())
             await titleMenuController.OpenServiceCompleteStopDialog();
         var entry = await LoadServerInfo();
@@ -52,14 +58,15 @@ public sealed partial class TitleBoot : Component
     /// <summary>No key of an account leaves before the server has proved who it is. One that is too old for this game may name another.</summary>
     private async Task<ApiResponse<EntrypointResult>> LoadServerInfo()
     {
-        for (var server = ApiCrypto.ApiBaseAddress!; ; )
+        var server = ApiCrypto.ApiBaseAddress!;
+        for (var moves = 0; ; moves++)
         {
             if (!await AccountService.MeetServerAsync(server))
                 return ApiResponse<EntrypointResult>.Create(server.AbsoluteUri, 0, null, 0);
             var response = await Endpoints.EntrypointApi.SendAsync(new EntrypointRequest(AccountCredentials.Uuid));
             if (!response.IsError)
                 ApiCrypto.Use(response.Data);
-            if (response is not { ErrorCode: AppErrorCode_DEF.NEW_APP_VERSION, Error.additonal_message: { Length: > 0 } address })
+            if (response is not { ErrorCode: AppErrorCode_DEF.NEW_APP_VERSION, Error.additonal_message: { Length: > 0 } address } || moves == MostMoves)
                 return response;
             EndToken.ThrowIfCancellationRequested();
             server = new Uri(address);

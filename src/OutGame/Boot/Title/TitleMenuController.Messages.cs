@@ -17,6 +17,8 @@ public sealed partial class TitleMenuController
     public Task OpenServerResponseErrorDialog(ApiErrorResult? errorResult) => errorResult switch
     {
         { code: AppErrorCode_DEF.OLD_APP_VERSION } => Restart("アップデート", "新しいバージョンがあります。\nゲームを更新してから、\nもう一度お試しください。", ToTitleButton),
+        { code: AppErrorCode_DEF.NEW_APP_VERSION, additonal_message: { Length: > 0 } } => Restart("メッセージ", "サーバーが つぎつぎに\nべつのサーバーを 案内するので、\nつながりません。\nサーバーを ひらいている人に、\nたずねてください。", ToTitleButton),
+        { code: AppErrorCode_DEF.NEW_APP_VERSION } => Restart("アップデート", "このゲームは、サーバーの ゲームよりも\n新しいバージョンです。\nサーバーを ひらいている人に、\n更新を たのんでください。", ToTitleButton),
         { code: AppErrorCode_DEF.IN_MAINTENANCE, additonal_message: var details } => Restart("メンテナンス", string.IsNullOrEmpty(details) ? "ただいまメンテナンス中です。\n終わるまで、しばらくお待ちください。" : details, ToTitleButton),
         _ => Restart("メッセージ", $"アプリケーションエラーが発生しました。\nお手数ですが、通信状態をご確認ください。\nお問い合わせの場合、\n下記コードをご記載ください。\nエラーコード：{errorResult?.code ?? 0}", "リトライ"),
     };
@@ -29,9 +31,25 @@ public sealed partial class TitleMenuController
         await Quit();
     }
 
+    public async Task TellRemark()
+    {
+        await Manager_MenuAndDialog.Instance.Tell("お知らせ", Ludria.Remark, "とじる");
+        Ludria.Remark = "";
+    }
+
+    /// <summary>The server has no such account, so its data is another than it was: only the player knows whether he wants to begin anew.</summary>
+    public async Task<bool> AskForgottenAccount()
+    {
+        LiftCurtain();
+        var where = PlayerFolder.IsAtHome
+            ? $"記録のファイル「players.db」が、\nここに ないようです。\n{PlayerFolder.OwnServer}\n\nファイルを もどして ゲームを 開きなおすと、\nつづきから遊べます。"
+            : $"{Dialog_SelectServer.NameOf(ApiCrypto.ApiBaseAddress!)}に、\nあなたの記録が ありません。\nサーバーを ひらいている人に、\nたずねてください。";
+        return await Manager_MenuAndDialog.Instance.Ask("記録がありません", $"{where}\n\nあたらしく はじめますか？", "もどる", "はじめる") == 1;
+    }
+
     /// <summary>The key of the account that was here cannot be read: only the player knows whether a new one is wanted.</summary>
     public async Task<bool> AskNewAccount() => await Manager_MenuAndDialog.Instance.Ask(
-        "データ破損", "これまでの記録の カギが こわれていて、\n読みこめません。\n「引きつぎ」で とりもどせることが あります。\n\nあたらしく はじめますか？", "もどる", "はじめる") == 1;
+        "データ破損", "これまでの記録の カギが こわれていて、\n読みこめません。\n「データ引きつぎ」で とりもどせることが あります。\n\nあたらしく はじめますか？", "もどる", "はじめる") == 1;
 
     /// <summary>The game's tables have no room.</summary>
     public Task NotAvailableStorageDialog() => Restart("空き容量不足", "ゲームプレイに必要な容量が\n不足しています。\nお手数ですが\n端末の空き容量を確保してから、\nもう一度お試しください。", ToTitleButton);

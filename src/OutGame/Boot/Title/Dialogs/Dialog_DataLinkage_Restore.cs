@@ -11,8 +11,15 @@ public class Dialog_DataLinkage_Restore : Dialogbase
     private ExtendsInputFieldOrvel inputFieldUid = null!;
     private ExtendsInputFieldOrvel inputFieldPassword = null!;
     private Button _applyButton = null!;
+    private Label _server = null!;
 
     private bool isConnecting;
+
+    public override void Init()
+    {
+        base.Init();
+        _server.Text = $"{Dialog_SelectServer.NameOf(ApiCrypto.ApiBaseAddress!)}で 出したものだけが つかえます。";
+    }
 
     public override void BackKey() => Hide();
 
@@ -31,12 +38,24 @@ public class Dialog_DataLinkage_Restore : Dialogbase
     {
         var screens = Manager_MenuAndDialog.Instance;
         var found = await Endpoints.RestoreAccountPlayerDataApi.SendAsync(new RestoreAccountPlayerDataRequest(uid, password), TellMismatch, ApiRequestHandling.ALL);
-        if (found.IsError || await screens.Ask("データ引継ぎ", $"{Describe(found.Data)}\n\nこのデータで遊びますか？", "やめる", "引きつぐ") != 1)
+        if (found.IsError || await screens.Ask("データ引きつぎ", $"{Describe(found.Data)}\n\nこのデータで遊びますか？", "やめる", "引きつぐ") != 1)
+            return;
+        if (AccountCredentials.HasAccount() && AccountCredentials.Uid != uid.Trim() && !await GivesUpPresent())
             return;
         if (!await AccountService.RestoreAsync(uid, password, TellMismatch))
             return;
-        await screens.Tell("データ引継ぎ完了", "データの引継ぎが完了しました。\nタイトル画面に戻ります。", "閉じる");
+        await screens.Tell("データ引きつぎ", "データを 引きつぎました。\nタイトル画面に戻ります。", "閉じる");
         ToReboot.GoToReBoot();
+    }
+
+    /// <summary>What has been played here so far opens only by its own id and password afterwards.</summary>
+    private static async Task<bool> GivesUpPresent()
+    {
+        var wayBack = AccountCredentials.RestorePassword == ""
+            ? "パスワードを まだ作っていないので、\n二度と ひらけなくなります。"
+            : $"もどるには、この二つが いります。\nID：{AccountCredentials.Uid}\nパスワード：{AccountCredentials.RestorePassword}";
+        return await Manager_MenuAndDialog.Instance.Ask(
+            "いまの記録", $"<color={DefineFontColor.ORVEL_RED.Hex}>この機械で いままで遊んだ記録は、\nここから ひらけなくなります。</color>\n\n{wayBack}\n\nそれでも 引きつぎますか？", "やめる", "引きつぐ") == 1;
     }
 
     private static string Describe(RestoreAccountPlayerDataResponse player)
@@ -49,7 +68,7 @@ public class Dialog_DataLinkage_Restore : Dialogbase
     {
         if (code != AppErrorCode_DEF.BAD_RESTORE_PARAMETER)
             return true;
-        Manager_MenuAndDialog.Instance.Tell("データ引継ぎ失敗", $"<color={DefineFontColor.ORVEL_RED.Hex}>ユーザーIDとパスワードが一致しません</color>\n\n入力された情報に間違いがないか\nもう一度ご確認ください。", "戻る").Forget(nameof(Dialog_DataLinkage_Restore));
+        Manager_MenuAndDialog.Instance.Tell("データ引きつぎ", $"<color={DefineFontColor.ORVEL_RED.Hex}>ユーザーIDとパスワードが一致しません</color>\n\n入力された情報に間違いがないか\nもう一度ご確認ください。", "戻る").Forget(nameof(Dialog_DataLinkage_Restore));
         return false;
     }
 }

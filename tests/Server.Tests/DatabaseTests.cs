@@ -1,0 +1,94 @@
+using Microsoft.Data.Sqlite;
+using Orvel.Messages;
+
+namespace Orvel.Server.Tests;
+
+/// <summary>What becomes of the players when the disk fails them.</summary>
+public sealed class DatabaseTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("orvel-disk-").FullName;
+
+    private string File => Path.Combine(_folder, "players.db");
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Theory]
+    [InlineData("gone")]
+    [InlineData("cut short")]
+    [InlineData("0")]
+    [InlineData("4096")]
+    public async Task Players_go_on_with_the_copy_of_a_broken_file(string fault)
+    {
+        string key;
+        await using (var server = await Start())
+        {
+            Assert.Null(server.Recovery);
+            using var player = await TestPlayer.Join(server.Address, name: "みなと");
+            key = player.AuthKey;
+        }
+        Break(fault);
+        var broken = System.IO.File.Exists(File) ? System.IO.File.ReadAllBytes(File) : null;
+
+        await using (var server = await Start())
+        {
+            using var player = new TestPlayer(server.Address) { AuthKey = key };
+            await player.Enter();
+            Assert.Equal("みなと", (await player.Login()).player.name);
+            Assert.Equal(broken == null ? "" : File + ".damaged", server.Recovery!.DamagedFile);
+        }
+        if (broken != null)
+            Assert.Equal(broken, System.IO.File.ReadAllBytes(File + ".damaged"));
+        await using var again = await Start();
+        Assert.Null(again.Recovery);
+    }
+
+    [Theory]
+    [InlineData("0")]
+    [InlineData("4096")]
+    public async Task A_broken_file_without_a_copy_is_named_and_left_alone(string place)
+    {
+        await (await Start()).DisposeAsync();
+        System.IO.File.Delete(File + ".copy");
+        Break(place);
+        var broken = System.IO.File.ReadAllBytes(File);
+
+        var fault = await Assert.ThrowsAsync<PlayersDataException>(Start);
+
+        Assert.Equal((File, PlayersDataFault.Damaged), (fault.File, fault.Fault));
+        Assert.Equal(broken, System.IO.File.ReadAllBytes(File));
+    }
+
+    [Fact]
+    public async Task Data_of_a_newer_game_do_not_give_way_to_their_copy()
+    {
+        await (await Start()).DisposeAsync();
+        using (var connection = new SqliteConnection($"Data Source={File};Pooling=False"))
+        {
+            connection.Open();
+            using var command = connection.CreateCommand();
+            command.CommandText = "UPDATE counter SET value = 1000 WHERE name = 'schema'";
+            command.ExecuteNonQuery();
+        }
+        Assert.Equal(PlayersDataFault.Newer, (await Assert.ThrowsAsync<PlayersDataException>(Start)).Fault);
+    }
+
+    private Task<GameServer> Start() => GameServer.StartAsync(new ServerSettings { DataFolder = _folder, ContentFolder = TestServer.ContentFolder });
+
+    /// <param name="fault">A number is the place from which on something else stands there.</param>
+    private void Break(string fault)
+    {
+        if (fault == "gone")
+        {
+            System.IO.File.Delete(File);
+            return;
+        }
+        using var file = System.IO.File.OpenWrite(File);
+        if (fault == "cut short")
+            file.SetLength(file.Length / 2);
+        else
+        {
+            file.Position = int.Parse(fault);
+            file.Write([.. Enumerable.Repeat((byte)0xA5, 100)]);
+        }
+    }
+}
