@@ -10,22 +10,32 @@ public sealed class Dialog_DataLinkage : Dialog_OneButton
 {
     private Label textUid = null!;
     private Label textPassword = null!;
+    private Label _message = null!;
+    private Label _place = null!;
+    private Label _moving = null!;
 
     public override void Init()
     {
         base.Init();
         (textUid.Text, textPassword.Text) = (AccountCredentials.Uid, AccountCredentials.RestorePassword);
+        var server = Dialog_SelectServer.NameOf(ApiCrypto.ApiBaseAddress!);
+        _message.Text = $"べつの機械から{server}に つないで、\nタイトル画面の「データ引きつぎ」に 入れてください。";
+        (_place.Text, _moving.Text) = PlayerFolder.IsAtHome
+            ? (Folders.Persistent, "べつのパソコンへ ひっこすときは、ゲームを とじて、\nこのフォルダを そのまま コピーしてください。")
+            : (server, "あなたの記録は、このサーバーに あります。\nどの機械からでも、ここに つなげば遊べます。");
         if (AccountCredentials.RestorePassword == "")
             ResetRestorePasswordAsync().Forget(this);
     }
 
     public void OnPressCopyUidButton() => Copy(AccountCredentials.Uid, "ユーザーIDを コピーしました");
 
+    public void OnPressCopyPlaceButton() => Copy(_place.Text, "場所を コピーしました");
+
     public void OnPressCopyPasswordButton() => Copy(AccountCredentials.RestorePassword, "パスワードを コピーしました");
 
     public async void OnPressResetPasswordButton()
     {
-        if (await Manager_MenuAndDialog.Instance.Ask("引継ぎパスワード再発行", "引継ぎパスワードを再発行します。\nよろしいですか？", "閉じる", "OK") == 1)
+        if (await Manager_MenuAndDialog.Instance.Ask("パスワード再発行", "「データ引きつぎ」のパスワードを\n作りなおします。前のパスワードは、\nつかえなくなります。", "閉じる", "OK") == 1)
             await ResetRestorePasswordAsync();
     }
 

@@ -24,6 +24,6 @@ public sealed class InviteTerms : Component
         }
         var (start, end) = (DefineDateTime.AddUnixTime_Seconds(campaign.beginner_start_at), DefineDateTime.AddUnixTime_Seconds(campaign.beginner_end_at));
         termText.Text = (DefineDateTime.IsFarAway(campaign.beginner_end_at) ? "" : $"{start:yyyy/MM/dd}～{end:MM/dd HH:mm}の間に始めて\n")
-            + "まだ招待を受けていないプレイヤーが招待の対象です。";
+            + "まだ招待を受けていないプレイヤーが招待の対象です。\nコードは、おなじサーバーで遊ぶ人だけが つかえます。";
     }
 }

@@ -30,5 +30,6 @@ public sealed class InviterDialog : Dialog_OneButton
         Notice.Show("招待コードを コピーしました");
     }
 
-    public void OnShare() => NativeShareHelper.ShareText(string.Format(null, INVITE_CODE_SHARE_TEXT, _code.Text));
+    public void OnShare() => NativeShareHelper.ShareText(
+        string.Format(null, INVITE_CODE_SHARE_TEXT, _code.Text) + (PlayerFolder.IsAtHome ? "" : $"サーバー：{ApiCrypto.ApiBaseAddress!.Authority}\n"));
 }
