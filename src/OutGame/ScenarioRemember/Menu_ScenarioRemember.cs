@@ -39,6 +39,7 @@ public sealed class Menu_ScenarioRemember : Menubase
         ];
         _movie.Object.MoveToFront();
         displayObjectNoScenarioEvent.IsOn = _panels[(int)TabDisplay.Event].Length == 0;
+        DownLoadSystems.Instance.StageDownloadTask([.. _panels.SelectMany(static page => page).Select(static panel => panel.AreaID)]).Forget(this);
         OnTab((int)tabDisplay);
         Array.Find(_panels[(int)tabDisplay], panel => panel.Tells(_toldStory))?.OnClicked();
         MenuController.Instance.EndLoading(this);

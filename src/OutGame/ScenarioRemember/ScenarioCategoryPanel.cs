@@ -16,11 +16,13 @@ public sealed class ScenarioCategoryPanel : FoldingPanel
 
     private _SD_ScenarioDataMaster[] _scenes = [];
 
+    public int AreaID { get; private set; }
+
     public bool Tells(int story) => Array.Exists(_scenes, scene => scene.scenario_id == story);
 
     public void SetData(_SD_QuestAreaMaster area, _SD_ScenarioDataMaster[] scenes, Action<_SD_ScenarioDataMaster> chosen)
     {
-        _scenes = scenes;
+        (AreaID, _scenes) = (area.ID, scenes);
         var isStory = area.quest_category_id == QuestCategory_DEF.STORY;
         string[] name = isStory ? [$"Episode{area.banner_filename}", area.quest_area_name] : area.quest_area_name.Split(Gap, 2);
         (episodeNum.Text, episodeTitle.Text) = (name.Length > 1 ? name[0] : "", name[^1]);
