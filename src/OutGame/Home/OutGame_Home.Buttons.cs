@@ -43,7 +43,7 @@ public sealed partial class OutGame_Home
     public void OnCampaign()
     {
         if (IsFree)
-            Manager_MenuAndDialog.Instance.DummyDialog("キャンペーン", string.Join('\n', Campaigns.Select(Describe)));
+            Manager_MenuAndDialog.Instance.DummyDialog("キャンペーン", string.Join("\n\n", Campaigns.Select(Describe)));
     }
 
     /// <summary>Nothing else is being opened.</summary>
@@ -58,8 +58,8 @@ public sealed partial class OutGame_Home
     private static string Describe(QuestCampaignModel campaign)
     {
         var area = MasterDataStore.Instance.GetQuestAreaData(campaign.master.quest_area_master_id);
-        var end = DefineDateTime.IsFarAway(campaign.master.end_at) ? "" : $"　{DefineDateTime.AddUnixTime_Seconds(campaign.master.end_at):M/d HH:mm}まで";
-        return $"{area?.quest_area_name}{end}";
+        var end = DefineDateTime.IsFarAway(campaign.master.end_at) ? "" : $"\n{DefineDateTime.AddUnixTime_Seconds(campaign.master.end_at):M/d HH:mm}まで";
+        return $"『{area?.quest_area_name}』\n{campaign.Gifts}{end}";
     }
 
     private void ShowButtons()

@@ -15,6 +15,14 @@ public readonly record struct QuestCampaignModel(_SD_CampaignMaster master)
     /// <summary>The drops are multiplied by it.</summary>
     public int? drop => RateOf(campaign_effect_type_DEF.QUEST_DROP_ITEM);
 
+    /// <summary>All of this in words.</summary>
+    public string Gifts => string.Join('、', new[]
+    {
+        ForceOpenFlag ? "毎日オープン" : null,
+        stamina is { } share ? $"スタミナ 1/{share}" : null,
+        drop is { } times ? $"ドロップ {times}倍" : null,
+    }.OfType<string>());
+
     /// <summary>Finds the campaign of each area that has one, now or later.</summary>
     public static void CreateAllAreaData()
     {
