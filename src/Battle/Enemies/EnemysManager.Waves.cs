@@ -74,9 +74,8 @@ public sealed partial class EnemysManager
         isEnemysLoaded = false;
         try
         {
-            var loads = Array.ConvertAll(enemies, Load);
-            for (var i = 0; i < loads.Length; i++)
-                Join(await loads[i], layout[Math.Min(i, layout.Count - 1)]);
+            foreach (var (i, loaded) in (await Task.WhenAll(Array.ConvertAll(enemies, Load))).Index())
+                Join(loaded, layout[Math.Min(i, layout.Count - 1)]);
         }
         catch (Exception error)
         {
@@ -107,6 +106,7 @@ public sealed partial class EnemysManager
     {
         var master = MasterDataStore.Instance.GetEnemyData(enemyId) ?? throw new InvalidOperationException($"There is no enemy {enemyId}.");
         var (skeleton, body) = (Resources.Load<Skeleton>(SkeletonPathOf(master)), Resources.Load<Prefab>(DefinePaths.INGAME_ENEMY_PREFABPATH(master.gra_id)));
+        await Task.WhenAll(skeleton, body);
         return (master, await skeleton, await body);
     }
 

@@ -67,6 +67,7 @@ public sealed class CoopTests : GameTest
         }
         Assert.True(_errors.Count == 0, string.Join("\n", _errors));
         Assert.True(battle.isSettled, Describe(battle));
+        Frames(3); // the battle hears that there is no server to report to, and not the next test
         return battle;
     }
 

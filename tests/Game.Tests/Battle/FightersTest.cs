@@ -7,8 +7,16 @@ namespace Orvel.Game.Tests.Battle;
 /// <summary>A battle without chance, in which a test looks at single members and enemies.</summary>
 public abstract class FightersTest : BattleTest
 {
+    private const int Blow = 10, Pause = 3;
+
+    /// <summary>The enemies strike in every third turn, whatever else the tables teach them.</summary>
     protected FightersTest()
     {
+        foreach (var id in MasterDataStore.Instance.GetEnemyIdsOfWaves(FirstQuest))
+        {
+            var enemy = MasterDataStore.Instance.GetEnemyData(id)!;
+            (enemy.action_group, enemy.action_id, enemy.action_turn, enemy.next_action) = (0, [Blow], [Pause], [1]);
+        }
         Begin();
         Battle.isDamageCalcRandom = false;
     }
