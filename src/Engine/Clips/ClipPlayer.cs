@@ -65,10 +65,10 @@ public sealed class ClipPlayer : Component
     public bool IsPlayingClip(string name) => IsPlaying && Current?.Name == name;
 
     /// <summary>Starts the current clip from its beginning.</summary>
-    public bool Play() => Start(Current, Current?.Name ?? "", ClipSchedules.FindAutomatic(Object));
+    public bool Play() => Start(Current, Current?.Name ?? "");
 
     /// <summary>Starts the clip of this name from its beginning; false when it cannot be played.</summary>
-    public bool Play(string name) => Start(Find(name), name, null);
+    public bool Play(string name) => Start(Find(name), name);
 
     /// <summary>Ends the clip; the pose stays.</summary>
     public void Stop() => _run?.CutShort();
@@ -98,9 +98,9 @@ public sealed class ClipPlayer : Component
 
     protected override void OnDisabled() => Stop();
 
-    private bool Start(Clip? clip, string name, ClipSchedule? automatic)
+    private bool Start(Clip? clip, string name)
     {
-        var schedule = ClipSchedules.Find(name) ?? automatic;
+        var schedule = ClipSchedules.Find(name, Object);
         Stop();
         if (clip != null)
             Current = clip;

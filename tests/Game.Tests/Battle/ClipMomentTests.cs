@@ -27,10 +27,6 @@ public sealed class ClipMomentTests : BattleTest
         EnemyDisturb_CommonStart_x2: EnemyDisturb_BlackBGStart 0, Disturb_CommonEffectStart 0.1, DisturbMainStart 0.3, PlayerDamageEffectPlay 0.6, end 1.4
         EnemyDisturb_CommonStart_x3: EnemyDisturb_BlackBGStart 0, Disturb_CommonEffectStart 0.1, DisturbMainStart 0.3, PlayerDamageEffectPlay 0.6, end 2.7
         EnemyDisturb_NormalAttack: EnemyNormalAttackStart 0.1, EnemyNormalAttackEffectStart 0.3, PlayerAllRangeEffectPlay 0.4, PlayerDamageEffectPlay 0.45, end 0.7
-        EnemyTurnCount_Reset: TurnNumber_update 0.1, end 0.25
-        EnemyTurnCount_progress_Normal: TurnNumber_update 0.1, end 0.25
-        EnemyTurnCount_progress_Alert: TurnNumber_update 0.1, end 0.25
-        EnemyTurnCount_progress_Alert_zero: TurnNumber_update 0.1, end 0.25
         Skill_PlayerRecovery: HPGaugeRecoveryStart 0.4, SPBlackBG_End 0.7, end 0.8
         Skill_PlayerRegeneration_main: HPGaugeRecoveryStart 0.4, end 0.8
         Skill_PlayerSkillRecovery: SkillGaugeRecoveryStart 0.4, SPBlackBG_End 0.7, end 0.8
@@ -83,8 +79,12 @@ public sealed class ClipMomentTests : BattleTest
     [Fact]
     public void EveryDisturbanceLetsTheTurnGoOn()
     {
-        foreach (var kind in Enum.GetNames<EnemyDisturbEffectManager.EnemyDisturb>())
-            Assert.Contains(_scheduled["EnemyDisturb_" + kind], static x => x is { Event: nameof(DisturbEffectControllerBase.EnemyDisturb_BlackBGEnd), Time: 1 });
+        Begin();
+        var waiting = Enum.GetValues<EnemyDisturbEffectManager.EnemyDisturb>().ToList();
+        foreach (var kind in waiting.ToArray())
+            Battle.uimanager.EnemyDisturbEffectManager.Play(kind, isOneShot: true, () => waiting.Remove(kind), withSound: false);
+        Frames(2 * Clock.FramesPerSecond);
+        Assert.Empty(waiting);
     }
 
     [Fact]
