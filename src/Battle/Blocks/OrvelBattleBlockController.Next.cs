@@ -85,7 +85,7 @@ public partial class OrvelBattleBlockController
 
     private void ChangeByEnemy(OrvelObject before, OrvelObject after, FieldStatusManager.FieldStatus change)
     {
-        after.SetDropDamage(change.OptionSetting2, change.OptionSetting3);
+        after.SetDropDamage(change.FallDamageRateType, change.FallDamage);
         before.Object.WorldPosition = after.Object.WorldPosition;
         before.Object.IsOn = false;
         BlockChangeStart(before, after, isByEnemy: true);

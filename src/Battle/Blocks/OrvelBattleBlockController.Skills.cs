@@ -36,7 +36,7 @@ public partial class OrvelBattleBlockController
         var status = spawnerObj.Manage_fieldStatus;
         var block = Take(ChooseLocked(status, turnOffset: 0));
         block.Object.WorldPosition = spawnerObj.GetSpawnPos();
-        block.SetDropDamage(status.OptionSetting2, status.OptionSetting3);
+        block.SetDropDamage(status.FallDamageRateType, status.FallDamage);
         block.Object.Layer = ObjectLayer.Named("FallObject");
         SetGenerateObjectInit(block);
         SetNewOrvelObjectId(block);

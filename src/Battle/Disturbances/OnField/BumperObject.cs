@@ -22,8 +22,6 @@ public sealed class BumperObject : DisturbObject, IContactListener
     /// <summary>It has thrown its block.</summary>
     public bool isHit { get; private set; }
 
-    private float Speed => Manage_fieldStatus.OptionSetting1 > 0 ? Manage_fieldStatus.OptionSetting1 / FieldStatusManager.Whole : 1;
-
     /// <summary>Blocks that settle must not jump.</summary>
     public void SetEnableCollision(bool on) => m_HitCollider?.IsOn = on && !isHit && !isEnd;
 
@@ -77,7 +75,7 @@ public sealed class BumperObject : DisturbObject, IContactListener
         if (isEnd || isHit)
             return;
         if (isAppeared)
-            _swing.Go(Clock.FrameTime * Speed);
+            _swing.Go(Clock.FrameTime * Manage_fieldStatus.Factor);
         Hang();
         var isAway = battlemainobj.isDisturbHideMode() || battlemainobj.playerActionController.isPlayerAttackAction;
         _shown = Math.Clamp(_shown + (isAway ? -Clock.FrameTime : Clock.FrameTime) / HideTime, 0, 1);

@@ -24,7 +24,7 @@ public abstract class HitObject : DisturbObject, IContactListener
     protected abstract DisturbEffectControllerBase? Look { get; }
 
     /// <summary>The block is lost.</summary>
-    public bool CheckRemoveBlock() => Manage_fieldStatus.OptionSetting1 != OPTIONSETTING_MINE_BLOCKREMOVE_NO;
+    public bool CheckRemoveBlock() => !Manage_fieldStatus.KeepsBlock;
 
     public void OnAreaEntered(Touch touch) => Meet(touch.Other);
 

@@ -44,7 +44,7 @@ public sealed class SpinningSword : HitObject
 
     private void Unfold(Action? whenThere, bool withSound)
     {
-        var size = Manage_fieldStatus.OptionSetting1 > 0 ? Manage_fieldStatus.OptionSetting1 / FieldStatusManager.Whole : 1;
+        var size = Manage_fieldStatus.Factor;
         Object.Scale = new(size);
         _look = Effects.Play<DisturbSpinningSwordEffectController>(EnemyDisturbEffectManager.EnemyDisturb.SpinningSword, isOneShot: false, whenThere, withSound);
         _look.Init(basePos, size);

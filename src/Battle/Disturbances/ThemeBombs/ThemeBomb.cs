@@ -102,7 +102,7 @@ public sealed class ThemeBomb : Component, IForShow
 
     private void UpdateDetailText()
     {
-        var left = Math.Max(0, _status.OptionSetting2 - _status.OptionSetting3);
+        var left = Math.Max(0, _status.TaskGoal - _status.TaskDone);
         _left.Text = Type == BombType.AttackDamage ? $"{left:N0}" : $"{left}回";
     }
 

@@ -36,7 +36,7 @@ public sealed partial class FieldStatusManager
 
     /// <summary>The force of the newest wind; it blows to the side on which it was set.</summary>
     public Vector2 GetCrossWind_ForcePower() => SearchFieldStatus_Reverse(FieldStatus.FIELDSTATUS_CROSS_WIND) is not { } wind ? Vector2.Zero
-        : new Vector2(wind.OptionSetting2 / WindUnit * (wind.SettedPosition.X < 0 ? -1 : 1), 0);
+        : new Vector2(wind.WindForce / WindUnit * (wind.SettedPosition.X < 0 ? -1 : 1), 0);
 
     /// <summary>Shows the wind, and hides what moves in the background by itself. The callback comes when the field may light up again.</summary>
     public void DisturbCrossWindViewOnOFF(bool isOn, Action? bgEndCallback)
@@ -72,7 +72,7 @@ public sealed partial class FieldStatusManager
     public void DisturbHorizonLaser_InitSet(FieldStatus status)
     {
         FieldStatusViewManagerObj.DisturbHorizonLaserViewOnOFF(true);
-        FieldStatusViewManagerObj.DisturbHorizonLaser_InitSet(status.OptionSetting2 / LaserUnit, status.OptionSetting3 / LaserUnit);
+        FieldStatusViewManagerObj.DisturbHorizonLaser_InitSet(status.DarkTime / LaserUnit, status.LightTime / LaserUnit);
         DisturbHorizonLaser_ResetPos();
     }
 

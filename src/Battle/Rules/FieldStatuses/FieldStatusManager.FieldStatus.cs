@@ -62,7 +62,7 @@ public sealed partial class FieldStatusManager
         /// <summary>Number of the one member or enemy that it strikes.</summary>
         public int TargetNum { get; set; }
 
-        /// <summary>What these mean depends on the type.</summary>
+        /// <summary>What these mean depends on the type: read and set them by the names that they have there.</summary>
         public int OptionSetting1 { get; set; }
         public int OptionSetting2 { get; set; }
         public int OptionSetting3 { get; set; }

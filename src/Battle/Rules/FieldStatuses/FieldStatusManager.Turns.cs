@@ -80,10 +80,10 @@ public sealed partial class FieldStatusManager
     }
 
     public static bool IsThemeBombAccomplished(FieldStatus status) =>
-        status.StatusType == FieldStatus.FIELDSTATUS_THEME_BOMB && status.OptionSetting3 >= status.OptionSetting2;
+        status.StatusType == FieldStatus.FIELDSTATUS_THEME_BOMB && status.TaskDone >= status.TaskGoal;
 
     public static bool IsChargeAttackCanceled(FieldStatus status) =>
-        status.StatusType == FieldStatus.FIELDSTATUS_CHARGE_ATTACK && (status.IsNoEffect || status.OptionSetting2 >= status.OptionSetting1);
+        status.StatusType == FieldStatus.FIELDSTATUS_CHARGE_ATTACK && (status.IsNoEffect || status.DamageTaken >= status.DamageToBreak);
 
     /// <summary>Takes a turn; true when it was the last one. Timed and lasting statuses keep theirs.</summary>
     private static bool CheckRemoveStatus(FieldStatus status) => status is { EffectTurnEternal: false, EffectSecond: 0 } && --status.EffectTurn < 1;

@@ -21,7 +21,7 @@ public sealed class BattleLogicEnemyGimmickObjectAvalanche(EnemyDisturb show, En
         Statuses.FieldStatusAdd(status);
         var count = effect.Value(0);
         if (StatusType == FieldStatusManager.FieldStatus.FIELDSTATUS_COMET)
-            (status.OptionSetting1, status.OptionSetting2, status.OptionSetting3) = (effect.Value(1), effect.RateType(2), effect.Value(2));
+            (status.FactorSetting, status.FallDamageRateType, status.FallDamage) = (effect.Value(1), effect.RateType(2), effect.Value(2));
         var release = Controller.WaitForDisturbance(show.ToString());
         ShowPlaces(count);
         ShakeCamera(CameraMainManager.CAMERASHAKEANIME_NAME_DISTURB_ROCK);

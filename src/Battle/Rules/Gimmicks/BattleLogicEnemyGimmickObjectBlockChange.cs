@@ -5,7 +5,7 @@ public sealed class BattleLogicEnemyGimmickObjectBlockChange : BattleLogicEnemyG
 {
     protected override void SetDisturbStatusTypeSettingBase(FieldStatusManager.FieldStatus status, EnemySkillEffect effect, int characountForDelay)
     {
-        (status.OptionSetting2, status.OptionSetting3) = (effect.RateType(1), effect.Value(1));
+        (status.FallDamageRateType, status.FallDamage) = (effect.RateType(1), effect.Value(1));
         Statuses.FieldStatusAdd(status);
         var battle = OrvelBattleMainObj;
         var place = battle.AddgeneOrvelObjectPosition with { Y = battle.fallPosControllerObj.FallPosPoint.WorldPosition.Y + battle.GetFallNeedMoveY() };

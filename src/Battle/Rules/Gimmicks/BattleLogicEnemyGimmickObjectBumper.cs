@@ -9,7 +9,7 @@ public sealed class BattleLogicEnemyGimmickObjectBumper : BattleLogicEnemyGimmic
 
     protected override void Set(FieldStatusManager.FieldStatus status, EnemySkillEffect effect, int characountForDelay)
     {
-        status.OptionSetting1 = effect.Value(0);
+        status.FactorSetting = effect.Value(0);
         status.SettedPosition = new Vector2(Aside(Width, characountForDelay + status.effectNum), Middle);
     }
 }

@@ -9,21 +9,21 @@ public sealed class BattleLogicEnemyGimmickObjectChargeAttack : BattleLogicEnemy
     {
         if (OrvelBattleMainObj.EnemysManagerObj.GetEnemyByManageNum(status.TargetNum) is not { } enemy)
             return;
-        (status.SettedEffectPower, status.OptionSetting1) = (effect.Value(0) / FieldStatusManager.Whole, effect.Value(1));
+        (status.SettedEffectPower, status.DamageToBreak) = (effect.Value(0) / FieldStatusManager.Whole, effect.Value(1));
         enemy.OnDamageHpEvent += CountDamage;
         Statuses.AddRemoveEvent(status, () => enemy.OnDamageHpEvent -= CountDamage);
         Statuses.FieldStatusAdd(status);
         Play(EnemyDisturbEffectManager.EnemyDisturb.ChargeAttack)?.At(DisturbMoment.ChargeEffectStart, () =>
         {
             enemy.EnemyForEffectObj?.PlayAnimationChargeStart();
-            enemy.ShowChargeCancelBar(status.OptionSetting1);
+            enemy.ShowChargeCancelBar(status.DamageToBreak);
             enemy.ChargeCancelBar?.ChargeCountDown.ShowCountDownAsync(status.EffectTurn, null, null).Forget(enemy);
         });
 
         void CountDamage(int damage)
         {
-            status.OptionSetting2 += damage;
-            enemy.ChargeCancelBar?.UpdateCancelDamage(status.OptionSetting2);
+            status.DamageTaken += damage;
+            enemy.ChargeCancelBar?.UpdateCancelDamage(status.DamageTaken);
         }
     }
 }

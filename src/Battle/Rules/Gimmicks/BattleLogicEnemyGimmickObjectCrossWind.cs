@@ -13,7 +13,7 @@ public sealed class BattleLogicEnemyGimmickObjectCrossWind : BattleLogicEnemyGim
     protected override void SetDisturbStatusTypeSettingBase(FieldStatusManager.FieldStatus status, EnemySkillEffect effect, int characountForDelay)
     {
         status.SettedPosition = new Vector2(OrvelBattleMainObj.RandamRangeForMultiInt(0, 2, characountForDelay + SideSeed) == 0 ? 1 : -1, 0);
-        status.OptionSetting2 = effect.Value(0);
+        status.WindForce = effect.Value(0);
         Statuses.FieldStatusAdd(status);
         Statuses.DisturbCrossWindViewOnOFF(true, Controller.WaitForDisturbance("wind"));
         Statuses.DisturbCrossWind_SetPosAndFrip(status.SettedPosition);

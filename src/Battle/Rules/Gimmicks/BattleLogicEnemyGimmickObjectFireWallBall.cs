@@ -18,7 +18,7 @@ public sealed class BattleLogicEnemyGimmickObjectFireWallBall : BattleLogicEnemy
             var column = free[OrvelBattleMainObj.RandamRangeForMultiInt(0, free.Count, PlaceSeed + i)];
             free.Remove(column);
             var status = Controller.SetDisturbStatusBaseSettingByEnemy(enemy, effect, StatusType);
-            status.OptionSetting2 = i;
+            status.PlaceInRow = i;
             status.SettedPosition = new Vector2((column - Columns / 2) * ColumnWidth, Middle + Heights[i]);
             yield return status;
         }
@@ -27,7 +27,7 @@ public sealed class BattleLogicEnemyGimmickObjectFireWallBall : BattleLogicEnemy
     protected override void Set(FieldStatusManager.FieldStatus status, EnemySkillEffect effect, int characountForDelay)
     {
         SetDamage(status, effect);
-        (status.OptionSetting1, status.OptionSetting3) = (HitObject.OPTIONSETTING_MINE_BLOCKREMOVE_NO, effect.Value(1));
+        (status.KeepsBlock, status.SkillDelay) = (true, effect.Value(1));
         status.SettedPosition += new Vector2(Aside(Width, characountForDelay), 0);
     }
 }

@@ -7,7 +7,7 @@ public sealed class BattleLogicEnemyGimmickObjectHorizonLaser : BattleLogicEnemy
 {
     protected override void SetDisturbStatusTypeSettingBase(FieldStatusManager.FieldStatus status, EnemySkillEffect effect, int characountForDelay)
     {
-        (status.OptionSetting2, status.OptionSetting3) = (effect.Value(0), effect.Value(1));
+        (status.DarkTime, status.LightTime) = (effect.Value(0), effect.Value(1));
         Statuses.FieldStatusAdd(status);
         Play(EnemyDisturbEffectManager.EnemyDisturb.Laser)?.Object.WorldPosition = Statuses.GetHorizonLaserPosition();
         Statuses.DisturbHorizonLaser_InitSet(status);

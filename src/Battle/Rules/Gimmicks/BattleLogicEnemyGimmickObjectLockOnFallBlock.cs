@@ -10,7 +10,7 @@ public sealed class BattleLogicEnemyGimmickObjectLockOnFallBlock : BattleLogicEn
     protected override void Set(FieldStatusManager.FieldStatus status, EnemySkillEffect effect, int characountForDelay)
     {
         var battle = OrvelBattleMainObj;
-        (status.OptionSetting2, status.OptionSetting3, status.EffectTurn) = (effect.RateType(1), effect.Value(1), 1);
+        (status.FallDamageRateType, status.FallDamage, status.EffectTurn) = (effect.RateType(1), effect.Value(1), 1);
         status.SettedPosition = new Vector2(Aside(Width, characountForDelay), battle.fallPosControllerObj.FallPosPoint.WorldPosition.Y + battle.GetFallNeedMoveY() + Above);
     }
 }

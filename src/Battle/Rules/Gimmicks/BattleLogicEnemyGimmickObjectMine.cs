@@ -10,7 +10,7 @@ public sealed class BattleLogicEnemyGimmickObjectMine(bool isBlockKept) : Battle
     protected override void Set(FieldStatusManager.FieldStatus status, EnemySkillEffect effect, int characountForDelay)
     {
         SetDamage(status, effect);
-        status.OptionSetting1 = isBlockKept ? HitObject.OPTIONSETTING_MINE_BLOCKREMOVE_NO : HitObject.OPTIONSETTING_MINE_BLOCKREMOVE_YES;
+        status.KeepsBlock = isBlockKept;
         var seed = characountForDelay + status.effectNum;
         status.SettedPosition = StatusType == FieldStatusManager.FieldStatus.FIELDSTATUS_FLOATMINE
             ? new Vector2(Aside(FloatingWidth, seed), OverTop) : new Vector2(Aside(SwingingWidth, seed), Middle);

@@ -10,7 +10,7 @@ public sealed class BattleLogicEnemyGimmickObjectSpinningSword : BattleLogicEnem
     protected override void Set(FieldStatusManager.FieldStatus status, EnemySkillEffect effect, int characountForDelay)
     {
         SetDamage(status, effect);
-        status.OptionSetting1 = effect.Value(1);
+        status.FactorSetting = effect.Value(1);
         status.SettedPosition = new Vector2(FromMiddle * Side(characountForDelay), Middle);
     }
 }

@@ -9,8 +9,8 @@ public sealed class BattleLogicEnemyGimmickObjectThemeBomb : BattleLogicEnemyGim
     protected override void SetDisturbStatusTypeSettingBase(FieldStatusManager.FieldStatus status, EnemySkillEffect effect, int characountForDelay)
     {
         status.SettedEffectPower = Statuses.CalcDamageSkillToPlayerChara(effect.RateType(0), effect.Value(0));
-        (status.OptionSetting1, status.OptionSetting2) = (effect.Value(1), effect.Value(2));
-        var type = (BombType)status.OptionSetting1;
+        (status.Task, status.TaskGoal) = ((BombType)effect.Value(1), effect.Value(2));
+        var type = status.Task;
         Statuses.AddRemoveEvent(status, Count(status, type));
         Statuses.FieldStatusAdd(status);
         var category = type switch
@@ -34,7 +34,7 @@ public sealed class BattleLogicEnemyGimmickObjectThemeBomb : BattleLogicEnemyGim
     private Action Count(FieldStatusManager.FieldStatus status, BombType type)
     {
         var (tricks, party) = (OrvelBattleMainObj.trickPlayControllerObj, OrvelBattleMainObj.playerActionController);
-        Action<int> one = _ => status.OptionSetting3++, all = damage => status.OptionSetting3 += damage;
+        Action<int> one = _ => status.TaskDone++, all = damage => status.TaskDone += damage;
         switch (type)
         {
             case BombType.FitCount:
@@ -66,7 +66,7 @@ public sealed class BattleLogicEnemyGimmickObjectThemeBomb : BattleLogicEnemyGim
 
         Action FollowTricks(int kind)
         {
-            Action<int> counted = trick => status.OptionSetting3 += trick == kind ? 1 : 0;
+            Action<int> counted = trick => status.TaskDone += trick == kind ? 1 : 0;
             tricks.OnAddTrickCountEvent += counted;
             return () => tricks.OnAddTrickCountEvent -= counted;
         }
