@@ -98,6 +98,13 @@ public class TextField : Control, IDragTarget
             _line.MoveTo(CharacterAt(pointer), extends: true);
     }
 
+    /// <summary>Puts what the clipboard holds in the place of the text.</summary>
+    public void PasteOver()
+    {
+        _line.SelectAll();
+        Paste();
+    }
+
     internal static void Reset() => Edited = null;
 
     /// <summary>False for keys that mean nothing to a text.</summary>
@@ -119,7 +126,7 @@ public class TextField : Control, IDragTarget
     protected virtual char Check(string text, int position, char added) => Kind switch
     {
         TextKind.Digits => char.IsAsciiDigit(added) ? added : '\0',
-        TextKind.LettersAndDigits => char.IsAsciiLetterOrDigit(added) ? added : '\0',
+        TextKind.Code => TextCode.Check(added),
         TextKind.Password => added is > ' ' and <= '~' ? added : '\0',
         _ => char.IsControl(added) ? '\0' : added,
     };
@@ -183,11 +190,19 @@ public class TextField : Control, IDragTarget
                     Change(_line.EraseSelected, isSilent: false);
                 return true;
             case Key.Paste:
-                Write(Device.GetClipboard());
+                Paste();
                 return true;
             default:
                 return false;
         }
+    }
+
+    private void Paste()
+    {
+        if (Kind == TextKind.Code && TextCode.Find(Device.GetClipboard(), Limit) is { } code)
+            Text = code;
+        else
+            Write(Device.GetClipboard());
     }
 
     private void Compose(string word)

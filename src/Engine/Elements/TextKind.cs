@@ -5,7 +5,9 @@ public enum TextKind
 {
     Any,
     Digits,
-    LettersAndDigits,
+
+    /// <summary>Letters and digits, as many as the limit says. Of a sentence that is pasted the field takes only the code in it.</summary>
+    Code,
 
     /// <summary>Any printable character of ASCII, shown as dots.</summary>
     Password,

@@ -30,10 +30,10 @@ public sealed class QuestListCoopPresenter : QuestList_Base
 
     public void OnEnter()
     {
-        var code = roomIDInputField.Text.Trim().ToUpperInvariant();
+        var code = roomIDInputField.Text.ToUpperInvariant();
         if (CanNotAction)
             return;
-        if (code.Length != WaitingRoomMenuPresenter.CodeLength || !code.All(char.IsAsciiLetterOrDigit))
+        if (code.Length != WaitingRoomMenuPresenter.CodeLength)
             Manager_MenuAndDialog.Instance.DummyDialog("ルームに入る", "ルームIDは、5文字の英数字です。");
         else
             Manager_MenuAndDialog.Instance.CreateMenu<WaitingRoomMenuPresenter>(x => x.SetData(0, code));

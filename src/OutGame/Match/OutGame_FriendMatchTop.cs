@@ -17,8 +17,8 @@ public sealed class OutGame_FriendMatchTop : Menubase
 
     public void OnEnterRoomButtonClicked()
     {
-        var code = roomNoInputField.Text.Trim().ToUpperInvariant();
-        if (code.Length != WaitingRoomMenuPresenter.CodeLength || !code.All(char.IsAsciiLetterOrDigit))
+        var code = roomNoInputField.Text.ToUpperInvariant();
+        if (code.Length != WaitingRoomMenuPresenter.CodeLength)
             Tell("ルームIDは、5文字の英数字です。");
         else
             Enter(() => RoomTaskerNetwork.JoinRoomAsync(code)).Forget(this);
@@ -32,7 +32,7 @@ public sealed class OutGame_FriendMatchTop : Menubase
 
     protected override void OnCreated()
     {
-        roomNoInputField.Changed.Add(text => enterButton.IsInteractable = !string.IsNullOrWhiteSpace(text));
+        roomNoInputField.Changed.Add(text => enterButton.IsInteractable = text != "");
         roomNoInputField.EditEnded.Add(text => roomNoInputField.Text = text.ToUpperInvariant());
         enterButton.IsInteractable = false;
     }

@@ -16,7 +16,7 @@ public sealed class InviteeDialog : Dialog_OneButton
 
     public void SetData(_SD_InviteEventMaster campaign) => _terms.SetData(campaign);
 
-    public void OnPaste() => inviteCodeInputField.Text = Device.GetClipboard();
+    public void OnPaste() => inviteCodeInputField.PasteOver();
 
     /// <summary>The code that was looked up is the one that is used, whatever is written meanwhile.</summary>
     public async void OnAccept()

@@ -18,7 +18,7 @@ public sealed class SecretWordDialog : Dialog_OneButton
         FAILED_RECEIVED = 4,
     }
 
-    public void OnPaste() => secretWordInputField.Text = Device.GetClipboard();
+    public void OnPaste() => secretWordInputField.PasteOver();
 
     /// <summary>After a refusal the player can correct the word.</summary>
     public async void OnAccept()

@@ -22,7 +22,7 @@ public sealed class TextFieldTests : InterfaceTest
     [InlineData(TextKind.Any, 0, "トルニ\t3世\n", "トルニ3世")]
     [InlineData(TextKind.Any, 4, "ABCDEF", "ABCD")]
     [InlineData(TextKind.Digits, 0, "12-34x", "1234")]
-    [InlineData(TextKind.LettersAndDigits, 5, "a-1 b2 c3", "a1b2c")]
+    [InlineData(TextKind.Code, 5, "a-1 Ｂ2 c3", "a1B2c")]
     public void Typed_and_pasted_characters_are_checked_one_by_one(TextKind kind, int limit, string typed, string taken)
     {
         (_field.Kind, _field.Limit) = (kind, limit);
@@ -33,6 +33,19 @@ public sealed class TextFieldTests : InterfaceTest
 
         Assert.Equal(taken, _field.Text);
         Assert.Equal($"'{taken}'", Said());
+    }
+
+    [Theory]
+    [InlineData("一緒に遊ぼう！\n ルームID : AB2CD", "AB2CD")]
+    [InlineData("Orvelで遊ぼう！ ルームID：ＡＢ２ＣＤ\n", "AB2CD")]
+    [InlineData("ab2cd", "ab2cd")]
+    [InlineData("AB-2CD", "AB2CD")]
+    public void Of_a_pasted_sentence_a_field_for_a_code_takes_the_code(string sentence, string code)
+    {
+        (_field.Kind, _field.Limit, _field.Text) = (TextKind.Code, 5, "XY");
+        Device.GetClipboard = () => sentence;
+        _field.PasteOver();
+        Assert.Equal(code, _field.Text);
     }
 
     [Fact]

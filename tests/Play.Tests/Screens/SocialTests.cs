@@ -18,7 +18,7 @@ public class SocialTests
             screens.CreateMenu<InviteTopMenuPresenter>();
             await GameHere.Run(
                 "wait Button_inviter", "sleep 0.6", $"shot {Pictures}invite.png", "tap Button_inviter", "sleep 0.6", $"shot {Pictures}inviter.png", "tap Button_copy", "tap Button_share", "tap とじる", "gone InviterDialog",
-                "tap Button_invitee", "tap code", "type ちがう", "tap 決定", "wait 入力した招待コードが見つかりませんでした。", "tap 閉じる", "gone DialogCommon",
+                "tap Button_invitee", "tap code", "type WRONG", "tap 決定", "wait 入力した招待コードが見つかりませんでした。", "tap 閉じる", "gone DialogCommon",
                 "tap code", $"type {friend}", "tap 決定", "wait なぎ", "sleep 0.5", $"shot {Pictures}friend.png", "tap ConfirmInviterUserDialog/Button_accept", "wait Dialog_CommonReceiveReward", "sleep 0.6", $"shot {Pictures}received.png", "tap Dialog_CommonReceiveReward/Button_ok", "gone InviteeDialog");
             ScreenHere.Account(static account => Assert.True(account.Invite.is_used_invite_code));
         });

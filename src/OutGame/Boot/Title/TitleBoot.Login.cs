@@ -75,6 +75,7 @@ public sealed partial class TitleBoot
     private async Task<bool> DownloadContent()
     {
         var plan = await DownLoadSystems.Instance.AbsolutelyNecessaryDownloadInfoAsync([.. PlayerDataStore.DataStore.Charas.Values], EndToken);
+        (titleMenuController.assetDlSize, titleMenuController.soundDlSize) = ((plan.AssetSize, 0), (plan.SoundSize, 0));
         if (plan.DownloadSize == 0)
             return true;
         if (!await titleMenuController.HasRoom(plan.DownloadSize))
@@ -95,6 +96,8 @@ public sealed partial class TitleBoot
     private async Task<bool> DownloadEverything()
     {
         var plan = await BatchDownloadSystem.GetAllDownloadSizeAndListAsync(EndToken);
+        titleMenuController.assetDlSize = titleMenuController.assetDlSize with { All = plan.AssetSize };
+        titleMenuController.soundDlSize = titleMenuController.soundDlSize with { All = plan.SoundSize };
         if (!await titleMenuController.HasRoom(plan.DownloadSize) || !await titleMenuController.AskAllDownLoadDialog(plan.DownloadSize))
             return false;
         using var view = new FadeDownloadScope(ByteConvert.Byte2MB(plan.DownloadSize));

@@ -17,6 +17,12 @@ public sealed partial class TitleMenuController : Menubase
     /// <summary>The game is logging in.</summary>
     public bool LoginProcess { get; set; }
 
+    /// <summary>In bytes: what the login had to fetch, and what there was to fetch in all, if the player wanted to know.</summary>
+    public (long First, long All) assetDlSize { get; set; }
+
+    /// <inheritdoc cref="assetDlSize"/>
+    public (long First, long All) soundDlSize { get; set; }
+
     public bool IsDisableTitleProcess => InitWait || LoginProcess;
 
     /// <summary>Notes how far the player has come, for the report of an error.</summary>
@@ -33,8 +39,14 @@ public sealed partial class TitleMenuController : Menubase
     protected override void OnCreated()
     {
         appStartFreeSize = DiskUtils.CheckBusySpaceFromMB();
-        CrashReport.AddSection(CRASH_REPORT_PREFIX, () => $"{moveMentHistory}DiskFree-MB: {appStartFreeSize}, now {DiskUtils.CheckBusySpaceFromMB()}");
+        CrashReport.AddSection(CRASH_REPORT_PREFIX, Describe);
     }
 
     protected override void OnDestroyed() => CrashReport.RemoveSection(CRASH_REPORT_PREFIX);
+
+    private string Describe() => $"""
+        {moveMentHistory}DiskFree-MB: {appStartFreeSize}, now {DiskUtils.CheckBusySpaceFromMB()}
+        Asset-Byte: {assetDlSize.First} of {assetDlSize.All}
+        Sound-Byte: {soundDlSize.First} of {soundDlSize.All}
+        """;
 }
