@@ -92,6 +92,20 @@ public class RewardTests
     }
 
     [Fact]
+    public async Task Better_equipment_is_sold_once_its_seller_has_joined()
+    {
+        const int Sword = 3001112, Yunori = 10100500;
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, account => account.Store(KnownItem.Coin, 100_000));
+        await Assert.ThrowsAsync<RefusedException>(() => player.Send(Endpoints.ExchangeItemsApi, new([Sword], [1])));
+
+        server.Arrange(player, account => account.Grant(RewardCategory.CHAR, Yunori, 1));
+
+        await player.Send(Endpoints.ExchangeItemsApi, new([Sword], [1]));
+    }
+
+    [Fact]
     public async Task An_invitation_rewards_both_sides_once()
     {
         await using var server = await TestServer.Start();

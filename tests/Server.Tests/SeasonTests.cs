@@ -56,7 +56,7 @@ public class SeasonTests
             await player.Prepare(quest);
         Assert.All(masters.GetAllEventMaster(), held => Assert.True(masters.IsEventRunning(held.ID, now)));
         Assert.All(masters.GetAllExchangeShopGroup(), shop => Assert.Contains(masters.GetAllExchangeShopMaster(),
-            line => line.exchange_shop_group_master_id == shop.ID && MasterTables.IsExchangeOpen(line, now)));
+            line => line.exchange_shop_group_master_id == shop.ID && MasterTables.IsExchangeOpen(line, now, static _ => true)));
         await player.Send(Endpoints.ExchangeItemsApi, new([3001001], [1]));
         Assert.Single(masters.Table<_SD_EventBannerMaster>().Where(banner => now.IsWithin(banner.start_at, banner.end_at)));
 

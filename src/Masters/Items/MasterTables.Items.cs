@@ -22,6 +22,7 @@ public partial class MasterTables
     public static bool IsItemUsable(_SD_ItemMaster item, Moment now) =>
         item.use_limit_flg <= 0 || now.IsWithin(item.start_date, item.end_date - 1L);
 
-    public static bool IsExchangeOpen(_SD_ExchangeShopMaster line, Moment now) =>
-        line.sale_end == 0 || now.IsWithin(line.sale_start, line.sale_end);
+    /// <param name="isFriend">Whether the player has a character.</param>
+    public static bool IsExchangeOpen(_SD_ExchangeShopMaster line, Moment now, Func<int, bool> isFriend) =>
+        (line.sale_end == 0 || now.IsWithin(line.sale_start, line.sale_end)) && (line.trigger_chara_id == 0 || isFriend(line.trigger_chara_id));
 }

@@ -10,8 +10,10 @@ public sealed record Shop(int ID, bool IsOfEvent, int EventID, int BannerID, lon
 {
     private static long Now => ServerClock.Instance.GetNowUnixSeconds();
 
-    /// <summary>What the player pays with.</summary>
-    public int PayItemID => Goods() is [var first, ..] ? first.PayItemID : 0;
+    /// <summary>What the player pays with, also when nothing is left to buy.</summary>
+    public int PayItemID => IsOfEvent
+        ? Array.Find(MasterDataStore.Instance.GetAllEventShopMaster(), line => line.event_shop_group_id == ID)?.payment_item_id ?? 0
+        : Array.Find(MasterDataStore.Instance.GetAllExchangeShopMaster(), line => line.exchangeshop_id == ID)?.pay_item_id ?? 0;
 
     /// <summary>Those that are always there.</summary>
     public static Shop[] Standing() => [.. MasterDataStore.Instance.GetAllExchangeShopGroup()
@@ -31,7 +33,9 @@ public sealed record Shop(int ID, bool IsOfEvent, int EventID, int BannerID, lon
     {
         var goods = IsOfEvent
             ? MasterDataStore.Instance.GetAllEventShopMaster().Where(line => line.event_shop_group_id == ID).OrderByDescending(static line => line.display_num).Select(ShopGoods.Of)
-            : MasterDataStore.Instance.GetAllExchangeShopMaster().Where(line => line.exchangeshop_id == ID && MasterTables.IsExchangeOpen(line, Now)).OrderBy(static line => line.display_order).Select(ShopGoods.Of);
+            : MasterDataStore.Instance.GetAllExchangeShopMaster().Where(line => line.exchangeshop_id == ID && MasterTables.IsExchangeOpen(line, Now, IsFriend)).OrderBy(static line => line.display_order).Select(ShopGoods.Of);
         return [.. goods.Where(static line => !line.IsOnlyOneHere).OrderBy(static line => line.IsFullyAwake).ThenBy(static line => line.IsSoldOut)];
     }
+
+    private static bool IsFriend(int id) => PlayerDataStore.DataStore.Charas.Values.Any(friend => friend.character_master_id == id);
 }

@@ -18,7 +18,7 @@ static class Exchange
             var line = account.Masters.Require<_SD_ExchangeShopMaster>(id);
             var taken = account.Shops.player_exchange_status.Find(id) ?? new PlayerExchangeStatus(account.Id, id, 0, NextRestock(account, line));
             var goods = new Goods(
-                MasterTables.IsExchangeOpen(line, account.Now),
+                MasterTables.IsExchangeOpen(line, account.Now, friend => account.FindCharacter(friend) != null),
                 taken.count, line.stock_num,
                 line.pay_item_id, line.pey_cost,
                 new Item(line.sale_item_type, line.sale_item_id, line.sale_cost));

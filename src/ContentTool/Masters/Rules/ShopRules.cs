@@ -4,7 +4,7 @@ namespace Orvel.ContentTool;
 
 /// <summary>
 /// Shops with a line for every character or piece of equipment; all other lines stand in their table. What costs nothing
-/// is not for sale.
+/// is not for sale; what has a seller is, once he has joined the player.
 /// </summary>
 internal static class ShopRules
 {
@@ -43,12 +43,14 @@ internal static class ShopRules
         var order = FirstEquipment;
         content.ForEach("equipment", row =>
         {
-            foreach (var price in Reward.ReadAll(qualities.Find(row, "rarity"), "price", content.Names))
-                content.Add(row, Line(Store, order++, new Reward(RewardCategory.EQUIPMENT, row.Int("id"), 1), price));
+            var quality = qualities.Find(row, "rarity");
+            var seller = quality.Text("seller").Length > 0 ? content.Names.Characters.Find(quality, "seller") : 0;
+            foreach (var price in Reward.ReadAll(quality, "price", content.Names))
+                content.Add(row, Line(Store, order++, new Reward(RewardCategory.EQUIPMENT, row.Int("id"), 1), price, seller: seller));
         });
     }
 
-    private static _SD_ExchangeShopMaster Line(int shop, int order, Reward goods, Reward price, int stock = 0) => new()
+    private static _SD_ExchangeShopMaster Line(int shop, int order, Reward goods, Reward price, int stock = 0, int seller = 0) => new()
     {
         ID = shop * 1000 + order,
         exchangeshop_id = shop,
@@ -60,6 +62,7 @@ internal static class ShopRules
         pay_item_id = price.Id,
         pey_cost = price.Count,
         stock_num = stock,
+        trigger_chara_id = seller,
         display_order = order,
     };
 }
