@@ -26,7 +26,7 @@ public class ShopTests
             ScreenHere.Account(static account =>
             {
                 Assert.Equal(3, account.Shops.player_exchange_status.Find(WindStoneLine)!.count);
-                Assert.Equal(140, account.Held(Mileage));
+                Assert.Equal(120, account.Held(Mileage));
             });
         });
 }

@@ -4,7 +4,7 @@ namespace Orvel.ContentTool;
 
 /// <summary>
 /// Shops with a line for every character or piece of equipment; all other lines stand in their table. What costs nothing
-/// is not for sale; what has a seller is, once he has joined the player.
+/// is not for sale, nor is whom a quest brings; what has a seller is sold once he has joined the player.
 /// </summary>
 internal static class ShopRules
 {
@@ -23,6 +23,8 @@ internal static class ShopRules
     private static void AddCharacters(MasterContent content)
     {
         var prices = content.Index("rarities", "rarity");
+        var brought = content.Rows("quests").SelectMany(row => Reward.ReadAll(row, "first_clear", content.Names))
+            .Where(static x => x.Category == RewardCategory.CHAR).Select(static x => x.Id).ToHashSet();
         var order = 0;
         content.ForEach("characters", row =>
         {
@@ -30,7 +32,7 @@ internal static class ShopRules
             var (id, rarity) = (row.Int("id"), prices.Find(row, "rarity"));
             foreach (var price in Reward.ReadAll(rarity, "soul_price", content.Names))
                 content.Add(row, Line(SoulShop, order, new Reward(RewardCategory.CHAR_SOUL, id, SoulsAtOnce), price));
-            if (row.Int("gacha") == 0)
+            if (row.Int("gacha") == 0 || brought.Contains(id))
                 return;
             foreach (var price in Reward.ReadAll(rarity, "mileage_price", content.Names))
                 content.Add(row, Line(MileageShop, order, new Reward(RewardCategory.CHAR, id, 1), price, stock: 1));
