@@ -27,8 +27,9 @@ public static class Home_ExpiringMileage
     {
         Moment now = ServerClock.Instance.GetNowUnixSeconds();
         var lastMoment = now.UnixSeconds + (long)TimeSpan.FromDays(DefinePlayerInfo.MILEAGE_TIME_LEFT_DAYS).TotalSeconds;
+        var lasting = MasterDataStore.Instance.GetAllLimitedItem().Select(static row => row.item_master_id).ToHashSet(); // it becomes something else
         var mileage = MasterDataStore.Instance.GetItemDataByType(itemmaster_item_type_DEF.GMILEAGE_P)
-            .FirstOrDefault(item => item is { start_date: not 0, end_date: not 0 } && now.IsWithin(item.start_date, item.end_date) && item.end_date <= lastMoment);
+            .FirstOrDefault(item => item is { start_date: not 0, end_date: not 0 } && !lasting.Contains(item.ID) && now.IsWithin(item.start_date, item.end_date) && item.end_date <= lastMoment);
         return mileage != null && PlayerDataStore.DataStore.Items.Count(mileage.ID, 0) > 0 ? mileage : null;
     }
 

@@ -3,11 +3,11 @@ using static Orvel.Game.DefineEtc;
 
 namespace Orvel.Game;
 
-/// <summary>Tells what the server has made of a reward that the player could not use any more: souls and pieces.</summary>
+/// <summary>Tells of souls that have come, and what the server has made of a reward that the player could not use any more: souls and pieces.</summary>
 [Screen(DefineOutGameUI.DIALOG_RECEIVE_SOUL)]
 public class Dialog_ReceiveSoul : Dialog_Question
 {
-    private Label text_ReceiveItem = null!;
+    private Label _title = null!, text_ReceiveItem = null!;
     private Icon_ItemQuanity soulIconData = null!;
     private Icon_ItemQuanity pieceIconData = null!;
 
@@ -18,6 +18,7 @@ public class Dialog_ReceiveSoul : Dialog_Question
         var soulId = friend?.awaken_item_id ?? conversion.original_masterID;
         Show(soulIconData, soulId, friend == null ? conversion.original_count - conversion.toPiece : conversion.toSoul);
         Show(pieceIconData, DefineMasterID.ITEM_SOUL_CRYSTAL, conversion.toPiece);
+        _title.Text = conversion.IsConversion ? "変換" : "ソウル";
 
         var count = Math.Min(conversion.original_count, OutGameUserData.Instance.GetMaxDispNum(soulId));
         text_ReceiveItem.Text = friend == null

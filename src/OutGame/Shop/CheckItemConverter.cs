@@ -6,8 +6,8 @@ namespace Orvel.OutGame;
 /// <summary>Items that could be held only for a time: when it is over, the server makes ordinary mileage of them.</summary>
 public static class CheckItemConverter
 {
-    /// <summary>Does so with all that the player has of them, and tells him.</summary>
-    public static async Task ConvertExpiredMileage()
+    /// <summary>Does so with all that the player has of them, and tells him; false when there was nothing.</summary>
+    public static async Task<bool> ConvertExpiredMileage()
     {
         var now = ServerClock.Instance.GetNowUnixSeconds();
         var limited = MasterDataStore.Instance.GetAllLimitedItem().Select(static row => row.item_master_id).ToHashSet();
@@ -15,9 +15,10 @@ public static class CheckItemConverter
             .Where(item => limited.Contains(item.ID) && item.end_date < now && PlayerDataStore.DataStore.Items.Count(item.ID, 0) > 0)
             .Select(static item => (long)item.ID)];
         if (expired.Length == 0)
-            return;
+            return false;
         var before = PlayerDataStore.DataStore.Mirage;
         await DefineNetwork.ConvertLimitedItemAsync(expired);
         await Manager_MenuAndDialog.Instance.ShowDialog<DialogConvertingMileage>(dialog => dialog.SetData(before, PlayerDataStore.DataStore.Mirage));
+        return true;
     }
 }

@@ -23,8 +23,8 @@ public sealed class Dialog_MileExchangeConfirm : Dialog_Question
         _name.Text = payment.Name;
         if (goods.PayItemID != DefineMasterID.ITEM_MILE)
             TitleText.Text = EventMileage.IsMileage(goods.PayItemID) ? "期間限定マイレージ交換確認" : "交換確認";
-        MainText.Text = _isAffordable ? $"{goods.Sold.Name}と交換しますか？" : $"{payment.Name}が たりません。";
-        (_costNow.Text, _costAfter.Text) = ($"{goods.Paying:#,0}", _isAffordable ? $"{goods.Paying - goods.Cost:#,0}" : $"{goods.Cost:#,0}");
+        MainText.Text = _isAffordable ? $"{goods.Sold.Name}と交換しますか？" : $"{payment.Name}が あと{goods.Cost - goods.Paying:#,0} たりません。";
+        (_costNow.Text, _costAfter.Text) = ($"{goods.Paying:#,0}", _isAffordable ? $"{goods.Paying - goods.Cost:#,0}" : "―");
     }
 
     public override void ShowedEvent()

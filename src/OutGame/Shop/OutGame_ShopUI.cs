@@ -64,10 +64,13 @@ public sealed class OutGame_ShopUI : Menubase
     {
         var wanted = _wanted == null ? null : Array.Find(Shops, x => _wanted(x));
         _wanted = null;
-        await (wanted == null ? ShowList(_isLimited) : ShowShop(wanted));
+        await Show(wanted);
         MenuController.Instance.EndLoading(this);
-        await CheckItemConverter.ConvertExpiredMileage();
+        if (await CheckItemConverter.ConvertExpiredMileage())
+            await Show(_shop);
     }
+
+    private Task Show(Shop? shop) => shop == null ? ShowList(_isLimited) : ShowShop(shop);
 
     private void SetDisplayBackKey(bool isShown) => MenuController.Instance.InitHeaderFooter(this, new InitMenuData
     {

@@ -23,7 +23,7 @@ public sealed class InviteTerms : Component
             maxInviteeCountText.Text = $"最大1回まで\n{reward.Name}\nがもらえる！";
         }
         var (start, end) = (DefineDateTime.AddUnixTime_Seconds(campaign.beginner_start_at), DefineDateTime.AddUnixTime_Seconds(campaign.beginner_end_at));
-        termText.Text = (DefineDateTime.IsFarAway(campaign.beginner_end_at) ? "" : $"{start:yyyy/MM/dd}～{end:MM/dd HH:mm}の間に始めて\n")
+        termText.Text = (DefineDateTime.IsFarAway(campaign.beginner_end_at) ? "" : $"{start:yyyy/MM/dd}～{end:yyyy/MM/dd HH:mm}の間に始めて\n")
             + "まだ招待を受けていないプレイヤーが招待の対象です。\nコードは、おなじサーバーで遊ぶ人だけが つかえます。";
     }
 }

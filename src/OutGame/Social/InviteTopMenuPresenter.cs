@@ -36,7 +36,7 @@ public sealed class InviteTopMenuPresenter : Menubase
         if (_campaign != null)
         {
             startAtText.Text = $"{DefineDateTime.AddUnixTime_Seconds(_campaign.event_start_at):yyyy/MM/dd}";
-            endAtText.Text = $"{DefineDateTime.AddUnixTime_Seconds(_campaign.event_end_at):MM/dd HH:mm}";
+            endAtText.Text = $"{DefineDateTime.AddUnixTime_Seconds(_campaign.event_end_at):yyyy/MM/dd HH:mm}";
         }
         ShowInviteeButton();
         MenuController.Instance.EndLoading(this);

@@ -8,8 +8,6 @@ namespace Orvel.OutGame;
 [Screen(DefineOutGameUI.TRIAL_ORVEL, IsCurtained = true)]
 public sealed partial class OutGame_TrialOrvelPresenter : Menubase
 {
-    private const string LotteryRemark = "上記の中から、いずれか１つを入手できます";
-
     private static readonly InitMenuData.BackGroundData Background = new(DefinePaths.TRIALORVEL_BACKGROUND_PATH, IsFourSlice: true, IsSprite: true, DefinePaths.PNG_EXTENSION);
 
     private TrialOrvelProgressUI progressUI = null!;
@@ -130,7 +128,7 @@ public sealed partial class OutGame_TrialOrvelPresenter : Menubase
         if (_model.NextFloor is not var (number, description))
             return;
         (floorNumberText.Text, floorDescriptionText.Text) = ($"{number}", $"：{description}");
-        guideMessageText.Text = $"ステージ{_model.MaxChallengableFloor}のいずれかをクリアで開放";
+        guideMessageText.Text = $"{_model.MaxChallengableFloor}階をクリアすると開きます";
     }
 
     private void Choose(QuestData quest)
@@ -152,6 +150,14 @@ public sealed partial class OutGame_TrialOrvelPresenter : Menubase
         if (point.Reward is not { } reward)
             return;
         var contents = TrialOrvelModel.ContentsOf(reward.ID).Select(static x => ItemIcon.ItemIconData.OfReward(x.category_id, x.master_id, x.count));
-        Screens.CreateDialog<Dialog_TrialOrvelRewards>(dialog => dialog.SetData(contents, TrialOrvelModel.IsLottery(reward.ID) ? LotteryRemark : ""));
+        Screens.CreateDialog<Dialog_TrialOrvelRewards>(dialog => dialog.SetData(contents, Remark(reward.ID)));
+    }
+
+    private static string Remark(int reward)
+    {
+        if (!TrialOrvelModel.IsLottery(reward))
+            return "";
+        var sure = string.Join('と', TrialOrvelModel.SureContentsOf(reward).Select(static x => ItemIcon.ItemIconData.OfReward(x.category_id, x.master_id, x.count).itemName));
+        return sure == "" ? "この中の どれか1つが 入っています" : $"{sure}と、ほかの どれか1つが 入っています";
     }
 }

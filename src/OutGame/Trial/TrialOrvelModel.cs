@@ -93,6 +93,9 @@ public sealed class TrialOrvelModel
     /// <summary>All that may lie in a treasure box.</summary>
     public static _SD_TrialWalkRewardLotteryMaster[] ContentsOf(int reward) => [.. GroupsOf(reward).SelectMany(static x => x)];
 
+    /// <summary>What lies there in any case.</summary>
+    public static IEnumerable<_SD_TrialWalkRewardLotteryMaster> SureContentsOf(int reward) => GroupsOf(reward).Where(static group => group.Length == 1).SelectMany(static x => x);
+
     /// <summary>Whether only some of it lies there.</summary>
     public static bool IsLottery(int reward) => GroupsOf(reward).Any(static group => group.Length > 1);
 

@@ -30,11 +30,7 @@ public sealed class Dialog_StepBonus_Detail : Dialog_OneButton
         if (draws.Length > 0)
             gachaBonusItemScrollView.SetData(draws).Forget(this);
         foreach (var friend in friends.Take(MAX_PICKUP_BONUS))
-        {
-            var icon = pickUpRewardItemPrefab.Copy();
-            icon.Object.IsOn = true;
-            icon.Show(friend);
-        }
+            pickUpRewardItemPrefab.AddCopy().Show(friend);
     }
 
     private static void SetHeight(SceneObject part, float height) => part.Rectangle!.Size = new Vector2(part.Rectangle.Size.X, height);
