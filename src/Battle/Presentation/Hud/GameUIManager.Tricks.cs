@@ -19,9 +19,7 @@ public partial class GameUIManager
     {
         var tricks = battleMain.trickPlayControllerObj;
         tricks.AddTrickPlayTotalPointForInner(trickActor, addPoint);
-        if (battleMain.isAIPlayer)
-            return;
-        if (!_trickPoints.IsUsable)
+        if (battleMain.isAIPlayer || !_trickPoints.IsUsable)
         {
             tricks.TrickPlayTotalPointUpdateByInner();
             return;
