@@ -98,10 +98,14 @@ public sealed class CoopTests
         }
     }
 
-    /// <summary>Friends who fill a room need no ticket: that they sit in it together is enough, and necessary.</summary>
+    /// <summary>
+    /// Friends who fill a room need no ticket: that they sit in it together is enough, and necessary. Those who search together come
+    /// from a room as well.
+    /// </summary>
     [Fact]
     public async Task Friends_in_one_room_need_no_search()
     {
+        const string Room = "COOP_AB12C";
         await using var server = await TestServer.Start();
         using var host = await Enter(server);
         using var guest = await Enter(server);
@@ -111,15 +115,20 @@ public sealed class CoopTests
         {
             visitor.Client.Connect(new HubServer(server.Address, player.SessionToken));
             await Until(() => visitor.Client.State == ClientState.ConnectedToMaster);
-            visitor.Client.JoinOrCreateRoom("COOP_AB12C", new RoomOptions());
+            visitor.Client.JoinOrCreateRoom(Room, new RoomOptions());
             await Until(() => visitor.Client.CurrentRoom != null);
         }
         var log = await Start();
         Assert.Equal(host.Id, (await Log(guest, log)).other_member_formations![0].multi_play_player!.player_id);
+        var ticket = (await host.Send(Endpoints.RequestCoopBattleMatchingApi, new(Whale, [guest.Id], Room))).ticket_id;
+        while ((await Check(host, ticket)).status != "OK")
+            server.Clock.Pass(TimeSpan.FromSeconds(6));
+        await guest.Send(Endpoints.PostProcessCoopBattleApi, new(await Prepare(host, ticket, host, guest), 60000, false, 0, [Figures(guest.Id, Human, new InGameLog())]));
+        Assert.Equal(1, (await guest.State()).player_statistics!.multi_room_total);
         foreach (var (_, visitor) in clients)
             visitor.Client.Disconnect();
 
-        async Task<long> Start() => (await host.Send(Endpoints.PrepareCoopBattleApi, new(Whale, "own", [new(host.Id, 1), new(guest.Id, 2)], "COOP_AB12C"))).coop_battle_log_id;
+        async Task<long> Start() => (await host.Send(Endpoints.PrepareCoopBattleApi, new(Whale, "own", [new(host.Id, 1), new(guest.Id, 2)], Room))).coop_battle_log_id;
 
         async Task Until(Func<bool> isDone)
         {

@@ -122,7 +122,7 @@ public sealed class MatchingCoopMenuPresenter : Menubase
         return RoomNetwork.Client.InRoom;
     }
 
-    /// <summary>None when the search has failed.</summary>
+    /// <summary>None when the search has failed. Only a question that the server has not heard is asked again.</summary>
     private async Task<CheckCoopBattleMatchingStatusResult?> WaitForGroup()
     {
         for (var retries = PolingRetryCount; ;)
@@ -131,7 +131,7 @@ public sealed class MatchingCoopMenuPresenter : Menubase
             _stop.Token.ThrowIfCancellationRequested();
             if (response.Data is { } answer && answer.status != Waiting)
                 return answer.status == Found ? answer : null;
-            if (response.Data == null && retries-- == 0)
+            if (response.Data == null && (response.StatusCode != 0 || retries-- == 0))
                 return null;
             await Delay.RealSeconds(PollingPause, _stop.Token);
         }

@@ -7,10 +7,8 @@ namespace Orvel.Server.Players;
 /// <summary>One co-op battle, from its preparation on.</summary>
 /// <param name="Seats">Four; people first.</param>
 /// <param name="Prizes">One a seat, after a victory.</param>
-/// <param name="IsFromRoom">The players had met in a waiting room.</param>
 sealed record CoopPlay(
-    long Id, long StartedAt, int Quest, ValueList<CoopSeat> Seats, ValueList<GetCoopBattleLogResultCoopBattlePrizeList>? Prizes = null, bool IsDecided = false,
-    bool IsFromRoom = false)
+    long Id, long StartedAt, int Quest, ValueList<CoopSeat> Seats, ValueList<GetCoopBattleLogResultCoopBattlePrizeList>? Prizes = null, bool IsDecided = false)
 {
     /// <exception cref="Refusal">The account did not play it.</exception>
     public static CoopPlay Require(Account account, long id)

@@ -21,8 +21,8 @@ sealed class CoopBattles(CoopTickets tickets)
         if (group.LogId != 0)
             return new PrepareCoopBattleResult(group.LogId);
         QuestStart.Check(account, quest, together: true);
-        CoopSeat[] people = [.. request.player_formations.Select(x => Seat(account.Transaction.Open(x.player_id), quest, x.formation_order))];
-        var play = new CoopPlay(account.Transaction.NextId(), account.Now.UnixSeconds, quest.ID, [.. people, .. FillIns(account, quest, people)], IsFromRoom: request.room_id != null);
+        CoopSeat[] people = [.. request.player_formations.Select(x => Seat(account.Transaction.Open(x.player_id), quest, x.formation_order, group.FromRoom.Contains(x.player_id)))];
+        var play = new CoopPlay(account.Transaction.NextId(), account.Now.UnixSeconds, quest.ID, [.. people, .. FillIns(account, quest, people)]);
         play.Keep(account.Transaction);
         group.LogId = play.Id;
         return new PrepareCoopBattleResult(play.Id);
@@ -51,7 +51,7 @@ sealed class CoopBattles(CoopTickets tickets)
         var prizes = request.clear ? CoopPrizes.Award(account.Masters, quest, [.. results.Select(static x => x.in_game_log)]) : [];
         long[] people = [.. results.Where(static x => x.multi_play_player.player_type == Human).Select(static x => x.multi_play_player.player_id)];
         var seats = play.Seats.Select((seat, place) => results[place].multi_play_player.player_type == Human
-            ? Conclude(seat.Player.player_id == account.Id ? account : account.Transaction.Open(seat.Player.player_id), quest, seat, results[place], request, people, prizes.ElementAtOrDefault(place), play.IsFromRoom)
+            ? Conclude(seat.Player.player_id == account.Id ? account : account.Transaction.Open(seat.Player.player_id), quest, seat, results[place], request, people, prizes.ElementAtOrDefault(place))
             : seat);
         (play with
         {
@@ -61,10 +61,10 @@ sealed class CoopBattles(CoopTickets tickets)
         }).Keep(account.Transaction);
     }
 
-    private static CoopSeat Seat(Account account, _SD_QuestMaster quest, int formation)
+    private static CoopSeat Seat(Account account, _SD_QuestMaster quest, int formation, bool isFromRoom)
     {
         var play = Quests.Begin(account, quest, Party.Require(account, formation));
-        return new CoopSeat(new MultiPlayPlayer(account.Id, Human, account.Player.name, account.Player.player_badge_master_id), play.Formation, play);
+        return new CoopSeat(new MultiPlayPlayer(account.Id, Human, account.Player.name, account.Player.player_badge_master_id), play.Formation, play, isFromRoom);
     }
 
     private static IEnumerable<CoopSeat> FillIns(Account account, _SD_QuestMaster quest, CoopSeat[] people)
@@ -83,13 +83,13 @@ sealed class CoopBattles(CoopTickets tickets)
         ?? new CoopBattleInGameLog(new CoopBattleInGameLogMultiPlayPlayer(seat.Player.player_id, seat.Player.IsBot ? Computer : Left), [], new InGameLog(), []);
 
     private static CoopSeat Conclude(
-        Account account, _SD_QuestMaster quest, CoopSeat seat, CoopBattleInGameLog result, PostProcessCoopBattleRequest battle, long[] people, CoopPrize? prize, bool isFromRoom)
+        Account account, _SD_QuestMaster quest, CoopSeat seat, CoopBattleInGameLog result, PostProcessCoopBattleRequest battle, long[] people, CoopPrize? prize)
     {
         DayTurn.Catch(account);
         Missions.Count(account, missionmaster_judge_type_DEF.PLAY_MULTIGAME);
         BattleMissions.Count(account, quest, result.in_game_log);
         Statistics.Count(account, result.in_game_log);
-        Statistics.CountCoopBattle(account, isFromRoom, prize?.IsBest == true);
+        Statistics.CountCoopBattle(account, seat.IsFromRoom, prize?.IsBest == true);
         if (prize != null)
         {
             var report = new PostProcessQuestRequest(

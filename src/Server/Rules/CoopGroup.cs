@@ -1,7 +1,7 @@
 namespace Orvel.Server.Rules;
 
 /// <summary>Up to four players who fight a co-op battle together.</summary>
-sealed class CoopGroup(string session, long[] members)
+sealed class CoopGroup(string session, long[] members, long[] fromRoom)
 {
     public const int Seats = 4;
 
@@ -9,6 +9,9 @@ sealed class CoopGroup(string session, long[] members)
     public string Session => session;
 
     public long[] Members => members;
+
+    /// <summary>Those of them who have come from a waiting room.</summary>
+    public long[] FromRoom => fromRoom;
 
     /// <summary>That of their battle, once one of them has prepared it.</summary>
     public long LogId { get; set; }

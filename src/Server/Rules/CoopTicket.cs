@@ -1,7 +1,7 @@
 namespace Orvel.Server.Rules;
 
 /// <summary>One search for a co-op battle, by a player alone or by friends who share a waiting room.</summary>
-sealed class CoopTicket(string id, int quest, long[] members, long begunAt)
+sealed class CoopTicket(string id, int quest, long[] members, bool isFromRoom, long begunAt)
 {
     public string Id => id;
 
@@ -9,6 +9,9 @@ sealed class CoopTicket(string id, int quest, long[] members, long begunAt)
 
     /// <summary>Who has asked for it comes first.</summary>
     public long[] Members => members;
+
+    /// <summary>They have met in a waiting room.</summary>
+    public bool IsFromRoom => isFromRoom;
 
     public long BegunAt { get; } = begunAt;
 

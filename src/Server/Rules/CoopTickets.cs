@@ -30,7 +30,7 @@ sealed class CoopTickets(TimeProvider time, Presence presence, RoomHall hall)
         {
             ForgetOld();
             _tickets.RemoveAll(x => x.Group == null && x.Members[0] == account.Id);
-            var ticket = new CoopTicket(Secret.Create(), request.quest_master_id, members, time.GetTimestamp());
+            var ticket = new CoopTicket(Secret.Create(), request.quest_master_id, members, request.room_id != null, time.GetTimestamp());
             _tickets.Add(ticket);
             return new RequestCoopBattleMatchingResult(ticket.Id);
         }
@@ -63,8 +63,8 @@ sealed class CoopTickets(TimeProvider time, Presence presence, RoomHall hall)
             if (room == null || !hall.AreTogether(room, players))
                 throw Refusal.Malformed("These players have not come together.");
             ForgetOld();
-            group = new CoopGroup(room, players);
-            _tickets.Add(new CoopTicket(ticketId, 0, players, time.GetTimestamp()) { Group = group });
+            group = new CoopGroup(room, players, fromRoom: players);
+            _tickets.Add(new CoopTicket(ticketId, 0, players, isFromRoom: true, time.GetTimestamp()) { Group = group });
             return group;
         }
     }
@@ -79,7 +79,8 @@ sealed class CoopTickets(TimeProvider time, Presence presence, RoomHall hall)
                 together.Add(other);
         if (Count(together) < CoopGroup.Seats && Since(ticket.BegunAt) < LongestSearch && presence.IsAnybodyBeside(ticket.Members))
             return;
-        var group = new CoopGroup(Secret.Create(), [.. together.SelectMany(static x => x.Members)]);
+        var group = new CoopGroup(
+            Secret.Create(), [.. together.SelectMany(static x => x.Members)], fromRoom: [.. together.Where(static x => x.IsFromRoom).SelectMany(static x => x.Members)]);
         foreach (var member in together)
             member.Group = group;
 
