@@ -1,3 +1,4 @@
+using System.Collections;
 using Orvel.Game;
 using Orvel.Masters;
 using Orvel.OutGame;
@@ -123,6 +124,8 @@ public sealed partial class InGameTutorialManager
     {
         if (!_given.Add(lesson))
             return;
+        if (lesson is Lesson.Parting or Lesson.Farewell)
+            _pages.Enqueue(() => _battle!.Start(Celebrate()));
         Add(FirstPages[lesson]);
         if (lesson == Lesson.Skills)
             _pages.Enqueue(FocusSkill);
@@ -130,6 +133,12 @@ public sealed partial class InGameTutorialManager
             _pages.Enqueue(() => _battle!.uimanager.ToTutorialOutScene(_step));
         if (!_battle!.uiController.isDaialogOpen)
             ShowNext();
+    }
+
+    private IEnumerator Celebrate()
+    {
+        yield return _battle!.Start(_battle.uimanager.CelebrateLesson());
+        ShowNext();
     }
 
     private void Add((bool IsDialog, string Name)[] pages)

@@ -94,11 +94,22 @@ public partial class GameUIManager
         battleMain.Settings = Settings with { isFirstCleared = Settings.isFirstCleared || log.first_flg, conversionItem = conversions };
     }
 
+    /// <summary>The lesson goes on, but won is won.</summary>
+    public IEnumerator CelebrateLesson()
+    {
+        battleMain.SetSettled(true);
+        while (IsShowingDamage)
+            yield return null;
+        battleMain.CameraMoveObj.m_EffectCameraMng.LeaveOnlyParty();
+        CallVictory();
+        while (_clearView.isPlaying)
+            yield return null;
+        _clearView.Object.IsOn = false;
+    }
+
     protected IEnumerator PlayQuestClearEffect(bool isFirstClear)
     {
-        PlayVoiceResult();
-        battleMain.PlaySEMain("se_win");
-        _clearView.PlayStart(battleMain);
+        CallVictory();
         if (FadeManager.InstanceOrNone is { IsActive_WhiteFade: true } afterBoss)
             afterBoss.WhiteFadeOut(AfterBossFade);
         var story = isFirstClear ? battleMain.modelData.QuestData!.post_scenario_adv_id : 0;
@@ -150,6 +161,13 @@ public partial class GameUIManager
         battleMain.EnemyAllUnvisible();
         battleMain.blockController.SetClearEffectView(false);
         battleMain.AllOrvelAlphaHidden(false);
+    }
+
+    private void CallVictory()
+    {
+        PlayVoiceResult();
+        battleMain.PlaySEMain("se_win");
+        _clearView.PlayStart(battleMain);
     }
 
     private void PlayVoiceResult()
