@@ -44,7 +44,7 @@ public sealed partial class MatchPlayOrvelBattleMain
     {
         if (_fall != null || isSettled)
             return;
-        _fall = new ShareGameData_MatchPlayGameOverData(RoomNetwork.Client.ServerTimestamp, isGiveup);
+        _fall = new ShareGameData_MatchPlayGameOverData(RoomNetwork.Client.ServerTimestamp, isGiveup, PlaySeconds);
         Line.Send(_fall);
         Finish();
     }
@@ -63,7 +63,7 @@ public sealed partial class MatchPlayOrvelBattleMain
         isConnectionCheckEnabled = false;
         RoomNetwork.Client.Disconnect();
         if (_isOwnLineLost)
-            Displays.ShowLineLost();
+            LearnEnd().Forget(this);
     }
 
     private void Finish()
@@ -77,11 +77,27 @@ public sealed partial class MatchPlayOrvelBattleMain
             Conclude().Forget(this);
     }
 
+    /// <summary>Without this player the match may have been decided by now.</summary>
+    private async Task LearnEnd()
+    {
+        if (Settings.getRankMatchLogResult?.rank_match_log is not { prml_id: var id }
+            || (await Endpoints.GetRankMatchLogApi.SendAsync(new GetRankMatchLogRequest(id), null, ApiRequestHandling.CONNECTING)).Data?.rank_match_log is not { winner: { } winner } log)
+        {
+            Displays.ShowLineLost();
+            return;
+        }
+        (playerRankMatchLog, isWinner) = (log, winner == PlayerNumber);
+        await Displays.ShowOutcome(isWinner, hasOpponentGivenUp: false, isOpponentLost: false);
+        Displays.ShowResult();
+    }
+
     private async Task Conclude()
     {
         await WaitForOpponent(() => Opponent.Figures != null, LongestFarewell);
         isConnectionCheckEnabled = false;
-        isWinner = _fall == null || (Opponent.Fall is { } other && IsEarlier(other, _fall));
+        isWinner = Opponent.Fall is { } other ? _fall == null || IsEarlier(other, _fall) : _isOpponentLost && _fall == null;
+        if (isWinner && Opponent.Fall is { } fall)
+            PlaySeconds = fall.GameOverTurnTimeElapseTotal;
         await Report();
         RoomNetwork.Client.CurrentRoom?.PlayerTtl = 0;
         await Displays.ShowOutcome(isWinner, Opponent.Fall is { isGiveup: true }, _isOpponentLost);

@@ -31,13 +31,19 @@ public sealed partial class MatchPlayOrvelBattleMain
     /// <summary>One's own party sets off to strike.</summary>
     public event Action<MatchPlayerAttackEffectController.AttackType>? OnStrikeCalled;
 
-    /// <summary>Its blow has landed.</summary>
+    /// <summary>The other side is told of its blow.</summary>
     public event Action<MatchPlayAttackData>? OnStrike;
     public event Action<int>? OnDisturbanceComing, OnDisturbanceLanded, OnSentDisturbanceLanded, OnOpponentSkill;
 
     public void SendSkill(int icon) => Line.Send(new ShareGameData_ActiveSkillUse(icon));
 
-    public void CallStrike(MatchPlayerAttackEffectController.AttackType type) => OnStrikeCalled?.Invoke(type);
+    /// <summary>The other side hears of a strike as it sets out, so that both see it land together. A skill does not announce itself.</summary>
+    public void CallStrike(MatchPlayerAttackEffectController.AttackType type)
+    {
+        OnStrikeCalled?.Invoke(type);
+        if (type != MatchPlayerAttackEffectController.AttackType.Skill)
+            SendBlow();
+    }
 
     /// <summary>Disturbances that the other side has sent take hold; those that came while the block fell are spared for the next turn.</summary>
     protected override IEnumerator AttackByEnemies()
@@ -128,13 +134,13 @@ public sealed partial class MatchPlayOrvelBattleMain
                 Opponent.Follow(record);
                 if (record is ShareGameData_MatchPlayStatus status)
                     StandIn?.Follow(status.hp, status.maxHp);
-                else if (record is ShareGameData_MatchPlayGameOverData)
+                else if (record is ShareGameData_MatchPlayGameOverData or ShareGameData_History)
                     Finish();
                 break;
         }
     }
 
-    /// <summary>A blow of the party is seen on the other side as soon as it is seen here.</summary>
+    /// <summary>What the other party has not yet been told of.</summary>
     private void SendBlow()
     {
         if (_blow == 0)

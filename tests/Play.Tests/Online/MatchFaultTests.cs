@@ -82,6 +82,22 @@ public sealed class MatchFaultTests
         await SeeTitle();
     });
 
+    /// <summary>The other one has waited long enough, and may have left the room by then.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_comes_back_after_the_decision_sees_how_it_ended(bool isAlone) => Play(async rival =>
+    {
+        rival.Rooms.Own.Cut();
+        rival.Line.Send(new ShareGameData_History([]));
+        await rival.Report(winner: 1);
+        if (isAlone)
+            rival.Client.Disconnect();
+        await Delay.RealSeconds(3);
+        rival.Rooms.Own.Mend();
+        await SeeResult(Points - 20);
+    });
+
     [Fact]
     public void A_line_that_breaks_again_and_again_ends_the_match() => Play(static async rival =>
     {

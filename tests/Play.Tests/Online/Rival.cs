@@ -88,7 +88,7 @@ internal sealed class Rival : OtherPlayer
     /// <param name="time">In the time of the rooms.</param>
     public void Fall(int time)
     {
-        Line.Send(new ShareGameData_MatchPlayGameOverData(time, isGiveup: false));
+        Line.Send(new ShareGameData_MatchPlayGameOverData(time, isGiveup: false, 0));
         Line.Send(new ShareGameData_History([]));
     }
 

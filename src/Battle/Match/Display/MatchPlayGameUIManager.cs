@@ -32,6 +32,7 @@ public sealed class MatchPlayGameUIManager : GameUIManager
         _match = await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<MatchDisplays>(DefinePaths.INGAME_UI_PREFABPATH(Displays), Object);
         _match.SetUp(Match, Header);
         _damageLayer.Position -= BesideWindow;
+        _damageLayer.MoveToFront();
         _ending = await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<MatchResultUiController>(DefinePaths.INGAME_UI_PREFABPATH(Result), Front);
         _ending.Object.IsOn = false;
     }
