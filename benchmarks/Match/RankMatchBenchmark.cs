@@ -5,8 +5,8 @@ using Orvel.InGame;
 namespace Orvel.Benchmarks;
 
 /// <summary>
-/// How long two computers play each other, what decides it, and how much levels count. Small numbers behind the name choose how many
-/// matches of each kind there are, and with which level.
+/// How long two computers play each other, what decides it, and how much growth counts: 20 levels stand for all of it, for everybody
+/// comes at the same level. Numbers behind the name choose how many matches of each kind there are, and at which levels.
 /// </summary>
 internal sealed class RankMatchBenchmark : IBenchmark
 {
@@ -20,7 +20,7 @@ internal sealed class RankMatchBenchmark : IBenchmark
         int[] numbers = [.. Environment.GetCommandLineArgs().Select(static x => int.TryParse(x, out var number) ? number : 0).Where(static x => x > 0)];
         var matches = numbers.FirstOrDefault(6);
         return
-            from level in numbers.Length > 1 ? numbers[1..] : [20, 60]
+            from level in numbers.Length > 1 ? numbers[1..] : [80, 100]
             from lead in new[] { 0, Lead }
             select Measure(level, lead, matches);
     }

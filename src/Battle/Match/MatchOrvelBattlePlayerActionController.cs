@@ -7,7 +7,7 @@ namespace Orvel.InGame;
 /// <summary>The party's strikes at another party: they meet all its members, and what is left of them is little.</summary>
 public sealed class MatchOrvelBattlePlayerActionController : OrvelBattlePlayerActionController
 {
-    public const float MATCH_NORMALDAMAGE_COEFFICIENT = 1 / 38f;
+    public const float MATCH_NORMALDAMAGE_COEFFICIENT = 1 / 12f;
 
     /// <summary>Seconds until somebody stands beside the window, and between two who strike together.</summary>
     private const float WayToWindow = 0.5f, Stagger = 0.15f;
