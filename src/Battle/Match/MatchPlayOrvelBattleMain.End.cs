@@ -13,7 +13,9 @@ namespace Orvel.InGame;
 public sealed partial class MatchPlayOrvelBattleMain
 {
     private const double LongestFarewell = 5, LongestReport = 15;
-    private const int UsualEnd = 1, OpponentGaveUp = 2, OpponentWasLost = 3;
+
+    /// <summary>Why the loser has lost.</summary>
+    private const int UsualEnd = 1, GaveUp = 2, LineWasLost = 3;
 
     private ShareGameData_MatchPlayGameOverData? _fall;
     private bool _isFinishing, _isOpponentLost, _isOwnLineLost;
@@ -136,7 +138,7 @@ public sealed partial class MatchPlayOrvelBattleMain
         var (own, other) = (Displays.TakeLog(), Opponent.Summary);
         return new PostProcessMatchArgs(
             isWinner ? PlayerNumber : 3 - PlayerNumber,
-            _isOpponentLost ? OpponentWasLost : (isWinner ? Opponent.Fall : _fall) is { isGiveup: true } ? OpponentGaveUp : UsualEnd,
+            (isWinner ? Opponent.Fall : _fall) switch { null => LineWasLost, { isGiveup: true } => GaveUp, _ => UsualEnd },
             (int)(PlaySeconds * 1000),
             PlayerNumber == 1 ? [own, other] : [other, own]);
     }
