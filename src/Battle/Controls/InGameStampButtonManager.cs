@@ -22,7 +22,8 @@ public sealed class InGameStampButtonManager : Component
 
     public void Release() => StampButton.onButtonDown = false;
 
-    public void CloseList() => _list.OnBack();
+    /// <inheritdoc cref="StampListDialogPresenter.TryClose"/>
+    public bool CloseList() => _list.TryClose();
 
     protected override void OnCreated() => StampButton.SetUpPointerUpCheck(() =>
     {

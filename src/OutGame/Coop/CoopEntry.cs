@@ -45,9 +45,8 @@ public static class CoopEntry
 
     public static bool IsComplete(RoomPlayer player) => player.CustomProperties.Get<bool>(CompleteKey);
 
-    /// <summary>The party with which a player in the room comes; empty as long as he has not told.</summary>
-    public static CharacterCard.CharacterCardData?[] PartyOf(RoomPlayer player) =>
-        PeerMessage.Read<Formation>(player.CustomProperties.Get<byte[]>(PartyKey)) is { } party ? FormationSet.FormationSlotData.GetCharacterCardDatas(party) : [];
+    /// <summary>The party with which a player in the room comes; none as long as he has not told.</summary>
+    public static Formation? PartyOf(RoomPlayer player) => PeerMessage.Read<Formation>(player.CustomProperties.Get<byte[]>(PartyKey));
 
     /// <summary>Lets the server prepare the battle for everybody in the room, which then knows its number.</summary>
     /// <param name="room">The players need no ticket, for they sit in this room.</param>

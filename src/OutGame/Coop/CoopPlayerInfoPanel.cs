@@ -25,10 +25,19 @@ public sealed class CoopPlayerInfoPanel : Component
     /// <summary>Told when the host wants this player to leave.</summary>
     public event Action<RoomPlayer>? Kicked;
 
+    /// <summary>Told when one of the party is tapped, with his place.</summary>
+    public event Action<int>? HeroChosen;
+
     public void OnKick()
     {
         if (_player is { } player)
             Kicked?.Invoke(player);
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var (place, card) in characterCards.Index())
+            card.onClick_callback = card.onLongTap_callback = _ => HeroChosen?.Invoke(place);
     }
 
     /// <param name="seat">His number and colour, which he keeps until the prizes.</param>
@@ -47,10 +56,12 @@ public sealed class CoopPlayerInfoPanel : Component
         var isShown = player.IsMasterClient || player.IsReady();
         characterCardsObj?.IsOn = isShown;
         characterCardsBlackObj?.IsOn = !isShown;
-        var party = CoopEntry.PartyOf(player);
+        var party = CoopEntry.PartyOf(player) is { } told ? FormationSet.FormationSlotData.CalculatSlotDatas(told, null) : [];
         foreach (var (place, card) in characterCards.Index())
         {
-            card.SetData(party.ElementAtOrDefault(place));
+            var member = party.ElementAtOrDefault(place);
+            card.SetData(member?.chara);
+            card.EquipIcons.Foreach((icon, category) => icon?.SetData(member?.equipDatas[category]));
             card.ShowQuestMarks(QuestData);
         }
     }

@@ -58,7 +58,7 @@ public sealed class MatchingCoopMenuPresenter : Menubase
             foreach (var (place, friend) in CoopEntry.Seated.Index())
                 Show(place, friend.GetUserName(), CoopEntry.PartyOf(friend));
         else
-            Show(0, PlayerDataStore.DataStore.Player.name, FormationSet.FormationSlotData.GetCharacterCardDatas(FormationSet.GetLastSavedMyFormation_Coop()));
+            Show(0, PlayerDataStore.DataStore.Player.name, FormationSet.GetLastSavedMyFormation_Coop());
         MenuController.Instance.EndLoading(this);
         Search().Forget(this);
     }
@@ -164,12 +164,12 @@ public sealed class MatchingCoopMenuPresenter : Menubase
     {
         _words.Text = "仲間が、そろいました！";
         foreach (var (place, seat) in seats.Index())
-            Show(place, seat.multi_play_player!.player_name ?? "", FormationSet.FormationSlotData.GetCharacterCardDatas(seat.formation!));
+            Show(place, seat.multi_play_player!.player_name ?? "", seat.formation);
         return Delay.RealSeconds(ACCEPT_MATCHING_STAY_TIME, _stop.Token);
     }
 
-    private void Show(int place, string name, CharacterCard.CharacterCardData?[] party) =>
-        _places[place].SetData(name, party.FirstOrDefault(static x => x != null)?.graId ?? 0);
+    private void Show(int place, string name, Formation? party) =>
+        _places[place].SetData(name, party == null ? 0 : FormationSet.FormationSlotData.GetCharacterCardDatas(party).FirstOrDefault(static x => x != null)?.graId ?? 0);
 
     private void End()
     {

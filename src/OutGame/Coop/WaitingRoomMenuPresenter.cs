@@ -62,7 +62,11 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
     /// <param name="returningHost">After a battle: who makes the room of this code anew.</param>
     public void SetData(int quest, string code, long returningHost = 0) => (_quest, _code, _returningHost) = (quest, code, returningHost);
 
-    public override void BackKey() => OnBack();
+    public override void BackKey()
+    {
+        if (!_stampList.TryClose())
+            OnBack();
+    }
 
     public void OnBack()
     {
@@ -133,6 +137,7 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
             panel.Object.IsOn = false;
             panel.Kicked += x => Kick(x).Forget(this);
         }
+        selfPlayerPanel.HeroChosen += ShowHero;
         _parties.m_max_data = PlayerDataStore.DataStore.Formations.Count;
         _parties.OnChangeEvent.Add(ChooseParty);
         Enter().Forget(this);
@@ -255,6 +260,12 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
         questNameText.Text = quest.QuestName;
         hintEnemy.SetEnemyData(null, quest.HintEnemyGraphicID, quest.WeekAttribute, quest.WeekWeapon1, quest.WeekWeapon2);
         selfPlayerPanel.QuestData = FormationSet.QuestDataSet.Of(quest);
+    }
+
+    private void ShowHero(int place)
+    {
+        if (!CanNotAction && !_isLeaving && !_isBeginning && CanChangeParty && FormationSet.FindLastSelectedMember(place) is { } hero)
+            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_CharacterDetailUI>(x => x.SetData(hero));
     }
 
     private void ChooseParty(int party)

@@ -131,7 +131,7 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
         Self.SetReady(false);
         Self.SetReadyStatus((int)Default);
         foreach (var card in _cards)
-            card.onClick_callback = ShowHero;
+            card.onClick_callback = card.onLongTap_callback = ShowHero;
         ShareParty();
     }
 
@@ -151,8 +151,7 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
 
     private void ShowHero(CharacterCard card)
     {
-        var hero = Party.user_characterIDs.ElementAtOrDefault(_cards.IndexOf(card));
-        if (CanNotAction || IsWaiting || !CharacterDataCalculator.GetCurrentHaveCharacterData().TryGetValue(hero, out var data))
+        if (CanNotAction || IsWaiting || FormationSet.FindLastSelectedMember(_cards.IndexOf(card)) is not { } data)
             return;
         Self.SetInFormationWithApply(true);
         Manager_MenuAndDialog.Instance.CreateMenu<OutGame_CharacterDetailUI>(detail => detail.SetData(data));

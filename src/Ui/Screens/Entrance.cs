@@ -9,7 +9,8 @@ public sealed class Entrance : Component
 
     private bool? _isIn;
 
-    private bool IsIn => _isIn ?? Object.IsOn;
+    /// <summary>It is here, or on its way in.</summary>
+    public bool IsIn => _isIn ?? Object.IsOn;
 
     public void Toggle() => Show(!IsIn);
 

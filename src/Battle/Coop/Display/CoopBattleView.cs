@@ -93,6 +93,8 @@ public sealed class CoopBattleView : Component
         (caller == _battle.MyPlayerData ? _starter : _receiver).Show(caller, Fever);
     }
 
+    public bool CloseStamps() => _stamps.CloseList();
+
     public Task CloseFeverCall(bool isAccepted) => Task.WhenAll(
         new[] { _starter, _receiver }.Where(static x => x.Object.IsOn).Select(x => x.Close(isAccepted)));
 
@@ -105,7 +107,7 @@ public sealed class CoopBattleView : Component
         Slide(_fever, on);
         Slide(_turns, on && Fever.IsFeverBuffActive);
         if (!on)
-            _stamps.CloseList();
+            CloseStamps();
     }
 
     public async Task ShowAttack(CoopPlayerData from, int damage, bool isSkill)

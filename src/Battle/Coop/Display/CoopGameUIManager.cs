@@ -34,6 +34,8 @@ public sealed class CoopGameUIManager : GameUIManager
         _coop.SetUp(Coop, Header);
     }
 
+    public override bool CloseStamps() => _coop?.CloseStamps() == true;
+
     public IEnumerator ShowPlayers()
     {
         if (_coop != null)

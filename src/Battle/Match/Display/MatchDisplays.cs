@@ -78,7 +78,7 @@ public sealed class MatchDisplays : Component
         RoomStamps.Tell(this, (player, stamp) => (player == battle.OtherSide.PlayerId ? _opponentStamp : _ownStamp).Pop(stamp));
     }
 
-    public void CloseStamps() => _stamps.CloseList();
+    public bool CloseStamps() => _stamps.CloseList();
 
     public void ReleaseButtons() => _stamps.Release();
 

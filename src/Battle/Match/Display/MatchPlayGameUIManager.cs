@@ -43,11 +43,13 @@ public sealed class MatchPlayGameUIManager : GameUIManager
 
     public override void GameResultBackKey() => _ending!.BackKey();
 
+    public override bool CloseStamps() => _match?.CloseStamps() == true;
+
     public override void ViewOnOff_Etc(bool on)
     {
         base.ViewOnOff_Etc(on);
         if (!on)
-            _match?.CloseStamps();
+            CloseStamps();
     }
 
     public override void ButtonDownReflesh()

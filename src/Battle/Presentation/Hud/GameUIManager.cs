@@ -120,6 +120,9 @@ public partial class GameUIManager : Component
         _autoButton.ResetView();
     }
 
+    /// <summary>False when no stamps lie open; among people they do.</summary>
+    public virtual bool CloseStamps() => false;
+
     /// <summary>Displays that come and go with the others, but not always.</summary>
     public virtual void ViewOnOff_Etc(bool on)
     {

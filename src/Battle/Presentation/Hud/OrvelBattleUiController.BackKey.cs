@@ -14,7 +14,7 @@ public partial class OrvelBattleUiController
             return;
         else if (isDaialogOpen)
             uiManager.DialogBackKey();
-        else if (!battleMain.isTutorial())
+        else if (!uiManager.CloseStamps() && !battleMain.isTutorial())
             LeaveView();
     }
 

@@ -24,6 +24,14 @@ public sealed class StampListDialogPresenter : Component
 
     public void OnBack() => _entrance.Show(false);
 
+    /// <summary>For the back key, which first puts away what lies on top. False when the list is not open.</summary>
+    public bool TryClose()
+    {
+        var isOpen = _entrance.IsIn;
+        OnBack();
+        return isOpen;
+    }
+
     public void Toggle() => _entrance.Toggle();
 
     /// <summary>One sees that there is a pause between two stamps.</summary>
