@@ -156,7 +156,8 @@ public partial class OrvelBattlePlayerActionController
     /// <summary>A blow far beyond an enemy's end charges all skills.</summary>
     private void JudgeOverKill(CalcData data, EnemyManager target)
     {
-        if (data.TotalDamage < target.HpBeforeAttack)
+        var isHeld = battleMain.InGameTutorialManagerObj.GetEnemyHpHeld(target) > 0;
+        if (data.TotalDamage < target.HpBeforeAttack || isHeld)
             return;
         if (target.manageNum == battleMain.targetedEnemy)
             battleMain.uiController.ResetTargetedEnemy();

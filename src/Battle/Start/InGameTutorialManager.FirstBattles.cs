@@ -10,6 +10,9 @@ public sealed partial class InGameTutorialManager
 {
     private const int ShownTurns = 2;
 
+    /// <summary>The light of the second battle, as in the story around it.</summary>
+    private const int Evening = 61;
+
     private static readonly int[] Party = [DefineMasterID.CHARA_PROTAGONIST, 10100400];
 
     private static readonly Dictionary<Lesson, (bool IsDialog, string Name)[]> FirstPages = new()
@@ -53,7 +56,7 @@ public sealed partial class InGameTutorialManager
     {
         ID = -1,
         name = isTutorialStep_Battle1() ? "チュートリアル１" : "チュートリアル２",
-        bg_id = 1,
+        bg_id = isTutorialStep_Battle1() ? 1 : Evening,
         stage_id = isTutorialStep_Battle1() ? 1000010 : 11000010,
         enemy_wave_id = isTutorialStep_Battle1() ? 10 : 20,
         dropdamage_type = 1,

@@ -8,7 +8,7 @@ internal sealed class AdvCharacterGrayOut(StoryRow row) : StoryCommand(row)
 {
     private const float FadeTime = 0.2f;
 
-    private static readonly Color Shade = new(0.82f, 0.82f, 0.92f);
+    private static readonly Color Shade = new(0.9f, 0.88f, 0.96f);
 
     public override IEnumerator? Run(StoryEngine engine)
     {
