@@ -29,23 +29,25 @@ public sealed partial class Dialog_CharacterLevelUp
             else
                 await FillGauge(1, seconds, skip); // many levels in a row would only rattle
             levelCurrentText.Text = $"{before.level + i + 1}";
-            if (i == 0)
-                Celebrate(after);
+            if (i == 0 && !after.IsLevelMax)
+                Celebrate(m_levelUpEffectAnimation);
             Play(m_expGaugeAnimation);
             m_expGaugeEx.SetValue(0);
         }
         levelCurrentText.Text = $"{after.level}";
-        if (!after.IsLevelMax)
+        if (after.IsLevelMax)
+            Celebrate(m_levelMaxEffectAnimation);
+        else
             await FillGaugeAloud(after.NextLevelExpLerp, SecondsOfRest, skip);
         m_expGaugeEx.SetValue(after.NextLevelExpLerp);
         await skip.While(() => m_levelUpEffectAnimation.IsPlaying || m_levelMaxEffectAnimation.IsPlaying);
         (m_levelUpEffectAnimation.Object.IsOn, m_levelMaxEffectAnimation.Object.IsOn, m_characterLight.IsOn) = (false, false, false);
     }
 
-    private void Celebrate(CharacterCardData after)
+    private void Celebrate(ClipPlayer effect)
     {
         m_characterLight.IsOn = true;
-        Play(after.IsLevelMax ? m_levelMaxEffectAnimation : m_levelUpEffectAnimation);
+        Play(effect);
     }
 
     private async Task FillGaugeAloud(float value, float seconds, TapSkip skip)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
@@ -14,6 +15,7 @@ public sealed class OutGame_SkillBoard : Menubase
     private const float PauseBeforeVoice = 0.4f, PauseBeforeEvolution = 1.2f;
 
     private ScrollArea _area = null!;
+    private SceneObject _sky = null!;
     private SkillBoardManager m_SkillBoardMng = null!;
     private SceneObject footerWindow = null!;
     private SceneObject skillListWindow = null!;
@@ -67,6 +69,14 @@ public sealed class OutGame_SkillBoard : Menubase
             footerWindow.IsOn = false;
         else
             ShowSkills();
+    }
+
+    /// <summary>The sky follows the board more slowly, so that both end together.</summary>
+    public void OnScrolled(Vector2 position)
+    {
+        var sky = _sky.Rectangle!;
+        var hidden = sky.Size.Y - Object.Rectangle!.Size.Y;
+        sky.AnchoredPosition = sky.AnchoredPosition with { Y = sky.Pivot.Y * sky.Size.Y - hidden * Math.Clamp(position.Y, 0, 1) };
     }
 
     public void OnClickList() => Screens.CreateDialog<Dialog_SkillList>(dialog => dialog.SetData(AllSkills));

@@ -14,8 +14,9 @@ public sealed partial class OutGame_TrialOrvelPresenter
 
     private async Task GoOn()
     {
-        if (HasToWalk || TrialOrvelModel.WaitingReward != null)
+        if (HasToWalk)
             await Walk();
+        await OpenTreasures();
         SessionData.Instance.TrialStep = _model.Step;
         if (_model.CanReset)
             await ResetTrialOrvel();
@@ -23,25 +24,30 @@ public sealed partial class OutGame_TrialOrvelPresenter
 
     private async Task Walk()
     {
-        IReadOnlyList<Item> items;
-        using (new TouchGuardScope(buttonFlag: true))
-        {
-            var reward = TrialOrvelModel.WaitingReward;
-            if (HasToWalk)
-            {
-                await Delay.Seconds(Pause, EndToken);
-                await progressUI.Walk(_model.Step - 1, _model.Step);
-            }
-            items = reward == null ? [] : await Receive(reward.Value);
-            if (items.Count > 0 && Array.FindLast(_model.WayPoints, point => point.Reward?.ID == reward) is { } box)
-                await progressUI.OpenTreasureBox(box.Number);
-            await Delay.Seconds(Pause, EndToken);
-        }
-        if (items.Count > 0)
-            await Screens.ShowDialog<Dialog_TrialOrvelRewards>(dialog => dialog.SetData(items.Select(static x => ItemIcon.ItemIconData.OfReward(x.category_id, x.master_id, x.count))));
+        using var guard = new TouchGuardScope(buttonFlag: true);
+        await Delay.Seconds(Pause, EndToken);
+        await progressUI.Walk(_model.Step - 1, _model.Step);
     }
 
-    /// <summary>Nothing when the server refuses it; the treasure then waits for the next time.</summary>
+    /// <summary>Opens all boxes that wait. What the server refuses waits for the next time.</summary>
+    private async Task OpenTreasures()
+    {
+        List<Item> items = [];
+        using (new TouchGuardScope(buttonFlag: true))
+        {
+            while (TrialOrvelModel.WaitingReward is { } reward && await Receive(reward) is { Count: > 0 } found)
+            {
+                items.AddRange(found);
+                if (Array.FindLast(_model.WayPoints, point => point.Reward?.ID == reward) is { } box)
+                    await progressUI.OpenTreasureBox(box.Number);
+            }
+            if (items.Count == 0)
+                return;
+            await Delay.Seconds(Pause, EndToken);
+        }
+        await Screens.ShowDialog<Dialog_TrialOrvelRewards>(dialog => dialog.SetData(items.Select(static x => ItemIcon.ItemIconData.OfReward(x.category_id, x.master_id, x.count))));
+    }
+
     private static async Task<IReadOnlyList<Item>> Receive(int reward)
     {
         var answer = await Endpoints.GetTrialWalkRewardApi.SendAsync(new GetTrialWalkRewardRequest(reward), null, ApiRequestHandling.ALL);

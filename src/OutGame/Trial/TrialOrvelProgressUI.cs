@@ -61,14 +61,16 @@ public sealed class TrialOrvelProgressUI : Component
         await miniCharaManager.LoadFormationTopChara();
     }
 
-    public void OnPage(int direction)
-    {
-        var (from, to) = (_seen, Math.Clamp(_seen + direction * Width, 0, LastSeen));
-        _scrolling?.Cancel();
-        _scrolling = Tween.Number(Object, from, to, PagingSeconds, See);
-    }
+    public void OnPage(int direction) => See(Math.Clamp(_seen + direction * Width, 0, LastSeen), PagingSeconds);
 
-    public Task OpenTreasureBox(int number) => _points[number].OpenTreasureBox();
+    /// <summary>Looks there first: the player may have gone on since.</summary>
+    public async Task OpenTreasureBox(int number)
+    {
+        var place = number * StepWidth;
+        if (place < _seen || place > _seen + Width - 2 * Margin)
+            await See(place, PagingSeconds).WaitForEnd();
+        await _points[number].OpenTreasureBox();
+    }
 
     /// <summary>The land moves past, and the hero stays in the middle of it.</summary>
     public async Task Walk(int from, int to)
@@ -89,6 +91,12 @@ public sealed class TrialOrvelProgressUI : Component
     }
 
     private void Stand(float step) => _hero.Rectangle!.AnchoredPosition = _hero.Rectangle.AnchoredPosition with { X = Margin + step * StepWidth };
+
+    private Tween See(float place, float seconds)
+    {
+        _scrolling?.Cancel();
+        return _scrolling = Tween.Number(Object, _seen, place, seconds, See);
+    }
 
     /// <param name="place">The point of the way that lies at the left edge.</param>
     private void See(float place)

@@ -14,7 +14,7 @@ public class TrialTests
         {
             screens.CreateMenu<OutGame_TrialOrvelPresenter>();
             await GameHere.Run(
-                "wait Dialog_TrialOrvelRewards", "sleep 0.5", "shot artifacts/screens/trial_treasure.png", "tap とじる",
+                "wait Dialog_TrialOrvelRewards 60", "sleep 0.5", "shot artifacts/screens/trial_treasure.png", "tap とじる",
                 "wait Dialog_TrialOrvelReset", "sleep 0.5", "tap いどむ！", "wait 2周目", "sleep 1", "shot artifacts/screens/trial_again.png");
             ScreenHere.Account(static account => Assert.Equal(1, Trial.Status(account).loop_num));
         });
@@ -28,7 +28,7 @@ public class TrialTests
     public void The_next_floor_can_be_chosen() => ScreenHere.Play(
         static account =>
         {
-            Win(account, floors: 2);
+            Win(account, floors: 1);
             account.Store(10080010, 3);
         },
         static screens => screens.CreateMenu<OutGame_TrialOrvelPresenter>(),

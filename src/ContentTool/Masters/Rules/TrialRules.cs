@@ -30,7 +30,7 @@ internal static class TrialRules
         content.ForEach("trial_rewards", row => AddReward(content, row, trial));
     }
 
-    /// <summary>One group of a reward is sure to come, from the other one thing is drawn.</summary>
+    /// <summary>What a box holds is sure to come, or one thing of it is drawn.</summary>
     private static void AddReward(MasterContent content, CsvRow row, int trial)
     {
         var id = row.Int("walk");
@@ -46,9 +46,12 @@ internal static class TrialRules
 
         void AddGroup(int group, string column)
         {
+            var rewards = Reward.ReadAll(row, column, content.Names);
+            if (rewards.Length == 0)
+                return;
             content.Add(row, new _SD_TrialWalkRewardLotteryGroupMaster { ID = group, trial_walk_reward_master_id = id });
             var order = 0;
-            foreach (var reward in Reward.ReadAll(row, column, content.Names))
+            foreach (var reward in rewards)
             {
                 order++;
                 content.Add(row, new _SD_TrialWalkRewardLotteryMaster
