@@ -15,7 +15,7 @@ public sealed class R_FormationEquipIcon : ItemIcon
         SetWeaknessEnable(EnemyWeakness.WeaknessType.None);
     }
 
-    public void SetWeaknessEnable(EnemyWeakness.WeaknessType weakness) => m_attributeStrong.IsOn = weakness == EnemyWeakness.WeaknessType.Weak;
+    public void SetWeaknessEnable(EnemyWeakness.WeaknessType weakness) => m_attributeStrong.Object.IsOn = weakness == EnemyWeakness.WeaknessType.Weak;
 
     /// <inheritdoc cref="R_FormationCharacterCard.SubscribesStrongEffect"/>
     public void SubscribesStrongEffect(Observable<float> observable)
