@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -35,7 +36,7 @@ public partial class OrvelBattleBlockController
     {
         if (GeneOrvelObject is not { } block)
             return;
-        battleMain.PlaySEMain("se_block_drop");
+        battleMain.PlaySEMain(DefineAudio.ASSETNAME_SE_BLOCKDROP);
         LetFall(block, v);
         battleMain.playerActionController.AddTensionAttackGauge(block);
         battleMain.BeginnerSupportManagerObj.ResetByTurn();

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -26,7 +27,7 @@ public partial class OrvelBattleBlockController
         SetNextBlock(ChooseFollowing(attributeLock));
         BlockSpawnEffectStart(block.Object.WorldPosition);
         if (block.isAerialRock)
-            battleMain.PlaySEMain("se_block_orvel");
+            battleMain.PlaySEMain(DefineAudio.ASSETNAME_SE_ORVELFIX);
         if (change != null)
             ChangeByEnemy(Take(usual), block, change);
         else
@@ -104,7 +105,7 @@ public partial class OrvelBattleBlockController
     private void BlockSpawnEffectStart(Vector2 position)
     {
         FallPosControllerObj.ShowSpawn(ToEffectCamera(position));
-        battleMain.PlaySEMain("se_block_appear");
+        battleMain.PlaySEMain(DefineAudio.ASSETNAME_SE_BLOCKAPPEAR);
     }
 
     private Vector2 ToEffectCamera(Vector2 position) => battleMain.effect3DCamera.FromScreen(battleMain.mainCamera.ToScreen(position));
@@ -118,7 +119,7 @@ public partial class OrvelBattleBlockController
         var hold = SpawnHolds.Take("the change of a block");
         yield return Wait.Seconds(AppearTime);
         before?.Object.IsOn = true;
-        battleMain.PlaySEMain(before != null ? "se_enemy_block_change" : "se_block_appear");
+        battleMain.PlaySEMain(before != null ? DefineAudio.ASSETNAME_SE_BLOCKCHANGE : DefineAudio.ASSETNAME_SE_BLOCKAPPEAR);
         var kind = isByEnemy ? EnemyDisturbEffectManager.EnemyDisturb.Blockchange_Main : EnemyDisturbEffectManager.EnemyDisturb.Blockchange_Attribute_Main;
         battleMain.uimanager.EnemyDisturbEffectManager.Play(kind, isOneShot: true, isByEnemy ? battleMain.enemyActionController.EnemyBlackBGEnd : null)
             .At(DisturbMoment.BlockChange, Change)

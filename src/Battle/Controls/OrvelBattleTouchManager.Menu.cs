@@ -11,7 +11,7 @@ public sealed partial class OrvelBattleTouchManager
         if (!CheckCanOpenMenu() || battleMainObj.isSettled || battleMainObj.uimanager.isWinLoseOpened)
             return;
         battleMainObj.uimanager.SkipQuestMessage();
-        battleMainObj.PlaySEMain("se_cmn_tap_small");
+        battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
         InGameMenuManagerObj?.OpenWindow();
     }
 

@@ -173,7 +173,7 @@ public sealed partial class OrvelBattleTouchManager : Component
             return;
         if (Clock.RealTime - _moveSoundTime > MoveSoundPause)
         {
-            battleMainObj.PlaySEMain("se_block_move");
+            battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_BLOCKMOVE);
             _moveSoundTime = Clock.RealTime;
         }
         block.Object.WorldPosition = block.Object.WorldPosition with { X = x };
@@ -189,7 +189,7 @@ public sealed partial class OrvelBattleTouchManager : Component
             battleMainObj.uiController.RotBanViewStart();
             return;
         }
-        battleMainObj.PlaySEMain("se_block_rotation");
+        battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_BLOCKROTATION);
         block.Object.Angle += ORVELOBJ_ROTATEONCE;
         block.SwingFrom(-ORVELOBJ_ROTATEONCE);
         _turned.OnNext(default);

@@ -1,3 +1,4 @@
+using Orvel.Game;
 using Orvel.Masters;
 using static Orvel.Masters.charaabilitymaster_timing_DEFINE;
 
@@ -98,7 +99,7 @@ public abstract partial class OrvelBattleMain
     public void GiveTrickPoints(int points)
     {
         AddTrickPoints(points);
-        PlaySEMain("se_trick_number");
+        PlaySEMain(DefineAudio.ASSETNAME_SE_GET_TP);
     }
 
     public void AddTrickPoints(int points)

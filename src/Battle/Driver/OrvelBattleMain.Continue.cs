@@ -1,5 +1,6 @@
 using System.Collections;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -78,6 +79,6 @@ public abstract partial class OrvelBattleMain
         fieldStatusManagerObj.SetContinueReset();
         blockController.ResetNextBlock();    // a skill may have bound the announced one
         ContinueCount++;
-        PlaySEMain("se_block_orvel");
+        PlaySEMain(DefineAudio.ASSETNAME_SE_GAME_CONTINUE);
     }
 }

@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Game;
 using static Orvel.InGame.PartyMembersManager;
 
 namespace Orvel.InGame;
@@ -67,7 +68,7 @@ public abstract partial class OrvelBattleMain
     {
         SetWaveHistory_AddBlockDropForSub();
         Hurt(damage, DAMAGEEFFECTTYPE_BLOCKFALLDAMAGE);
-        PlaySEMain("se_block_drop");
+        PlaySEMain(DefineAudio.ASSETNAME_SE_BLOCKOUTFALL);
         if (!isBlockFallTurn)
             PlayVoiceMain(GetPartyRandomGraID(0), FallVoice);
         isBlockFallTurn = true;

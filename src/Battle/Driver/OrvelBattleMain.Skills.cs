@@ -35,7 +35,7 @@ public abstract partial class OrvelBattleMain
     {
         if (isAutoMode || !CanUseSkillorSupport() || !BeginnerSupportManagerObj.CheckRunSupport())
             return;
-        PlaySEMain("se_support_hexa_tap");
+        PlaySEMain(DefineAudio.ASSETNAME_SE_SUPPORTHEXABTN_TAP);
         BeginnerSupportUsedStatusSet();
     }
 
@@ -49,7 +49,7 @@ public abstract partial class OrvelBattleMain
     {
         if (blockController.GeneOrvelObject is not { } held)
             return;
-        PlaySEMain("se_block_orvel");
+        PlaySEMain(DefineAudio.ASSETNAME_SE_SUPPOTBLOCKFIX);
         held.SetSupportBlock(on);
     }
 

@@ -97,7 +97,7 @@ public abstract partial class OrvelBattleMain
 
     private void ReachGoal()
     {
-        PlaySEMain("se_block_orvel");
+        PlaySEMain(DefineAudio.ASSETNAME_SE_ORVELFIX);
         isGoalTurn = true;
         LineManagerObj.RiseLine_Goal();
         LineManagerObj.PosUpdate();

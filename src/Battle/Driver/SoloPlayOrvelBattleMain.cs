@@ -23,7 +23,7 @@ public sealed class SoloPlayOrvelBattleMain : OrvelBattleMain
     {
         if (isAutoMode)
             return;
-        PlaySEMain("se_cmn_tap_small");
+        PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
         var next = (GetTimeScaleFlag() + 1) % Speeds.Length;
         fasttimeScale_after = Speeds[next];
         CommonPlayerPrefs.SetInt(FastModeKey, next);

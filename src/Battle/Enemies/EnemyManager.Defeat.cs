@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -71,7 +72,7 @@ public sealed partial class EnemyManager
                 body.Object.Angle += 1080 * Clock.RealFrameTime;
                 yield return null;
             }
-            battlemainobj.PlaySEMain("se_enemy_defeat_nomal");
+            battlemainobj.PlaySEMain(DefineAudio.ASSETNAME_SE_ENEMY_DEFEAT_ZAKO);
             _wave.ShowLanding(body);
             body.Object.IsOn = false;
             yield return Wait.Seconds(PillarTime);
@@ -93,7 +94,7 @@ public sealed partial class EnemyManager
             if (!isBreaking)
                 Start(Sink(body));
             yield return Wait.Seconds(FallTime);
-            battlemainobj.PlaySEMain(isBreaking ? "se_enemy_defeat_boss2" : "se_enemy_defeat_boss");
+            battlemainobj.PlaySEMain(isBreaking ? DefineAudio.ASSETNAME_SE_ENEMY_DEFEAT_BOSS2 : DefineAudio.ASSETNAME_SE_ENEMY_DEFEAT_BOSS);
             body.PlayBossBreakAnim();
             while (body.isPlayingBossBreakAnim)
                 yield return null;

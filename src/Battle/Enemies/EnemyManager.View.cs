@@ -153,7 +153,7 @@ public sealed partial class EnemyManager
         while (battlemainobj.uiController.isDaialogOpen || battlemainobj.EnemyDisturbNameViewsManagerObj.isDisturbStartWait())
             yield return null;
         yield return Wait.Seconds(delay + AttackDelay);
-        battlemainobj.PlaySEMain("se_enemyattack_" + AttackType.ElementName(GetEnemyData.attribute));
+        battlemainobj.PlaySEMain(AttackType.EnemySound(GetEnemyData.attribute));
         Tween.Number(Object, 0, LungeLength, LungeTime, x => _lunge = x).With(Ease.InExponential)
             .Then(() => Tween.Number(Object, LungeLength, 0, ReturnTime, x => _lunge = x));
     }

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -52,7 +53,7 @@ public sealed partial class EnemysManager
         if (battlemainobj.isMatchMode)
             return;
         if (GetEnemyAliveCount() > 0)
-            battlemainobj.PlaySEMain("se_enemy_appear");
+            battlemainobj.PlaySEMain(DefineAudio.ASSETNAME_SE_ENEMYAPPEAR);
         battlemainobj.enemyActionController.EnemyRunAwayEffectStart();
         var struck = GetEnemyAliveList().Find(static x => x.GetNowHP() < x.HpBeforeAttack);
         foreach (var enemy in GetEnemyAliveList())

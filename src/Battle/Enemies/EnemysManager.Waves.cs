@@ -30,7 +30,7 @@ public sealed partial class EnemysManager
     /// <summary>Lets the loaded wave appear.</summary>
     public void InitUpdatePosition()
     {
-        battlemainobj.PlaySEMain("se_enemy_appear");
+        battlemainobj.PlaySEMain(DefineAudio.ASSETNAME_SE_ENEMYAPPEAR);
         foreach (var enemy in EnemyList)
             enemy.Appear();
     }
@@ -92,7 +92,7 @@ public sealed partial class EnemysManager
         try
         {
             Join(await Load(enemy), place);
-            battlemainobj.PlaySEMain("se_enemy_appear");
+            battlemainobj.PlaySEMain(DefineAudio.ASSETNAME_SE_ENEMYAPPEAR);
             EnemyList[^1].Appear();
         }
         catch (Exception error)

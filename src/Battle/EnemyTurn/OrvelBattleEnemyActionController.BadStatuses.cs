@@ -1,5 +1,6 @@
 using System.Collections;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -35,7 +36,7 @@ public partial class OrvelBattleEnemyActionController
             Aim(way.Object, single);
         way.At(DisturbMoment.ActiveEffectStart, () =>
             {
-                battleMain.PlaySEMain($"se_status_{show.Sound}_01");
+                battleMain.PlaySEMain(show.ComingSound);
                 if (single != null)
                     single.ShowEffect(show.Coming);
                 else
@@ -55,7 +56,7 @@ public partial class OrvelBattleEnemyActionController
     private void Land(BadStatusShow show, List<PartyMemberCharaManager> targets, bool hasTakenHold)
     {
         var isLanding = hasTakenHold || show.IsAlwaysLanding;
-        battleMain.PlaySEMain(isLanding ? $"se_status_{show.Sound}_02" : "se_status_resist");
+        battleMain.PlaySEMain(isLanding ? show.LandingSound : DefineAudio.ASSETNAME_SE_STATUS_RESIST);
         foreach (var member in isLanding ? targets : Party.partyCharas)
             member.ShowEffect(isLanding ? show.Landing : CharacterEffect.Resist);
     }

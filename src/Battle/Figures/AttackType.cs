@@ -1,3 +1,4 @@
+using static Orvel.Game.DefineAudio;
 using static Orvel.Masters.enemymaster_attribute_DEF;
 using static Orvel.Masters.equipment_type_weapon_DEF;
 
@@ -10,7 +11,25 @@ internal static class AttackType
 
     private const int FirstElement = 3;
 
-    private static readonly string[] Weapons = ["slash", "blow", "arrow"], Elements = ["fire", "water", "electric", "wind", "ground", "wood"];
+    /// <summary>By the type; the lists below begin with the first element.</summary>
+    private static readonly string[] Hits =
+    [
+        ASSETNAME_SE_HIT_SLASH, ASSETNAME_SE_HIT_BLOW, ASSETNAME_SE_HIT_ARROW,
+        ASSETNAME_SE_HIT_MAG_FIRE, ASSETNAME_SE_HIT_MAG_WATER, ASSETNAME_SE_HIT_MAG_ELEC,
+        ASSETNAME_SE_HIT_MAG_WIND, ASSETNAME_SE_HIT_MAG_SOIL, ASSETNAME_SE_HIT_MAG_WOOD,
+    ];
+
+    private static readonly string[] CutIns =
+    [
+        ASSETNAME_SE_SKILL_CUTIN_FIRE, ASSETNAME_SE_SKILL_CUTIN_WATER, ASSETNAME_SE_SKILL_CUTIN_ELECTRIC,
+        ASSETNAME_SE_SKILL_CUTIN_WIND, ASSETNAME_SE_SKILL_CUTIN_GROUND, ASSETNAME_SE_SKILL_CUTIN_WOOD,
+    ];
+
+    private static readonly string[] EnemyAttacks =
+    [
+        ASSETNAME_SE_ENEMY_ATTACK_FIRE, ASSETNAME_SE_ENEMY_ATTACK_WATER, ASSETNAME_SE_ENEMY_ATTACK_ELECTRIC,
+        ASSETNAME_SE_ENEMY_ATTACK_WIND, ASSETNAME_SE_ENEMY_ATTACK_GROUND, ASSETNAME_SE_ENEMY_ATTACK_WOOD,
+    ];
 
     public static int OfElement(int attribute) => attribute switch
     {
@@ -30,8 +49,9 @@ internal static class AttackType
         _ => Slash,
     };
 
-    /// <summary>How sounds call the element.</summary>
-    public static string ElementName(int attribute) => Elements[OfElement(attribute) - FirstElement];
+    public static string HitSound(int type) => Hits[type];
 
-    public static string HitSound(int type) => "se_hit_" + (type < FirstElement ? Weapons[type] : "mag_" + Elements[type - FirstElement]);
+    public static string CutInSound(int attribute) => CutIns[OfElement(attribute) - FirstElement];
+
+    public static string EnemySound(int attribute) => EnemyAttacks[OfElement(attribute) - FirstElement];
 }

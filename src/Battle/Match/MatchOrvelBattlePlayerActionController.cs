@@ -1,5 +1,6 @@
 using System.Collections;
 using Orvel.Engine;
+using Orvel.Game;
 using Call = Orvel.InGame.MatchPlayerAttackEffectController.AttackType;
 
 namespace Orvel.InGame;
@@ -34,7 +35,7 @@ public sealed class MatchOrvelBattlePlayerActionController : OrvelBattlePlayerAc
     {
         var isUsed = base.ActiveSkillUseImpl(num);
         if (!isUsed)
-            battleMain.PlaySEMain("se_cmn_dialog_close");
+            battleMain.PlaySEMain(DefineAudio.ASSETNAME_SE_SYSTEM_BTNCANCEL);
         return isUsed;
     }
 

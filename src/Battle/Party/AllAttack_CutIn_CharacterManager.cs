@@ -32,7 +32,7 @@ public sealed class AllAttack_CutIn_CharacterManager : Component
     {
         Object.IsOn = true;
         _clips.Play("AllAttack_CutIn");
-        _battle.PlaySEMain("se_100mrush_cutin");
+        _battle.PlaySEMain(DefineAudio.ASSETNAME_SE_100M_RUSH_CUTIN);
     }
 
     public bool isPlaying() => _clips.IsPlaying;

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -90,7 +91,7 @@ public sealed partial class MiniCharaSkelController
             var phase = Math.Min(i, JumpTimes.Length - 1);
             body.Play(Jump);
             body.Face(OnField(points[i]).X >= body.Object.WorldPosition.X);
-            Battle.PlaySEMain("se_jump");
+            Battle.PlaySEMain(DefineAudio.ASSETNAME_SE_CHARA_JUMPUP);
             yield return Start(body.Glide(() => OnField(points[i]), JumpTimes[phase]));
             if (i + 1 < points.Count)
                 yield return Wait.Seconds(JumpPauses[phase]);

@@ -80,7 +80,7 @@ public sealed class PartyMemberCharaAttributeParts : Component
     {
         var isReady = _ring.FillAmount >= 1 && _isSkillIconActive;
         if (isReady && !IsReady)
-            _battle.PlaySEMain("se_skill_max");
+            _battle.PlaySEMain(DefineAudio.ASSETNAME_SE_SKILL_MAX);
         IsReady = isReady;
         foreach (var part in _ready)
             part.IsOn = isReady;

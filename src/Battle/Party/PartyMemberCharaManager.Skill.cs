@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Masters;
 
 namespace Orvel.InGame;
@@ -64,7 +65,7 @@ public sealed partial class PartyMemberCharaManager
     /// <summary>The call: the icon lights up, then the cut-in comes.</summary>
     public void SkillUseCountAnimation()
     {
-        Battle.PlaySEMain("se_skill_init");
+        Battle.PlaySEMain(DefineAudio.ASSETNAME_SE_SKILL_INIT);
         _skillClips.Play("Skill_ActiveEffect");
         Battle.PlayVoiceMain_CheckFastMode(GetCharaSDData.gra_id, CutinVoice);
     }
@@ -95,7 +96,7 @@ public sealed partial class PartyMemberCharaManager
 
     public void SkillCutinStart()
     {
-        Battle.PlaySEMain("se_skill_cutin_" + AttackType.ElementName(GetCharaSDData.attribute));
+        Battle.PlaySEMain(AttackType.CutInSound(GetCharaSDData.attribute));
         Battle.playerActionController.Skill_CutIn_Character_AnimationStart();
     }
 

@@ -85,7 +85,7 @@ public sealed partial class PartyMemberCharaManager
     {
         ShowEffect(CharacterEffect.Inactive);
         _attributeParts.PlaySkillBanIconShake();
-        Battle.PlaySEMain("se_status_skill_ban");
+        Battle.PlaySEMain(DefineAudio.ASSETNAME_SE_BADSTATUS_SKILL_BAN_EFFECT);
     }
 
     public void UpdateBuffIconView()

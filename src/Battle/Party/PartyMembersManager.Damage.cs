@@ -72,7 +72,7 @@ public sealed partial class PartyMembersManager
 
     private void PlayDamageSounds(int type)
     {
-        battlemainobj.PlaySEMain("se_player_damage");
+        battlemainobj.PlaySEMain(DefineAudio.ASSETNAME_SE_PLAYERDAMAGE);
         if (type is DAMAGEEFFECTTYPE_NORMALDAMAGE or DAMAGEEFFECTTYPE_ENEMYATTACKDAMAGE)
             battlemainobj.PlayVoiceMain(battlemainobj.GetPartyRandomGraID(_damageVoiceCount++), _hp < 0.25f * _hpmax ? LastVoice : _hp < 0.5f * _hpmax ? HeavyVoice : LightVoice);
     }

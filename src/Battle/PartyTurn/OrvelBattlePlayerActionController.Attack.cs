@@ -1,5 +1,6 @@
 using System.Collections;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -57,7 +58,7 @@ public partial class OrvelBattlePlayerActionController
     {
         Lines.RiseLine_Attack();
         Display.EnemyTargetCursorViewOnOff(false);
-        battleMain.PlaySEMain(battleMain.isGoalTurn ? "se_line_100m" : "se_block_line");
+        battleMain.PlaySEMain(battleMain.isGoalTurn ? DefineAudio.ASSETNAME_SE_ATTACKLINEOVER_UNVISIBLELINE_GOAL : DefineAudio.ASSETNAME_SE_ATTACKLINEOVER_UNVISIBLELINE_ATTACK);
         Lines.UnvisibleLine(true);
         var meter = Lines.CheckOrvelOverLineAttackMetor();
         Display.OpenAttackText_OrvelHeight(meter, Lines.CheckGoalLineMeter(meter));

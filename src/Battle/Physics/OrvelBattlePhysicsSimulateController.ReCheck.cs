@@ -1,4 +1,5 @@
 using System.Collections;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -45,7 +46,7 @@ public partial class OrvelBattlePhysicsSimulateController
     {
         foreach (var placed in Blocks.SpawnorvelObjects)
             placed.Freeze();
-        battleMain.PlaySEMain("se_block_combine");
+        battleMain.PlaySEMain(DefineAudio.ASSETNAME_SE_BLOCKCOMBINE);
         Blocks.GeneOrvelObject = null;
         if (battleMain.isTurnUpdate())
             battleMain.uiController.SetFastMode(true);

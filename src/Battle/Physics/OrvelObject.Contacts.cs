@@ -1,12 +1,13 @@
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
 /// <summary>What happens when a block meets something.</summary>
 public sealed partial class OrvelObject : IContactListener
 {
-    private static readonly string[] HitSounds = ["se_block_hit1", "se_block_hit2", "se_block_hit3"];
+    private static readonly string[] HitSounds = [DefineAudio.ASSETNAME_SE_BLOCKHIT, DefineAudio.ASSETNAME_SE_BLOCKHIT2, DefineAudio.ASSETNAME_SE_BLOCKHIT3];
 
     /// <summary>All blocks share one voice: two sounds never come in the same moment.</summary>
     private static double _hitSoundTime;
@@ -14,6 +15,9 @@ public sealed partial class OrvelObject : IContactListener
     private readonly List<IDisposable> _joints = [];
     private readonly List<OrvelObject> _glued = [];
     private Action? _firstHit;
+
+    /// <summary>What is heard when something strikes what lies already.</summary>
+    internal static string AnyHitSound => HitSounds[RandomSource.Shared.Next(0, HitSounds.Length)];
 
     /// <summary>Everything that the block has touched.</summary>
     public List<SceneObject> HitObjectList { get; } = [];
@@ -71,14 +75,14 @@ public sealed partial class OrvelObject : IContactListener
     {
         if (!isHitGround)
         {
-            battle.PlaySEMain("se_block_collide");
+            battle.PlaySEMain(DefineAudio.ASSETNAME_SE_BLOCKCOLLIDE);
             _firstHit?.Invoke();
             _firstHit = null;
         }
         else if (Clock.Time < _hitSoundTime + Clock.FixedStep && Clock.Time >= _hitSoundTime)
             return;
         else
-            battle.PlaySEMain(HitSounds[RandomSource.Shared.Next(0, HitSounds.Length)]);
+            battle.PlaySEMain(AnyHitSound);
         _hitSoundTime = Clock.Time;
     }
 

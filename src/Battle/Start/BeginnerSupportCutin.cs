@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -30,7 +31,7 @@ public sealed class BeginnerSupportCutin : Component
 
     public void BlockChangeStart() => _battle.SetOperateBlockSupportBlock(true);
 
-    public void SePlayStart() => _battle.PlaySEMain("se_support_hexa");
+    public void SePlayStart() => _battle.PlaySEMain(DefineAudio.ASSETNAME_SE_SUPPOTSTART);
 
     protected override void OnFrame()
     {

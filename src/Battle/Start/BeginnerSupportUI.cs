@@ -1,5 +1,6 @@
 using System.Globalization;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -106,7 +107,7 @@ public sealed class BeginnerSupportUI : Component
         else if (isFull)
         {
             Play(ChargeFull);
-            _battle.PlaySEMain("se_support_hexa_max");
+            _battle.PlaySEMain(DefineAudio.ASSETNAME_SE_SUPPORT_HEXA_MAX);
         }
         else
             Play(ChargeEnd);

@@ -73,7 +73,7 @@ public sealed class InGameStartManager : Component
     {
         if (Enemies.getBossDataByWaveCount(now) is { } boss)
             SpeakOfBoss(boss.chara_id, boss.appearance_num);
-        m_BattleObj.PlaySEMain("se_wave_forward");
+        m_BattleObj.PlaySEMain(DefineAudio.ASSETNAME_SE_WAVE_NEXT);
         UpdateWaveProgressNum(now, max);
         _waveBanner.Object.IsOn = true;
         _waveBanner.Play("DisplayWave");
@@ -110,7 +110,7 @@ public sealed class InGameStartManager : Component
 
     private void Announce()
     {
-        m_BattleObj.PlaySEMain("se_quest_start");
+        m_BattleObj.PlaySEMain(DefineAudio.ASSETNAME_SE_QUESTSTART);
         if (Enemies.isBossWave())
             Enemies.FirstWaveStartBossAppear();
         else

@@ -1,6 +1,7 @@
 using Orvel.Game;
 using Orvel.Masters;
 using Orvel.OutGame;
+using static Orvel.Game.DefinePaths;
 using Step = Orvel.Game.Tutorial.PROGRESS_STEP;
 
 namespace Orvel.InGame;
@@ -17,19 +18,28 @@ public sealed partial class InGameTutorialManager
 
     private static readonly Dictionary<Lesson, (bool IsDialog, string Name)[]> FirstPages = new()
     {
-        [Lesson.Dropping] = [(false, "Tutorial_NaviMessage01"), (true, "DialogInGame_Tutorial_BlockOperation"), (false, "Tutorial_NaviMessage02")],
-        [Lesson.Stacking] = [(false, "Tutorial_NaviMessage08")],
-        [Lesson.Attacking] = [(true, "DialogInGame_Tutorial_Ruleexplanation_01")],
-        [Lesson.Attributes] = [(false, "Tutorial_NaviMessage13"), (true, "DialogInGame_Tutorial_Ruleexplanation_02_2")],
-        [Lesson.Showing] = [(false, "Tutorial_NaviMessage_adv_09b")],
+        [Lesson.Dropping] =
+        [
+            (false, INGAME_TUTORIAL_NaviMessage_Battle1_Start1), (true, INGAME_TUTORIAL_DIALOG_BLOCKOPERATION),
+            (false, INGAME_TUTORIAL_NaviMessage_Battle1_Start2),
+        ],
+        [Lesson.Stacking] = [(false, INGAME_TUTORIAL_NaviMessage_Battle1_Start3)],
+        [Lesson.Attacking] = [(true, INGAME_TUTORIAL_DIALOG_RULEEXPLANATION_1)],
+        [Lesson.Attributes] = [(false, INGAME_TUTORIAL_NaviMessage_Battle1_Attribute), (true, INGAME_TUTORIAL_DIALOG_RULEEXPLANATION_2_2)],
+        [Lesson.Showing] = [(false, INGAME_TUTORIAL_NaviMessage_Battle2_TrickRule1)],
         [Lesson.Tricks] =
         [
-            (false, "Tutorial_NaviMessage_adv_09c"), (true, "DialogInGame_Tutorial_Ruleexplanation_06"), (false, "Tutorial_NaviMessage03"),
-            (true, "DialogInGame_Tutorial_Ruleexplanation_02"), (false, "Tutorial_NaviMessage09"),
+            (false, INGAME_TUTORIAL_NaviMessage_Battle2_TrickRule2), (true, INGAME_TUTORIAL_DIALOG_RULEEXPLANATION_6),
+            (false, INGAME_TUTORIAL_NaviMessage_Battle2_Start1),
+            (true, INGAME_TUTORIAL_DIALOG_RULEEXPLANATION_2), (false, INGAME_TUTORIAL_NaviMessage_Battle2_EnemyAttackAfter),
         ],
-        [Lesson.Skills] = [(false, "Tutorial_NaviMessage10"), (true, "DialogInGame_Tutorial_Ruleexplanation_03"), (false, "Tutorial_NaviMessage11")],
+        [Lesson.Skills] =
+        [
+            (false, INGAME_TUTORIAL_NaviMessage_Battle2_SkillBefore1), (true, INGAME_TUTORIAL_DIALOG_RULEEXPLANATION_3),
+            (false, INGAME_TUTORIAL_NaviMessage_Battle2_SkillAfter1),
+        ],
         [Lesson.Parting] = [],
-        [Lesson.Farewell] = [(false, "Tutorial_NaviMessage12")],
+        [Lesson.Farewell] = [(false, INGAME_TUTORIAL_NaviMessage_Battle2_SkillAfter2)],
     };
 
     private static readonly Dictionary<Step, (int Character, int Voice)[]> FirstVoices = new()
@@ -61,7 +71,7 @@ public sealed partial class InGameTutorialManager
         enemy_wave_id = isTutorialStep_Battle1() ? 10 : 20,
         dropdamage_type = 1,
         dropdamage_num = 50,
-        bgm_id = "bgm_in_wind",
+        bgm_id = DefineAudio.BGM_NAME[(int)DefineAudio.BGM_ID.IN_WIND],
     };
 
     /// <summary>The hero and his teacher, as they are at the beginning; the other places are empty.</summary>

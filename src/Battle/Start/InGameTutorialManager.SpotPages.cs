@@ -1,3 +1,5 @@
+using static Orvel.Game.DefinePaths;
+
 namespace Orvel.InGame;
 
 public sealed partial class InGameTutorialManager
@@ -7,15 +9,15 @@ public sealed partial class InGameTutorialManager
     {
         [SPOTTUTORIAL_QUEST_ID_1] =
         [
-            (false, "Tutorial_NaviMessage05"),
-            (true, "DialogInGame_Tutorial_Ruleexplanation_05"),
-            (false, "Tutorial_NaviMessage05_2"),
+            (false, INGAME_TUTORIAL_NaviMessage_Spot1),
+            (true, INGAME_TUTORIAL_DIALOG_RULEEXPLANATION_5),
+            (false, INGAME_TUTORIAL_NaviMessage_Spot1_2),
         ],
         [SPOTTUTORIAL_QUEST_ID_2] =
         [
-            (false, "Tutorial_NaviMessage06"),
-            (true, "DialogInGame_Tutorial_Ruleexplanation_04"),
-            (false, "Tutorial_NaviMessage06_2"),
+            (false, INGAME_TUTORIAL_NaviMessage_Spot2),
+            (true, INGAME_TUTORIAL_DIALOG_RULEEXPLANATION_4),
+            (false, INGAME_TUTORIAL_NaviMessage_Spot2_2),
         ],
     };
 

@@ -115,7 +115,7 @@ public sealed partial class InGameTutorialManager
     public bool CheckHP0()
     {
         if (isTutorial())
-            Open((false, "Tutorial_NaviMessage04"));
+            Open((false, DefinePaths.INGAME_TUTORIAL_NaviMessage_HP0));
         return isTutorial();
     }
 

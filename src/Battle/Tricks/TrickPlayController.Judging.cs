@@ -173,7 +173,7 @@ public sealed partial class TrickPlayController
         var rate = MasterDataStore.Instance.GetTrickComboRate(trickPlayComboCount + 1);
         var share = _battlemainobj.GetTrickPointUpPerAll();
         var points = tricks.ConvertAll(x => (int)(share * x.Points * rate));
-        _battlemainobj.PlaySEMain("se_trick_name");
+        _battlemainobj.PlaySEMain(DefineAudio.ASSETNAME_SE_TRICKPLAY);
         trickPlayComboCount++;
         trickPlayComboCountMax = Math.Max(trickPlayComboCountMax, trickPlayComboCount);
         _battlemainobj.uimanager.StartTrickPlayEffectAndCombo(tricks.ConvertAll(static x => x.Effect), points, _battlemainobj.GetTurnActor(), GetTrickPlayTotalPoint(), points.Sum());

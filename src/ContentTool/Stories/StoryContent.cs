@@ -13,7 +13,6 @@ internal sealed class StoryContent
     /// <summary>ロッカ fights for nobody, so no table has him.</summary>
     private static readonly StoryPerson Rocka = new("ロッカ", 11900100, "Chara", "ui2_name_teal");
 
-    private readonly HashSet<string> _sounds;
     private readonly HashSet<int> _speakers, _lines;
     private readonly HashSet<string> _characterMotions, _monsterMotions;
 
@@ -37,13 +36,8 @@ internal sealed class StoryContent
         Pictures = scenery["picture"].ToDictionary(static x => x.Text("name"), static x => x.Text("picture"));
         Lights = scenery["light"].ToDictionary(static x => x.Text("name"), LightOf);
 
-        var sound = Path.Combine(content, "sound");
-        _sounds = [.. Directory.EnumerateFiles(Path.Combine(sound, "music"), "*" + CueSheetReader.ScoreExtension).Select(static x => Path.GetFileNameWithoutExtension(x)!)];
-        var patches = new PatchBook();
-        foreach (var file in Directory.EnumerateFiles(Path.Combine(sound, "effects"), "*" + CueSheetReader.PatchExtension).Order(StringComparer.Ordinal))
-            patches.Read(file, File.ReadAllText(file));
-        _sounds.UnionWith(patches.Patches.Select(static x => x.Name));
-        var speech = new Speech(File.ReadAllText, Path.Combine(sound, "voices"));
+        Sounds = SoundNames.Of(content);
+        var speech = new Speech(File.ReadAllText, Path.Combine(content, "sound", "voices"));
         (_speakers, _lines) = ([.. speech.Speakers], [.. speech.Lines]);
 
         (_characterMotions, _monsterMotions) = (ReadMotions(content, "characters"), ReadMotions(content, "enemies"));
@@ -65,7 +59,7 @@ internal sealed class StoryContent
     /// <summary>What a light does to red, green and blue, each from 0 to 1.</summary>
     public IReadOnlyDictionary<string, (float Red, float Green, float Blue)> Lights { get; }
 
-    public IReadOnlyCollection<string> Sounds => _sounds;
+    public IReadOnlyCollection<string> Sounds { get; }
 
     /// <summary>Prepared animations, such as falling leaves.</summary>
     public IReadOnlyCollection<string> Animations { get; }

@@ -7,7 +7,7 @@ namespace Orvel.Game;
 [MessagePackObject]
 public sealed class EventNotice : SaveDataBase
 {
-    private static readonly SaveFile<EventNotice> File = new("orvel_system_notice_log", isVersioned: false);
+    private static readonly SaveFile<EventNotice> File = new(DefineLocalData.CONST_EVENT_NOTICE_LOG, isVersioned: false);
 
     private Dictionary<int, EventNoticeLog> _entries = [];
 

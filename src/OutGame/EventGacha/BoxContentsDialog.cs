@@ -37,7 +37,7 @@ public sealed class BoxContentsDialog : Dialog_OneButton
         var boxes = _box.Gacha.total_box_num;
         if (_isOwnBox || boxes < 2)
             return;
-        AudioManager.InstanceOrNone?.Play("se_cmn_swipe");
+        AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_CMN_SWIPE);
         _number = PrizeBox.FirstBox + (_number - PrizeBox.FirstBox + way + boxes) % boxes;
         ShowBox();
     }

@@ -3,7 +3,7 @@ using Orvel.Engine;
 namespace Orvel.Game;
 
 /// <summary>Asks whether everything that the player has reached shall be gone. Only its buttons answer.</summary>
-[Screen("GameMenuTop/Dialog_AskDelete_PlayData_GameMenu")]
+[Screen(DefineOutGameUI.DIALOG_ASK_DELETE_PLAYDATA_GAMEMENU)]
 public sealed class Dialog_DeletePlayData : Dialog_Question
 {
     /// <summary>If the player agrees, the title begins anew, as on the first day.</summary>

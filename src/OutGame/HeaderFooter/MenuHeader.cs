@@ -99,7 +99,7 @@ public class MenuHeader : MenuBar
 
     public void OnClickStaminaButton()
     {
-        AudioManager.InstanceOrNone?.Play(IsLock ? "se_cmn_back_ng" : "se_cmn_tap_small");
+        AudioManager.InstanceOrNone?.Play(IsLock ? DefineAudio.ASSETNAME_SE_SYSTEM_BACKNG : DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
         if (IsLock)
             return;
         if (Player.PlayerStamina < Player.PlayerStamina_Max)

@@ -15,14 +15,14 @@ public sealed partial class OutGame_LoginBonusUI
         await LoadBackground(bonus);
         if (FadeManager.Instance.IsActive_Loading)
             FadeManager.Instance.EndLoading();
-        await Play("login_bonus_in", "se_out_login_display");
+        await Play("login_bonus_in", DefineAudio.ASSETNAME_SE_LOGINBONUS_DISP);
         await WaitForTap();
 
-        PlaySound("se_out_login_stamp");
+        PlaySound(DefineAudio.ASSETNAME_SE_LOGINBONUS_STAMP);
         AudioManager.Instance.PlayVoice(VOICE_CHARA_ID, bonus.voice_id);
         await days[day].GetAnimation();
         if (bonus.total_bonusdays == ONE_DAY)
-            PlaySound("se_out_login_reward");
+            PlaySound(DefineAudio.ASSETNAME_SE_LOGINBONUS_REWARD);
         await WaitForTap();
 
         if (bonus.total_bonusdays != ONE_DAY)
@@ -34,12 +34,12 @@ public sealed partial class OutGame_LoginBonusUI
     {
         GetedItem.SetData(day, bonus);
         GetedItemsBG.IsOn = true;
-        PlaySound("se_out_login_reward");
+        PlaySound(DefineAudio.ASSETNAME_SE_LOGINBONUS_REWARD);
         await WaitForTap();
         GetedItemsBG.IsOn = false;
         if (day + 1 >= Math.Min(days.Count, bonus.total_bonusdays))
             return;
-        PlaySound("se_out_login_next");
+        PlaySound(DefineAudio.ASSETNAME_SE_LOGINBONUS_NEXT);
         AudioManager.Instance.PlayVoice(VOICE_CHARA_ID, VID_NORMAL_NEXT);
         await days[day + 1].NextAnimation();
         await WaitForTap();
@@ -88,7 +88,7 @@ public sealed partial class OutGame_LoginBonusUI
     {
         await Delay.Until(() => _isTapped, _skip.Token);
         _isTapped = false;
-        PlaySound("se_cmn_tap_small");
+        PlaySound(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
     }
 
     private static void PlaySound(string name) => AudioManager.Instance.Play(name);

@@ -31,7 +31,7 @@ public sealed class OutGame_MatchStart : Menubase
         opponentInfoPanel.SetData(_opponent);
         Show(myselfCharaSkeleton, _myself);
         Show(opponentCharaSkeleton, _opponent);
-        AudioManager.InstanceOrNone?.Play("se_out_multi_matching");
+        AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_MATCHING);
         MenuController.Instance.EndLoading(this);
         GoOn().Forget(this);
     }

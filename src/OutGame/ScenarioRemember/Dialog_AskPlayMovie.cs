@@ -15,6 +15,6 @@ public class Dialog_AskPlayMovie : Dialog_Question
     private void OnClickToggle(bool isChosen)
     {
         if (isChosen)
-            AudioManager.InstanceOrNone?.Play("se_cmn_tap_small");
+            AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
     }
 }

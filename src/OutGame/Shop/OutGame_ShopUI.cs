@@ -39,7 +39,7 @@ public sealed class OutGame_ShopUI : Menubase
         var place = Array.FindIndex(shops, shop => shop.ID == _shop?.ID);
         if (CanNotAction || place < 0 || shops.Length < 2)
             return;
-        AudioManager.InstanceOrNone?.Play("se_cmn_swipe");
+        AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_CMN_SWIPE);
         ShowShop(shops[(place + way + shops.Length) % shops.Length]).Forget(this);
     }
 

@@ -4,7 +4,7 @@ using Orvel.Game;
 namespace Orvel.OutGame;
 
 /// <summary>Is this the friend who has invited the player?</summary>
-[Screen("Invite/ConfirmInviterUserDialog")]
+[Screen(DefineOutGameUI.DIALOG_CONFIRM_INVITER_USER)]
 public sealed class ConfirmInviterUserDialog : Dialog_Question
 {
     private Label userName = null!;

@@ -6,7 +6,7 @@ using Orvel.Messages;
 namespace Orvel.OutGame;
 
 /// <summary>A new player names the friend who has invited him.</summary>
-[Screen("Invite/InviteeDialog")]
+[Screen(DefineOutGameUI.DIALOG_INVITEE)]
 public sealed class InviteeDialog : Dialog_OneButton
 {
     private InviteTerms _terms = null!;

@@ -5,7 +5,7 @@ using Orvel.Masters;
 namespace Orvel.OutGame;
 
 /// <summary>The player's own code, for friends who are new.</summary>
-[Screen("Invite/InviterDialog")]
+[Screen(DefineOutGameUI.DIALOG_INVITER)]
 public sealed class InviterDialog : Dialog_OneButton
 {
     private const string INVITE_CODE_SHARE_TEXT = "君も一緒にオルヴェルを始めよう！\n\nこの招待コードを入力すると、ごほうびがもらえるよ！\n{0}\n";

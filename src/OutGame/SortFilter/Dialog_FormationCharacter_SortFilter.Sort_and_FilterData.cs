@@ -1,4 +1,5 @@
 using MessagePack;
+using Orvel.Game;
 using static Orvel.OutGame.CharacterCard;
 
 namespace Orvel.OutGame;
@@ -33,7 +34,7 @@ public partial class Dialog_FormationCharacter_SortFilter
 
         protected internal override int[] AllFilters => [AllAttributes, AllWeapons];
 
-        protected override string FileName => "Sort_Filter";
+        protected override string FileName => DefineLocalData.CONST_CHARA_SORT_FILTER;
 
         /// <summary>In the player's order, behind those with a bonus if he wants that.</summary>
         public CharacterCardData[] SortFilter(IEnumerable<CharacterCardData> items, EventBonus bonus) =>

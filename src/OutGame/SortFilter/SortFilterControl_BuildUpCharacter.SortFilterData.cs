@@ -1,4 +1,5 @@
 using MessagePack;
+using Orvel.Game;
 using static Orvel.OutGame.CharacterCard;
 
 namespace Orvel.OutGame;
@@ -27,7 +28,7 @@ public partial class SortFilterControl_BuildUpCharacter
 
         protected internal override int[] AllFilters => [AllAttributes];
 
-        protected override string FileName => "SortFilter_BuildUpCharacter";
+        protected override string FileName => DefineLocalData.CONST_SORTFILTER_BULIDUP_CHARACTER;
 
         public override bool IsShown(CharacterCardData item) => attributeFlags == 0 || Has(attributeFlags, item.attribute);
 

@@ -1,4 +1,5 @@
 using MessagePack;
+using Orvel.Game;
 
 namespace Orvel.OutGame;
 
@@ -12,6 +13,6 @@ public partial class SortFilterControl_CommonItem
 
         public bool isUp { get; set; } = true;
 
-        protected override string FileName => "SortFilter_CommonItem";
+        protected override string FileName => DefineLocalData.CONST_SORTFILTER_COMMONITEM;
     }
 }

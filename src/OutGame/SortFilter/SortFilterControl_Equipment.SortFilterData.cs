@@ -41,7 +41,7 @@ public partial class SortFilterControl_Equipment
 
         protected internal override bool FiltersHide => true;
 
-        protected override string FileName => "SortFilter_Equipment";
+        protected override string FileName => DefineLocalData.CONST_SORTFILTER_EQUIPMENT;
 
         protected override SortKey<ItemIconData>[] Keys => AllKeys;
 

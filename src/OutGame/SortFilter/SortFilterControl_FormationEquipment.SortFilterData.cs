@@ -46,7 +46,7 @@ public partial class SortFilterControl_FormationEquipment
 
         protected internal override int[] AllFilters => [126, 14, 1];
 
-        protected override string FileName => "SortFilter_FormationEquipment";
+        protected override string FileName => DefineLocalData.CONST_SORTFILTER_FORMATION_EQUIPMENT;
 
         protected override SortKey<ItemIconData>[] Keys => AllKeys;
 

@@ -25,7 +25,7 @@ public partial class SortFilterControl_Material
 
         protected internal override bool FiltersHide => true;
 
-        protected override string FileName => "SortFilter_Material";
+        protected override string FileName => DefineLocalData.CONST_SORTFILTER_MATERIAL;
 
         public override bool IsShown(ItemIcon.ItemIconData item) => !IsFilter() || MasterDataStore.Instance.GetItemData(item.masterID)?.item_type switch
         {

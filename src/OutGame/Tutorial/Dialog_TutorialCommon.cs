@@ -37,7 +37,7 @@ public sealed class Dialog_TutorialCommon : Dialogbase, IDragTarget
     public override void Show()
     {
         base.Show();
-        AudioManager.InstanceOrNone?.Play("se_cmn_dialog_open");
+        AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_SYSTEM_DIALOG_OPEN);
     }
 
     /// <summary>One page is closed by it; from the first of several there is no way back.</summary>
@@ -86,7 +86,7 @@ public sealed class Dialog_TutorialCommon : Dialogbase, IDragTarget
     {
         if (IsHiding || _page + way < 0 || _page + way >= _pages.Length)
             return;
-        AudioManager.InstanceOrNone?.Play("se_cmn_swipe");
+        AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_CMN_SWIPE);
         ShowPage(_page + way);
     }
 
@@ -94,7 +94,7 @@ public sealed class Dialog_TutorialCommon : Dialogbase, IDragTarget
     {
         if (IsHiding)
             return;
-        AudioManager.InstanceOrNone?.Play("se_cmn_dialog_close");
+        AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_SYSTEM_POPUPCLOSE);
         Hide();
     }
 

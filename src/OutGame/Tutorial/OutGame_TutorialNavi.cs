@@ -38,7 +38,7 @@ public sealed class OutGame_TutorialNavi : Component
         _isTapped = false;
         pointer.PointNowhere();
         await Delay.Until(() => _isTapped, EndToken);
-        AudioManager.InstanceOrNone?.Play("se_cmn_tap");
+        AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_CMN_TAP);
     }
 
     /// <summary>Shows a page and what to tap; ends when that has happened, or when it is no longer there.</summary>

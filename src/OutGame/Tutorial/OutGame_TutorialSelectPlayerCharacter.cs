@@ -80,7 +80,7 @@ public sealed class OutGame_TutorialSelectPlayerCharacter : Menubase, IDragTarge
         if (gender == chosen || anim.IsPlaying)
             return;
         gender = chosen;
-        AudioManager.InstanceOrNone?.Play("se_cmn_swipe");
+        AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_CMN_SWIPE);
         anim.Play(clip);
         PlayVoice();
     }

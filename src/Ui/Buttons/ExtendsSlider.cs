@@ -20,7 +20,7 @@ public class ExtendsSlider : Slider
         {
             base.IsInteractable = value;
             if (!disableSound)
-                AudioManager.InstanceOrNone?.Play("se_cmn_tap_small");
+                AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
         }
     }
 
@@ -35,7 +35,7 @@ public class ExtendsSlider : Slider
     public override void PointerReleased(Pointer pointer)
     {
         base.PointerReleased(pointer);
-        AudioManager.InstanceOrNone?.Play("se_cmn_tap");
+        AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_CMN_TAP);
     }
 
     protected override void OnStateChanged(ControlState state, bool atOnce)

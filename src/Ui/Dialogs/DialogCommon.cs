@@ -88,7 +88,7 @@ public class DialogCommon : Dialogbase
     public override void Show()
     {
         base.Show();
-        AudioManager.InstanceOrNone?.Play("se_cmn_window");
+        AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_CMN_WINDOW);
     }
 
     public override void HideEvent()

@@ -18,7 +18,7 @@ public sealed class TutorialFirstFade : Component
         baseAnimation.Play(BASE_ANIMATIONNAME_START);
     }
 
-    private void OnAnimationSunLightSoundPlay() => AudioManager.Instance.Play("se_out_adv_scenechange1");
+    private void OnAnimationSunLightSoundPlay() => AudioManager.Instance.Play(DefineAudio.ASSETNAME_SE_TUTORIALFIRSTFADE_SUNLIGHT);
 
     private void OnAnimationFinish() => isActiveFlag = false;
 }

@@ -57,7 +57,7 @@ public class SwipeScroll : Component, IDragTarget
     {
         if (_count < 2)
             return;
-        AudioManager.InstanceOrNone?.Play("se_cmn_swipe");
+        AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_CMN_SWIPE);
         SetCurrent((current + way + _count) % _count);
         OnChangeEvent.Raise(current);
     }

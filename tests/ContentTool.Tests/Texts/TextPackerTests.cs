@@ -10,6 +10,8 @@ public sealed class TextPackerTests : IDisposable
     {
         Write("masters/lands.csv", "id,picture\n7,meadow\n12,sea\n");
         Write("clips/panels/slide.clip", "clip 6\n    as In  Out\n    self move 0: 1 1");
+        Write("sound/effects/common.patch", "se_cmn_tap\n  sine\n");
+        Write("sound/music/bgm_out_home.score", "");
         Write("prefabs/Ground_{id:4}.prefab", "for lands\nworld  \n    image ground_{picture}");
         Write("prefabs/Ground_0012.prefab", "world");
     }
@@ -45,6 +47,7 @@ public sealed class TextPackerTests : IDisposable
     [Theory]
     [InlineData("prefabs/Ground_{id:4}.prefab", "for lands\nworld\n    image {colour}", "(3): error : lands has no column colour")]
     [InlineData("prefabs/Ground_{id:4}.prefab", "for land\nworld", "(1): error : there is no table land. Did you mean 'lands'?")]
+    [InlineData("clips/other.clip", "clip 3\n    at 1 cue se_cmn_tab", "(2,14): error : There is no sound 'se_cmn_tab'. Did you mean 'se_cmn_tap'?")]
     [InlineData("clips/In.clip", "clip 3", "there is another clip called In")]
     [InlineData("clips/other.clip", "clip 3\n    self mov", "(2,13): error : Here should stand keys")]
     public void Faults_name_file_and_line(string file, string text, string fault)

@@ -45,7 +45,7 @@ public sealed class PrizeBoardView : Component
         if (prizes[0].Player.Leader is { } leader)
             Resources.Load<Skeleton>(DefinePaths.INGAME_SPCUTINCHARA_SKELETONPATH(leader.graId), x => ShowLarge(x, leader.IsEvoluted), static error => Log.Warning(error.Message));
         RoomStamps.Tell(this, (player, stamp) => Plates.FirstOrDefault(x => x.PlayerId == player)?.ShowStamp(stamp));
-        AudioManager.InstanceOrNone?.PlayBGM("bgm_out_result", 0, 0.5f);
+        AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_NAME[(int)DefineAudio.BGM_ID.OUT_RESULT], 0, 0.5f);
         TransitionIn().Forget(this);
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -34,7 +35,7 @@ public sealed class BumperObject : DisturbObject, IContactListener
         var way = Vector2.Normalize(touch.Point - Object.WorldPosition);
         thrown.SetImpulsePower(way * Ajust * FORCEPOWER);
         battlemainobj.blockController.ResetBumperHitFallStatus();
-        battlemainobj.PlaySEMain("se_jamming_bumper_reflect");
+        battlemainobj.PlaySEMain(DefineAudio.ASSETNAME_SE_JAMMING_BUMPER_REFLECT);
         isHit = true;
         SetEnableCollision(false);
         Statuses.RemoveFieldStatus(Manage_fieldStatus);

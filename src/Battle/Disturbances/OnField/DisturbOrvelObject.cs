@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -11,8 +12,6 @@ public sealed class DisturbOrvelObject : OrvelObjectBase, IContactListener
     private const float HighUp = 3, WaitOfAll = 0.4f, WaitForHeight = 0.1f, Lift = 1, Sideways = 0.3f, BehindAll = 10;
     private const float Creeping = 0.2f;
     private const int WeakestBlast = 25, StrongestBlast = 35, SlowestSpin = 500, FastestSpin = 1500;
-
-    private static readonly string[] HitSounds = ["se_block_hit1", "se_block_hit2", "se_block_hit3"];
 
     private OrvelBattleMain? _battle;
     private float _dampingInAir;
@@ -79,7 +78,7 @@ public sealed class DisturbOrvelObject : OrvelObjectBase, IContactListener
         if ((driver ?? _battle) is not { } battle || struck.Above<BumperObject>() != null)
             return;
         if (battle.blockController.isFall || battle.blockController.IsReCheckMove)
-            battle.PlaySEMain(isHitGround ? HitSounds[RandomSource.Shared.Next(0, HitSounds.Length)] : "se_block_collide");
+            battle.PlaySEMain(isHitGround ? OrvelObject.AnyHitSound : DefineAudio.ASSETNAME_SE_BLOCKCOLLIDE);
         if (isHitGround)
             return;
         Land();

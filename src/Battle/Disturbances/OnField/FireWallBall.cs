@@ -1,5 +1,6 @@
 using System.Collections;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -33,7 +34,7 @@ public sealed class FireWallBall : HitObject
 
     protected override void HitFunc(OrvelObject block)
     {
-        battlemainobj.PlaySEMain("se_jamming_firework_explode");
+        battlemainobj.PlaySEMain(DefineAudio.ASSETNAME_SE_GIMMICK_FIREWORK_EXPLODE);
         base.HitFunc(block);
         Start(RunDamageSkillGauge(Manage_fieldStatus.OptionSetting3));
     }

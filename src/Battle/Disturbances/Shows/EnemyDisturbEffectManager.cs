@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -35,18 +36,18 @@ public sealed partial class EnemyDisturbEffectManager : Component
     /// <summary>What is heard at the start; clips play the blows at their moments.</summary>
     private static string? SoundOf(EnemyDisturb kind) => kind switch
     {
-        EnemyDisturb.Wind => "se_enemyattack_wind",
-        EnemyDisturb.Lockon => "se_jamming_lockon",
+        EnemyDisturb.Wind => DefineAudio.ASSETNAME_SE_GIMMICK_WIND,
+        EnemyDisturb.Lockon => DefineAudio.ASSETNAME_SE_GIMMICK_LOCKON,
         EnemyDisturb.Blockchange or EnemyDisturb.Bumper or EnemyDisturb.Comet or EnemyDisturb.Fire or EnemyDisturb.Fireball
             or EnemyDisturb.FireWallBall or EnemyDisturb.Fog or EnemyDisturb.Gravity or EnemyDisturb.Laser or EnemyDisturb.Mines
             or EnemyDisturb.Norotation or EnemyDisturb.Rain or EnemyDisturb.Rock or EnemyDisturb.SnowIce or EnemyDisturb.SpinningSword
             or EnemyDisturb.ThemeBomb => "se_jamming_warn_" + kind.ToString().ToLowerInvariant(),
-        EnemyDisturb.Recovery or EnemyDisturb.EnemyRecovery_All or EnemyDisturb.EnemyRecovery_Single => "se_status_heal_02",
-        EnemyDisturb.Buff_ToEnemy_All or EnemyDisturb.Buff_ToEnemy_Single => "se_status_buf_02",
+        EnemyDisturb.Recovery or EnemyDisturb.EnemyRecovery_All or EnemyDisturb.EnemyRecovery_Single => DefineAudio.ASSETNAME_SE_GIMMICK_HEAL,
+        EnemyDisturb.Buff_ToEnemy_All or EnemyDisturb.Buff_ToEnemy_Single => DefineAudio.ASSETNAME_SE_GIMMICK_BUFF,
         EnemyDisturb.SkillBan_All or EnemyDisturb.SkillBan_Single
             or (>= EnemyDisturb.Debuff_All and <= EnemyDisturb.Sleep_Single)
             or EnemyDisturb.Debuff_ToEnemy_All or EnemyDisturb.Debuff_ToEnemy_Single
-            or (>= EnemyDisturb.Cursed_All and <= EnemyDisturb.Electric_Single) => "se_status_debuf_02",
+            or (>= EnemyDisturb.Cursed_All and <= EnemyDisturb.Electric_Single) => DefineAudio.ASSETNAME_SE_GIMMICK_DEBUFF,
         _ => null,
     };
 }

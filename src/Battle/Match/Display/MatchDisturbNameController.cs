@@ -52,14 +52,14 @@ public sealed class MatchDisturbNameController : Component
     {
         _name.Object.IsOn = _idle.IsOn = false;
         _mainAnimation.Play("match_disturb_in");
-        AudioManager.InstanceOrNone?.Play("se_match_slot_start");
+        AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_RANDOMGIMMICK_START);
         for (var time = 0f; time < MaxRouletteTime && _landed == 0; time += Clock.FrameTime)
         {
             foreach (var (i, icon) in _icons.Index())
                 Scroll(icon, time / ROULETTE_SCROLL_DURATION + (float)i / _icons.Count, i);
             yield return null;
         }
-        AudioManager.InstanceOrNone?.Play("se_match_slot_stop");
+        AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_RANDOMGIMMICK_FIX_MINE);
         foreach (var icon in _icons)
             icon.Object.IsOn = icon == _icons[0];
         _icons[0].Sprite = IconOf(effect);

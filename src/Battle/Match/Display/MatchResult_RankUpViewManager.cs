@@ -12,7 +12,7 @@ public sealed class MatchResult_RankUpViewManager : Component
     public void Show(int points)
     {
         Object.IsOn = true;
-        AudioManager.InstanceOrNone?.Play("se_out_player_rankup");
+        AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_PLAYERRANKUP);
         _icon.Sprite = OutGame.MatchRankDisplay.IconOf(points);
         _words.Text = DefineTexts.GetMatchResult_RankUPText(MasterDataStore.Instance.GetRankingRankReward_FromPoint(points, MatchRules.Season)?.rank_name ?? "");
     }

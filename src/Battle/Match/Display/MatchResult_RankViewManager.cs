@@ -29,7 +29,7 @@ public sealed class MatchResult_RankViewManager : Component
         for (var time = 0f; time < INTERVALTIME && !_isSkipped; time += Clock.FrameTime)
             yield return null;
         if (change != 0 && !_isSkipped)
-            AudioManager.InstanceOrNone?.Play("se_out_expup");
+            AudioManager.InstanceOrNone?.Play(DefineAudio.GetSEFileName(DefineAudio.SE_ID.Se_out_expup));
         for (var time = 0f; time < COUNTUPTIME && !_isSkipped; time += Clock.FrameTime)
         {
             Show(before + (int)(change * time / COUNTUPTIME));

@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -20,7 +21,7 @@ public sealed class AutoModeButtonManager : Component
 
     public void OnButton()
     {
-        _battle.PlaySEMain("se_cmn_tap_small");
+        _battle.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
         _battle.ToggleAutoMode();
         ResetView();
     }

@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -22,7 +23,7 @@ public partial class GameUIManager
 
     public void OpenAttackText_OrvelHeight(int meter, bool isGoal)
     {
-        battleMain.PlaySEMain("se_line_100m_attack");
+        battleMain.PlaySEMain(DefineAudio.ASSETNAME_SE_ATTACKLINEOVER_START);
         (isGoal ? _goalText : _lineText).Open($"{meter}m", HeightTextTime);
     }
 

@@ -42,7 +42,7 @@ public partial class GameUIManager
         if (_isGameOver)
             return;
         _isGameOver = true;
-        battleMain.PlaySEMain_CheckFastMode("se_lose");
+        battleMain.PlaySEMain_CheckFastMode(DefineAudio.ASSETNAME_SE_GAMEOVER);
         Start(GameOverOpenWaitAsync());
     }
 

@@ -166,7 +166,7 @@ public partial class GameUIManager
     private void CallVictory()
     {
         PlayVoiceResult();
-        battleMain.PlaySEMain("se_win");
+        battleMain.PlaySEMain(DefineAudio.ASSETNAME_SE_QUESTCLEAR);
         _clearView.PlayStart(battleMain);
     }
 
@@ -177,7 +177,7 @@ public partial class GameUIManager
             battleMain.PlayVoiceMain(member, voice);
     }
 
-    private static void PlayResultMusic() => AudioManager.InstanceOrNone?.PlayBGM("bgm_out_result", 0, 0.5f);
+    private static void PlayResultMusic() => AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_NAME[(int)DefineAudio.BGM_ID.OUT_RESULT], 0, 0.5f);
 
     /// <summary>A battle that was begun without a quest of the server has nobody to tell.</summary>
     private bool IsQuestLogged => battleMain.isSoloGame && Settings.getQuestLogResult?.quest_log != null;

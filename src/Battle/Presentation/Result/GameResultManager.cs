@@ -137,7 +137,7 @@ public sealed partial class GameResultManager : Component
 
     private IEnumerator ShowFinds()
     {
-        _battle.PlaySEMain("se_cmn_tap_small");
+        _battle.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
         Turn(_gains, PageOut);
         Turn(_finds, PageIn);
         ShowTower();

@@ -32,6 +32,6 @@ public sealed class ResultCoinDirectingManager : ResultDirecting
         if (_nextSound > 0)
             return;
         _nextSound += SoundsApart;
-        AudioManager.InstanceOrNone?.Play("se_out_result_money");
+        AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_RESULT_MONEY);
     }
 }

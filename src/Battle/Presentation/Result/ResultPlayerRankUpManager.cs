@@ -30,7 +30,7 @@ public sealed class ResultPlayerRankUpManager : ResultDirecting
     {
         Object.IsOn = true;
         base.DrawFirst();
-        AudioManager.InstanceOrNone?.Play("se_out_player_rankup");
+        AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_PLAYERRANKUP);
     }
 
     public void TapCall()

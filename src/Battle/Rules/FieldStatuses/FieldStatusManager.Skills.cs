@@ -205,8 +205,8 @@ public sealed partial class FieldStatusManager
     private void PlayPlacedSounds(List<FieldStatus> placed)
     {
         if (placed.Exists(CheckEffect_BuffParamUp))
-            battlemainobj.PlaySEMain("se_status_buf_02");
+            battlemainobj.PlaySEMain(DefineAudio.ASSETNAME_SE_SKILL_BUFF);
         if (placed.Exists(CheckEffect_BuffParamDown))
-            battlemainobj.PlaySEMain("se_status_debuf_02");
+            battlemainobj.PlaySEMain(DefineAudio.ASSETNAME_SE_SKILL_DEBUFF);
     }
 }

@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Masters;
 
 namespace Orvel.InGame;
@@ -75,7 +76,7 @@ public sealed partial class FieldStatusManager
     {
         if (Logic.GetConditionLogic(status.StatusType) is not { RecoverKind: not RecoverKind.None } logic)
             return;
-        battlemainobj.PlaySEMain(logic.RecoverKind == RecoverKind.Status ? "se_status_recovery_02" : "se_status_heal_02");
+        battlemainobj.PlaySEMain(logic.RecoverKind == RecoverKind.Status ? DefineAudio.ASSETNAME_SE_STATUSRECOVERY : DefineAudio.ASSETNAME_SE_HEAL_HP);
         logic.RunFieldStatus_Recover(this, status);
     }
 

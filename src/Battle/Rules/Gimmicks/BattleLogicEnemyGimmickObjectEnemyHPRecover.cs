@@ -1,3 +1,4 @@
+using Orvel.Game;
 using Orvel.Masters;
 using static Orvel.InGame.EnemyDisturbEffectManager;
 
@@ -25,7 +26,7 @@ public sealed class BattleLogicEnemyGimmickObjectEnemyHPRecover : BattleLogicEne
                     .At(DisturbMoment.HPGaugeRecoveryStart, Heal);
                 break;
             default:
-                OrvelBattleMainObj.PlaySEMain("se_status_heal_01");
+                OrvelBattleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_RECOVER_START);
                 OrvelBattleMainObj.uimanager.PlayerSkillEffectAnimManager.PlayRecoveryAnimationByEnemy(() =>
                 {
                     var before = party.GetNowHP();

@@ -1,3 +1,5 @@
+using Orvel.Game;
+
 namespace Orvel.InGame;
 
 /// <summary>Charges the party's skills; a gift of some enemies.</summary>
@@ -5,10 +7,10 @@ public sealed class BattleLogicEnemyGimmickObjectEnemySkillRecover : BattleLogic
 {
     protected override void SetDisturbStatusTypeSettingBase(FieldStatusManager.FieldStatus status, EnemySkillEffect effect, int characountForDelay)
     {
-        OrvelBattleMainObj.PlaySEMain("se_status_heal_01");
+        OrvelBattleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_RECOVER_START);
         OrvelBattleMainObj.uimanager.PlayerSkillEffectAnimManager.PlaySkillGuageAddAnimationByEnemy(() =>
         {
-            OrvelBattleMainObj.PlaySEMain("se_status_heal_02");
+            OrvelBattleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_SKILLGAUGEADD);
             foreach (var member in OrvelBattleMainObj.PartyMembersManagerObj.partyCharas)
                 if (effect.Data.skilleffect_target_race == 0 || member.GetCharaSDData.race == effect.Data.skilleffect_target_race)
                     member.ChargeSkill(effect.Value(0));

@@ -61,7 +61,7 @@ public sealed class TrickPlayPointViewManager : Component, IForShow
         if (!_isFlashing)
             _ground.Play(Flash);
         _isFlashing = true;
-        _battle.PlaySEMain("se_trick_star");
+        _battle.PlaySEMain(DefineAudio.ASSETNAME_SE_TRICKPLAY_STAR);
     }
 
     /// <summary>The first star brings the points of the whole drop; with the last one the party is glad.</summary>
@@ -103,7 +103,7 @@ public sealed class TrickPlayPointViewManager : Component, IForShow
     {
         SetPoints(_before + _add);
         yield return null;
-        _battle.PlaySEMain("se_trick_number");
+        _battle.PlaySEMain(DefineAudio.ASSETNAME_SE_TRICKPLAY_ADD);
         _added.Object.IsOn = true;
         _added.Show("+" + _add.ToString(CultureInfo.InvariantCulture));
         _addedClips.Play(AddNumber);
