@@ -1,5 +1,5 @@
-using System.Globalization;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -13,8 +13,7 @@ public sealed class TimeViewManager : Component
     /// <summary>Hours are left out.</summary>
     public void SetTimeText(float seconds)
     {
-        var whole = (int)MathF.Max(0, seconds);
-        Text_minute.Text = (whole / 60 % 60).ToString("00", CultureInfo.InvariantCulture);
-        Text_second.Text = (whole % 60).ToString("00", CultureInfo.InvariantCulture);
+        DefineTexts.INGAME_UI_TIME_TEXT((int)MathF.Max(0, seconds), out var minutes, out var rest);
+        (Text_minute.Text, Text_second.Text) = (minutes, rest);
     }
 }

@@ -31,7 +31,7 @@ public sealed class AllAttack_CutIn_CharacterManager : Component
     public void PlayStart()
     {
         Object.IsOn = true;
-        _clips.Play("AllAttack_CutIn");
+        _clips.Play(DefinePaths.INGAME_EFFECT_PREFABNAME_ALLATTACK_CUTIN);
         _battle.PlaySEMain(DefineAudio.ASSETNAME_SE_100M_RUSH_CUTIN);
     }
 

@@ -76,7 +76,7 @@ public sealed class MatchingCoopMenuPresenter : Menubase
     private void LookAfterFriends()
     {
         if (Room is not { } room)
-            Leave("通信エラー", Unexpected);
+            Leave(DefineTexts.COOP_DISCONNECTED_ERROR_TITLE, Unexpected);
         else if (room.CustomProperties.Get(CoopEntry.TicketKey, "") != _ticket)
         {
             End();
@@ -95,7 +95,7 @@ public sealed class MatchingCoopMenuPresenter : Menubase
         }
         catch (OperationCanceledException) when (_stop.IsCancellationRequested) { return; }
         catch (RoomTaskerError error) { Log.Warning($"No room for the battle: {error.Message}"); }
-        Leave("通信エラー", Unexpected);
+        Leave(DefineTexts.COOP_DISCONNECTED_ERROR_TITLE, Unexpected);
     }
 
     /// <summary>Waits for the server to form the group, and for the group to gather in its room.</summary>

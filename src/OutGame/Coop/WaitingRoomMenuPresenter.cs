@@ -125,9 +125,9 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
             Refresh();
     }
 
-    void IRoomCallbacks.OnLeftRoom() => Leave("通信エラー", LineLost);
+    void IRoomCallbacks.OnLeftRoom() => Leave(DefineTexts.COOP_DISCONNECTED_ERROR_TITLE, LineLost);
 
-    void IRoomCallbacks.OnDisconnected(DisconnectCause cause) => Leave("通信エラー", LineLost);
+    void IRoomCallbacks.OnDisconnected(DisconnectCause cause) => Leave(DefineTexts.COOP_DISCONNECTED_ERROR_TITLE, LineLost);
 
     public override void Init()
     {
@@ -173,7 +173,7 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
             return;
         if (_returningHost != 0 && Host != _returningHost)
         {
-            Leave("通信エラー", LineLost);
+            Leave(DefineTexts.COOP_DISCONNECTED_ERROR_TITLE, LineLost);
             return;
         }
         _isInside = true;
@@ -338,7 +338,7 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
     private void CatchUp()
     {
         if (!Client.InRoom)
-            Leave("通信エラー", LineLost);
+            Leave(DefineTexts.COOP_DISCONNECTED_ERROR_TITLE, LineLost);
         else if (IsHostGone)
             Dissolve();
         else
@@ -370,7 +370,7 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
         if (await CoopEntry.Begin(_quest, next, host))
             return;
         _isBeginning = false;
-        Leave("通信エラー", LineLost);
+        Leave(DefineTexts.COOP_DISCONNECTED_ERROR_TITLE, LineLost);
     }
 
     private async Task Kick(RoomPlayer player)

@@ -180,7 +180,7 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
         if (friend != null)
             opponentInfoPanel.SetData(friend.GetUserName(), friend.GetUserTitleID(), friend.GetUserMatchRankPoint());
         readyStateText.Text = DescribeState(friend);
-        guestsText.Text = Self.IsWaiting() ? "ホストが対戦開始するのを待っています" : "パーティを編成して準備完了を押してください";
+        guestsText.Text = Self.IsWaiting() ? DefineTexts.CONST_GUEST_READY : DefineTexts.CONST_GUEST_NOTREADY;
         _readyWords.Text = _isHost ? "対戦スタート！" : Self.IsWaiting() ? "準備をやめる" : "準備完了！";
         shareButton.IsInteractable = friend == null;
         readyButton.IsInteractable = !_isHost || (friend?.IsWaiting() == true && !IsWaiting);
@@ -190,11 +190,11 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
 
     private string DescribeState(RoomPlayer? friend) => friend switch
     {
-        null => "対戦相手が入室していません",
-        _ when _isHost && friend.IsWaiting() => "対戦相手の準備が完了しました",
-        _ when !_isHost && StateOf(friend) == GuestCheck => "対戦相手が待機中です",
-        _ when friend.IsInFormation() => "対戦相手が戻るのを待っています",
-        _ => "対戦相手が準備中です",
+        null => DefineTexts.MATCHSTATE_WAIT_ENTER,
+        _ when _isHost && friend.IsWaiting() => DefineTexts.MATCHSTATE_OP_READY,
+        _ when !_isHost && StateOf(friend) == GuestCheck => DefineTexts.MATCHSTATE_OP_WAITING,
+        _ when friend.IsInFormation() => DefineTexts.MATCHSTATE_OP_FORMATION,
+        _ => DefineTexts.MATCHSTATE_OP_NOT_READY,
     };
 
     /// <summary>Each step of the agreement follows from what the other one has said last.</summary>

@@ -53,7 +53,8 @@ public sealed class OutGame_OptionSetting : Menubase
         catch (Exception error) when (error is AudioDownloadFailedException or AssetDownloadFailedException or SoundDownloadException)
         {
             Log.Warning(error.Message);
-            await DefineNetwork.ExecErrorDialog(0, "通信エラー", "通信エラーが発生しました。\nタイトルへ戻ります。", isRetry: false, DefineNetwork.DialogType.Common);
+            var (title, message) = DefineTexts.GetApiErrorString(long.MaxValue, int.MaxValue);
+            await DefineNetwork.ExecErrorDialog(0, title, message, isRetry: false, DefineNetwork.DialogType.Common);
         }
     }
 

@@ -58,7 +58,7 @@ public sealed partial class AdvCustomAssetBundleLoad : Component
     {
         var chosen = Tutorial.GetPlayerNameAndGender();
         var player = PlayerDataStore.DataStore.Player;
-        parameters.Set("player_name", player is { name: not (null or "") } ? player.name.AsPlain() : chosen.Name);
+        parameters.Set(DefineStoryScene.PARAM_PLAYER_NAME, player is { name: not (null or "") } ? player.name.AsPlain() : chosen.Name);
         parameters.Set("gender", $"{(player is { gender: not 0 } ? player.gender == 2 ? 2 : 1 : IS_TUTOREAL ? (int)chosen.Gender : 1)}");
     }
 

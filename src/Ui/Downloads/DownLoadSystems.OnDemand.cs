@@ -96,6 +96,9 @@ public sealed partial class DownLoadSystems
     }
 
     /// <summary>Ends with false when the player wants to try again; otherwise the game goes to the title.</summary>
-    private static Task<bool> AskRetry() => DefineNetwork.ExecErrorDialog(
-        0, "通信エラー", "通信エラーが発生しました、\nリトライしますか？\n「タイトルへ」をタップすると、\nタイトル画面に戻ります。", isRetry: true, DefineNetwork.DialogType.WithoutErrorCode);
+    private static Task<bool> AskRetry()
+    {
+        var (title, message) = DefineTexts.GetApiErrorString(0, 0);
+        return DefineNetwork.ExecErrorDialog(0, title, message, isRetry: true, DefineNetwork.DialogType.WithoutErrorCode);
+    }
 }

@@ -12,7 +12,7 @@ public sealed class MatchPlayGameUIManager : GameUIManager
     private static readonly Vector2 BesideWindow = new(136, 110);
 
     private const string OpponentLeft = "Dialog_Win_ByLeaving_Match";
-    private const string Displays = "Match/MatchHud", Result = "Match_ResultUI";
+    private const string Displays = "Match/MatchHud", Result = DefinePaths.INGAME_UI_PREFABNAME_MATCHRESULTUI;
 
     private MatchDisplays? _match;
     private MatchResultUiController? _ending;

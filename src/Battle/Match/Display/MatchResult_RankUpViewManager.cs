@@ -14,6 +14,6 @@ public sealed class MatchResult_RankUpViewManager : Component
         Object.IsOn = true;
         AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_PLAYERRANKUP);
         _icon.Sprite = OutGame.MatchRankDisplay.IconOf(points);
-        _words.Text = DefineTexts.GetMatchResult_RankUPText(MasterDataStore.Instance.GetRankingRankReward_FromPoint(points, MatchRules.Season)?.rank_name ?? "");
+        _words.Text = DefineTexts.GetMatchResult_RankUPText(DefineTexts.GetRankName_FromRankMatchPoint(points, MatchRules.Season) ?? "");
     }
 }

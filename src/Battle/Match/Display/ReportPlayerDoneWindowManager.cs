@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.OutGame;
 
 namespace Orvel.InGame;
@@ -14,7 +15,7 @@ public sealed class ReportPlayerDoneWindowManager : InGameDialogBase
         base.Setup(battle);
         var match = (MatchPlayOrvelBattleMain)battle;
         opponentInfoPanel.SetData(match.OtherSide);
-        detailText.Text = $"通報内容：{match.ReportReason}";
+        detailText.Text = DefineTexts.INGAME_UI_REPORT_REASON_TEXT(match.ReportReason);
     }
 
     public void OnButtonClose() => Choose();

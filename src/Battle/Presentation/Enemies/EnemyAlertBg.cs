@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -12,7 +13,7 @@ public sealed class EnemyAlertBg : Component
     {
         (_chargeFinish, _screenShake) = (chargeFinish, screenShake);
         Object.IsOn = true;
-        _clips.Play("AlertBG");
+        _clips.Play(DefinePaths.INGAME_UI_PREFABNAME_ALERT_BG);
     }
 
     public async Task WaitWhileAnimationAsync()

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -13,7 +14,7 @@ public sealed class EnemyChargeCountDown : Component
     public Task ShowCountDownAsync(int number, Action? onBgStart, Action? onBgEnd)
     {
         _number.Text = number.ToString(CultureInfo.InvariantCulture);
-        return Play("UI_EnemyCharge_CountDown", null, onBgStart, onBgEnd);
+        return Play(DefinePaths.INGAME_UI_PREFABNAME_ENEMY_CHARGE_COUNT_DOWN, null, onBgStart, onBgEnd);
     }
 
     public Task ShowBreak(Action onChargeBreak, Action? onBgStart, Action? onBgEnd) => Play("UI_EnemyCharge_Break", onChargeBreak, onBgStart, onBgEnd);

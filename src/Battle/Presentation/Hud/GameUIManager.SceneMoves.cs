@@ -47,8 +47,8 @@ public partial class GameUIManager
     }
 
     /// <summary>Tells why the battle cannot be played, and leads back to the title.</summary>
-    public void OpenLoadErrorDialog(string reason) =>
-        DefineNetwork.ExecErrorDialog(0, "エラー", DefineTexts.LOAD_ERROR_MESSAGE_FOR_ASSET(reason), isRetry: false, DefineNetwork.DialogType.WithoutErrorCode).Forget(this);
+    public void OpenLoadErrorDialog(string reason) => DefineNetwork.ExecErrorDialog(
+        0, DefineTexts.LOAD_ERROR_TITLE_FOR_ASSET, DefineTexts.LOAD_ERROR_MESSAGE_FOR_ASSET(reason), isRetry: false, DefineNetwork.DialogType.WithoutErrorCode).Forget(this);
 
     protected virtual void GoToOutGame() =>
         new ToOutGame(_screenAfterDefeat).GoToOutGame_Solo(Settings.questID, isWinUIView && !_isGameOver, Settings.isFirstCleared, Settings.conversionItem);

@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -19,7 +20,7 @@ public sealed class GameResult_QuestClearManager : Component
         _battle = battle;
         _time = _rest = 0;
         isPlaying = Object.IsOn = true;
-        _clips.Play("Result_QuestClear");
+        _clips.Play(DefinePaths.INGAME_EFFECT_PREFABNAME_QUESTCLEAREFFECT);
     }
 
     public void OnTap()

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -24,7 +25,7 @@ public sealed class SuperPlayCutin : Component, IForShow
         if (_looks.Find(x => x.Effect / NumbersOfKind == effect / NumbersOfKind) is { } look)
             (_ground.Sprite, _name.Text) = (look.Ground, look.NameOf(effect));
         _points.Text = "+" + points.ToString(CultureInfo.InvariantCulture);
-        _clips.Play("TrickPlay_Cutin2D");
+        _clips.Play(DefinePaths.INGAME_EFFECT_PREFABNAME_TRICKPLAY_CUTIN);
     }
 
     /// <summary>Told by the clip.</summary>

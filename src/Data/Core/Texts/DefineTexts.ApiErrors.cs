@@ -4,14 +4,12 @@ namespace Orvel.Game;
 
 public static partial class DefineTexts
 {
-    private const string ConnectionError = "通信エラー";
-
     /// <summary>What to tell the player about a failed request.</summary>
     /// <param name="httpCode">0 when no answer arrived.</param>
     /// <param name="serverCode">0 when the answer named no error.</param>
     public static (string Title, string Message) GetApiErrorString(long httpCode, int serverCode) => serverCode switch
     {
-        0 when httpCode == 0 => (ConnectionError, "通信エラーが発生しました、\nリトライしますか？\n「タイトルへ」をタップすると、\nタイトル画面に戻ります。"),
+        0 when httpCode == 0 => (COOP_DISCONNECTED_ERROR_TITLE, "通信エラーが発生しました、\nリトライしますか？\n「タイトルへ」をタップすると、\nタイトル画面に戻ります。"),
         1 or 4 or 20 or 21 or 22 or 24 => ("不正なリクエスト", "不正なリクエストを受け取りました。\nタイトルに戻ります。"),
         2 or 6 => ("不正アカウント", "不正なアカウントの為、ログインできません。\nタイトルへ戻ります。"),
         5 => ("日付更新", "日付の更新がありました。\nホーム画面でデータを更新します。"),
@@ -19,7 +17,7 @@ public static partial class DefineTexts
         12 => ("データ更新", "データ更新の為、タイトルへ戻ります。"),
         13 => ("メンテナンス中", "メンテナンス中です、タイトルへ戻ります。"),
         32 => ("ログイン失敗", "<color=#dd2f2f>この記録は、べつの機械に\n引きつがれています。</color>\n\nここで はじめから遊ぶには、\nタイトルのメニューで\n「データの削除」を えらんでください。"),
-        _ => (ConnectionError, "通信エラーが発生しました。\nタイトルへ戻ります。"),
+        _ => (COOP_DISCONNECTED_ERROR_TITLE, "通信エラーが発生しました。\nタイトルへ戻ります。"),
     };
 
     /// <summary>Why the player does not get what he has asked for.</summary>

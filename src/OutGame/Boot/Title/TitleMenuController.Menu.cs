@@ -8,7 +8,7 @@ public sealed partial class TitleMenuController
     public void OnClick_Notice()
     {
         if (!IsDisableTitleProcess)
-            Dialog_WebView.Open(ApiCrypto.NewsUrl, "お知らせ");
+            Dialog_WebView.Open(ApiCrypto.NewsUrl, DefineTexts.INFO_TITLE);
     }
 
     public void OnClick_RestoreAccount() => Open<Dialog_DataLinkage_Restore>();

@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using static Orvel.Game.DefineStoryScene;
 
 namespace Orvel.Game;
 
@@ -7,23 +8,23 @@ public static class AdvCustomCommand
 {
     private static readonly Dictionary<string, Func<StoryRow, StoryCommand>> Known = new()
     {
-        ["SetCharacterInFrame"] = static row => new AdvSetCharacterInFrame(row),
-        ["SetCharacterFace"] = static row => new AdvSetCharacterFace(row),
-        ["ChangeCharacterSetting"] = static row => new AdvChangeCharacterSetting(row),
-        ["FrameSetting"] = static row => new AdvFrameSetting(row),
-        ["SetImageDisplay"] = static row => new AdvSetImageDisplay(row),
-        ["CharacterGrayOut"] = static row => new AdvCharacterGrayOut(row),
-        ["ChangeSpeechBubble"] = static row => new AdvChangeSpeechBubbleImage(row),
-        ["SetSpeechBubble"] = static row => new AdvSetSpeechBubbleImage(row),
-        ["ShowName"] = static row => new AdvShowName(row),
-        ["CustomText"] = static row => new AdvCustomText(row),
-        ["MonologueText"] = static row => new AdvMonologueText(row),
-        ["FadeMessageWindow"] = static row => new AdvFadeMessageWindow(row),
-        ["PlaySkeletonMotion"] = static row => new AdvPlaySkeletonMotion(row),
-        ["SetAnimationPrefab"] = static row => new AdvSetAnimationPrefab(row),
-        ["SetBGColor"] = static row => new AdvSetBGColor(row),
-        ["ManualShake"] = static row => new AdvManualShake(row),
-        ["SetParamFromParam"] = static row => new AdvSetParamFromParam(row),
+        [COMMAND_SET_CHARACTER_IN_FRAME] = static row => new AdvSetCharacterInFrame(row),
+        [COMMAND_SET_CHARACTER_FACE] = static row => new AdvSetCharacterFace(row),
+        [COMMAND_CHANGE_CHARACTER_SETTING] = static row => new AdvChangeCharacterSetting(row),
+        [COMMAND_FRAME_SETTING] = static row => new AdvFrameSetting(row),
+        [COMMAND_SET_IMAGE_DISPLAY] = static row => new AdvSetImageDisplay(row),
+        [COMMAND_CHARACTER_GRAY_OUT] = static row => new AdvCharacterGrayOut(row),
+        [COMMAND_CHANGE_SPEECH_BUBBLE] = static row => new AdvChangeSpeechBubbleImage(row),
+        [COMMAND_SET_SPEECH_BUBBLE] = static row => new AdvSetSpeechBubbleImage(row),
+        [COMMAND_SHOW_NAME] = static row => new AdvShowName(row),
+        [COMMAND_CUSTOM_TEXT] = static row => new AdvCustomText(row),
+        [COMMAND_MONOLOGUE_TEXT] = static row => new AdvMonologueText(row),
+        [COMMAND_FADE_MESSAGE_WINDOW] = static row => new AdvFadeMessageWindow(row),
+        [COMMAND_PLAY_SKELETON_MOTION] = static row => new AdvPlaySkeletonMotion(row),
+        [COMMAND_SET_ANIMATION_PREFAB] = static row => new AdvSetAnimationPrefab(row),
+        [COMMAND_SET_BG_COLOR] = static row => new AdvSetBGColor(row),
+        [COMMAND_MANUAL_SHAKE] = static row => new AdvManualShake(row),
+        [COMMAND_SET_PARAM_FROM_PARAM] = static row => new AdvSetParamFromParam(row),
     };
 
     public static StoryCommand? CreateCustomCommand(StoryRow row) => Known.TryGetValue(row.Command, out var make) ? make(row) : null;

@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using static Orvel.Game.DefineStoryScene;
 
 namespace Orvel.Game;
 
@@ -7,8 +8,8 @@ public static class AdvCustomCommandForDiscussion
 {
     public static StoryCommand? CreateCustomCommand(StoryRow row) => row.Command switch
     {
-        "ChangeSpeechBubble" => new AdvChangeSpeechBubbleImageForDiscussion(row),
-        "SetCharacterInFrame" => new AdvSetCharacterInFrame(row),
+        COMMAND_CHANGE_SPEECH_BUBBLE => new AdvChangeSpeechBubbleImageForDiscussion(row),
+        COMMAND_SET_CHARACTER_IN_FRAME => new AdvSetCharacterInFrame(row),
         _ => null,
     };
 }
