@@ -45,7 +45,7 @@ public sealed partial class PartyMembersManager
         foreach (var member in partyCharas)
             if (!damage.IsAilment || damage.ByMember.ContainsKey(member.manageNum))
                 member.DamageMotionStart(color);
-        Tween.Shake(hpPosition, new(12, 8), 0.3f);
+        HPViewQuake.SetDamageQuake();
         HPViewUpdate();
         battlemainobj.CameraShake();
         if (damage.IsReflected)

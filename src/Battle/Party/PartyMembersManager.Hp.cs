@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -15,6 +16,7 @@ public sealed partial class PartyMembersManager
 
     private readonly PartyHPGauge _hpGauge = null!;
     private readonly ClipPlayer _hpClips = null!;
+    private readonly QuakeObject HPViewQuake = null!;
     private int _hp, _hpmax;
 
     /// <summary>The display of the hit points; the opening moves it in.</summary>

@@ -16,7 +16,6 @@ public abstract class Collider : Component
     private PhysicsWorld? _world;
     private Surface _surface = new();
     private Matrix3x2 _shapePlace;
-    private ObjectLayer _layer;
     private int _shapings;
     private bool _isArea;
     private bool _isStale = true;
@@ -152,8 +151,6 @@ public abstract class Collider : Component
     {
         if (_isStale || _isMoved)
             Place(world);
-        if (_layer != Object.Layer)
-            ApplyLayer();
     }
 
     private void Place(World world)
@@ -178,7 +175,6 @@ public abstract class Collider : Component
             Simulated.Add(fixture);
             _fixtures.Add(fixture);
         }
-        ApplyLayer();
         Body?.ShapesChanged();
     }
 
@@ -189,16 +185,6 @@ public abstract class Collider : Component
         var unscaled = new Placement(body.WorldPosition, body.WorldAngle, Vector2.One).Matrix;
         Matrix3x2.Invert(unscaled, out var back);
         return Object.World * back;
-    }
-
-    private void ApplyLayer()
-    {
-        _layer = Object.Layer;
-        foreach (var fixture in _fixtures)
-        {
-            fixture.CollisionCategories = (Category)(1u << _layer.Index);
-            fixture.CollidesWith = PhysicsWorld.CategoriesMeeting(_layer);
-        }
     }
 
     /// <summary>The body leaves the world; the shapes are made anew if it comes back.</summary>

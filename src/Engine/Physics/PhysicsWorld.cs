@@ -10,8 +10,6 @@ namespace Orvel.Engine;
 /// </summary>
 public sealed class PhysicsWorld
 {
-    private static readonly uint[] MeetingLayers = Enumerable.Repeat(uint.MaxValue, 32).ToArray();
-
     private readonly World _world = new();
     private readonly List<Body> _bodies = [];
     private readonly List<Collider> _colliders = [];
@@ -32,9 +30,6 @@ public sealed class PhysicsWorld
         get => _world.Gravity.ToNumerics();
         set => _world.Gravity = value.ToLibrary();
     }
-
-    /// <summary>Names the layers that a layer meets; who names nobody meets all.</summary>
-    public static void SetMeeting(ObjectLayer layer, LayerMask others) => MeetingLayers[layer.Index] = others.Bits;
 
     public void Step(float seconds)
     {
@@ -85,15 +80,6 @@ public sealed class PhysicsWorld
     /// <summary>The world in which an object meets others.</summary>
     public static PhysicsWorld Of(SceneObject x) => x.Above<OwnWorld>()?.World ?? Main;
 
-    internal static Category CategoriesMeeting(ObjectLayer layer)
-    {
-        uint meeting = 0;
-        for (var other = 0; other < 31; other++)
-            if ((MeetingLayers[layer.Index] & (1u << other)) != 0 && (MeetingLayers[other] & (1u << layer.Index)) != 0)
-                meeting |= 1u << other;
-        return (Category)meeting;
-    }
-
     internal void Add(Body body) => _bodies.Add(body);
 
     internal void Remove(Body body) => _bodies.Remove(body);
@@ -118,9 +104,5 @@ public sealed class PhysicsWorld
             body.SpreadMass();
     }
 
-    internal static void Reset()
-    {
-        Main = new PhysicsWorld();
-        Array.Fill(MeetingLayers, uint.MaxValue);
-    }
+    internal static void Reset() => Main = new PhysicsWorld();
 }

@@ -13,8 +13,6 @@ public abstract class Icon_Base : Component
 
     protected Task<bool> ShowItem(_SD_ItemMaster item, Action? loaded = null) => ShowSprites(item.ID, item.rarity, ItemIcon.ItemSource(item), loaded);
 
-    protected Task<bool> ShowSoul(_SD_ItemMaster item, Action? loaded = null) => ShowSprites(item.ID, item.rarity, ItemIcon.SoulSource(item.image_id), loaded);
-
     protected Task<bool> ShowEquipment(_SD_EquipmentMaster piece, Action? loaded = null) =>
         ShowSprites(piece.ID, piece.rarity, ItemIcon.EquipmentSource(piece.equipment_category, piece.icon_id), loaded);
 

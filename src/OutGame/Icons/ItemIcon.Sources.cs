@@ -32,7 +32,7 @@ public partial class ItemIcon
 
     internal static IconPathSet ItemSource(int imageId) => new(DefineTexture.GetItemIcon_SpriteName(imageId), DefineTexture.CA_ITEM_ICON);
 
-    internal static IconPathSet SoulSource(int imageId) => new(DefineTexture.GetCharaSoul_SpriteName(LookOf(imageId)), DefineTexture.CA_CHARASOUL_ICON);
+    private static IconPathSet SoulSource(int imageId) => new(DefineTexture.GetCharaSoul_SpriteName(LookOf(imageId)), DefineTexture.CA_CHARASOUL_ICON);
 
     internal static IconPathSet CharacterSource(int graphicId) => new(DefineTexture.GetMiniChara_SpriteName(LookOf(graphicId)), DefineTexture.CA_MINICHARA_ICON);
 

@@ -15,7 +15,7 @@ internal sealed class ArtFolder : IDisposable
             <path d="M0 0H20V40H0Z" fill="#FF0000"/><path d="M20 0H40V40H20Z" fill="#0000FF"/></svg>
             """);
         Write("art/drawings/dots/dot.svg", Dot("#00FF00"));
-        Write("art/figure.json", """{"view": [0, 0, 1, 1], "key_colours": {}, "bones": {}, "order": [], "head_slots": [], "poses": {}, "expressions": []}""");
+        Write("art/figure.json", """{"view": [0, 0, 1, 1], "key_colours": {}, "bones": {}, "order": [], "poses": {}, "expressions": []}""");
         foreach (var table in new[] { "cast", "enemies", "icons", "palettes", "forms", "sprites", "pictures/banners" })
             Write($"art/{table}.json", "{}");
         Write("masters/items.csv", "id,kind,name\n");

@@ -16,7 +16,7 @@ public sealed class SkeletonPackerTests : IDisposable
         SpriteIndex.Write(Path.GetDirectoryName(page.Path)!, sprites, []);
         Write("masters/enemies.csv", "code,gra_id\n7,700\n");
         Write("art/cast.json", "{}");
-        Write("art/figure.json", """{"view": [], "key_colours": {}, "bones": {}, "order": [], "head_slots": [], "poses": {}, "expressions": []}""");
+        Write("art/figure.json", """{"view": [], "key_colours": {}, "bones": {}, "order": [], "poses": {}, "expressions": []}""");
         Write("art/enemies.json", """
             {"7": {"name": "ボウシ", "motions": ["standing"], "colours": {}, "icon": [0, 0, 1, 1], "parts": {
               "hat": {"pivot": [0, -40], "parent": "body"},

@@ -15,8 +15,6 @@ public sealed record FigurePlan
     /// <summary>The slots from back to front.</summary>
     public required IReadOnlyList<string> Order { get; init; }
 
-    public required IReadOnlyList<string> HeadSlots { get; init; }
-
     public required IReadOnlyDictionary<string, Pose> Poses { get; init; }
 
     public required IReadOnlyList<string> Expressions { get; init; }

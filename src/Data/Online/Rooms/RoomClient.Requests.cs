@@ -56,9 +56,14 @@ public sealed partial class RoomClient
     }
 
     /// <summary>Asks to hear of the rooms that there are.</summary>
-    public bool JoinLobby() => MoveLobby(ClientState.ConnectedToMaster, ClientState.InLobby);
-
-    public bool LeaveLobby() => MoveLobby(ClientState.InLobby, ClientState.ConnectedToMaster);
+    public bool JoinLobby()
+    {
+        if (State != ClientState.ConnectedToMaster)
+            return false;
+        State = ClientState.InLobby;
+        _line!.Send(new LobbyEntered(IsInside: true));
+        return true;
+    }
 
     /// <summary>Anybody may ask for the role, for himself or another.</summary>
     public bool SetMasterClient(RoomPlayer player)
@@ -82,15 +87,6 @@ public sealed partial class RoomClient
         Await(ClientState.Connecting);
         _line = _server.Open(_key, _inbox);
         Beat();
-    }
-
-    private bool MoveLobby(ClientState from, ClientState to)
-    {
-        if (State != from)
-            return false;
-        State = to;
-        _line!.Send(new LobbyEntered(to == ClientState.InLobby));
-        return true;
     }
 
     private bool Enter(RoomEntry entry, string name, RoomOptions options)

@@ -53,9 +53,6 @@ public sealed partial class RoomClient(TimeProvider time, Action wake)
     /// <summary>What is written by several calls and goes out together.</summary>
     internal PropertyTable StagedForPlayer { get; } = [];
 
-    /// <inheritdoc cref="StagedForPlayer"/>
-    internal PropertyTable StagedForRoom { get; } = [];
-
     public void Add(IRoomCallbacks receiver) => _receivers.Add(receiver);
 
     public void Remove(IRoomCallbacks receiver) => _receivers.Remove(receiver);
