@@ -34,15 +34,14 @@ public partial class OrvelBattlePlayerActionController
     {
         Party.UpdateSpecialAttackViewStart();
         user.AddSpecialAttackUseCount();
+        Aim();
         var strike = new Strike(EvaluateAttack(user));
-        battleMain.m_SkillAttackTarget = strike.Target?.manageNum ?? -1;
         if (strike.Target is not { } target)
         {
             Log.Info("SkillUseJumpUpStart() targetenemyone is null");
             OnSkillAttackStartEvent?.Invoke(0);
             return;
         }
-        skillAttackTargetHPRate = target.GetMaxHP() < 1 ? 0 : (int)(target.HpBeforeAttack * 100L / target.GetMaxHP());
         foreach (var member in Party.partyCharas)
             member.ResetAttackMotionSetting();
         UpdateDamegeHistory(battleMain.GetNowWaveCountForWaveHistory(), strike.TotalDamage, OrvelBattleMain.HistoryAttackDamageType.Skill);
@@ -84,10 +83,19 @@ public partial class OrvelBattlePlayerActionController
 
     protected virtual void SendSkillUser(MiniCharaSkelController.DamageData record) => record.attacker.SkillAttackMotionStart(record, []);
 
+    /// <summary>Conditions of the skill ask whom it strikes, some of them before the blow.</summary>
+    private void Aim()
+    {
+        var target = ChooseTarget();
+        battleMain.m_SkillAttackTarget = target?.manageNum ?? -1;
+        skillAttackTargetHPRate = target == null ? 0 : BattleSituation.Percent(target.GetNowHP(), target.GetMaxHP());
+    }
+
     private IEnumerator ShowSkill(PartyMemberCharaManager member)
     {
         Display.PlayerSkillEffectAnimManager.EnableDelayedBlackBG_End();
         battleMain.GiveDamageOneTurnReset();
+        Aim();
         Statuses.SetUpFieldStatusByActiveSkillForSkillDamageBefore(member);
         yield return battleMain.Start(CallSkill(member));
         member.SkillUse();

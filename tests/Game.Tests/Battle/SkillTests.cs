@@ -1,3 +1,5 @@
+using Orvel.InGame;
+
 namespace Orvel.Game.Tests.Battle;
 
 /// <summary>The active skills of all characters, six in a battle.</summary>
@@ -21,5 +23,23 @@ public sealed class SkillTests : BattleTest
         }
         Drop();
         Assert.Equal(1, Battle.TurnCount);
+    }
+
+    /// <summary>Before the blow, and although no skill has struck anybody yet.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0)]
+    public void AnExtraAsksWhomTheSkillWillStrike(int boss)
+    {
+        const int StrongerAgainstBosses = 10100400;
+        Begin(characters: [StrongerAgainstBosses]);
+        foreach (var enemy in Battle.EnemysManagerObj.GetEnemyAliveList())
+            enemy.GetEnemyData.bossflag = boss;
+        var user = Battle.PartyMembersManagerObj.partyCharas[0];
+        user.ChargeSkill(user.GetSpecialAttackCountMax());
+        WaitFor(() => IsPlayersTurn);
+        Battle.OnActiveSkillUse(user.manageNum);
+        WaitFor(() => Battle.uimanager.isSkillCutinView());
+        Assert.Equal(boss > 0, Battle.fieldStatusManagerObj.IsUnder(user, FieldStatusManager.FieldStatus.FIELDSTATUS_SKILL_ATTACK_UP));
     }
 }
