@@ -133,9 +133,14 @@ public partial class OrvelBattleEnemyActionController
             if (enemy.IsBoss && battleMain.ActiveSkillCutinObj is { } cutin && enemy.EnemyForEffectObj is { } body)
             {
                 cutin.SetActiveType(body.Skeleton, enemy.GetEnemyData.name);
+                battleMain.PlaySEMain("se_skill_cutin_" + AttackType.ElementName(enemy.GetEnemyData.attribute));
                 yield return cutin.StartAnimation();
             }
-            Display.EnemyAlertBg.Play(() => enemy.EnemyForEffectObj?.PlayAnimationChargeFinish(), battleMain.CameraShakeOnBlock);
+            Display.EnemyAlertBg.Play(() =>
+            {
+                battleMain.PlaySEMain("se_jamming_charge_attack");
+                enemy.EnemyForEffectObj?.PlayAnimationChargeFinish();
+            }, battleMain.CameraShakeOnBlock);
             yield return Perform(enemy, action);
             yield return Display.EnemyAlertBg.WaitWhileAnimationAsync();
             enemy.FinishChargeAttack();

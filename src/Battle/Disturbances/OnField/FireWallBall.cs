@@ -23,7 +23,9 @@ public sealed class FireWallBall : HitObject
             whenThere?.Invoke();
         });
         _look.isHiddenWhilePlayerAttack = true;
-        _look.Init(basePos, Manage_fieldStatus.OptionSetting2 * APPEAR_DELAY);
+        if (Manage_fieldStatus.PlaceInRow == 0)
+            battlemainobj.PlaySEMain("se_jamming_firework");
+        _look.Init(basePos, Manage_fieldStatus.PlaceInRow * APPEAR_DELAY);
     }
 
     protected override void Restore()
@@ -36,7 +38,7 @@ public sealed class FireWallBall : HitObject
     {
         battlemainobj.PlaySEMain(DefineAudio.ASSETNAME_SE_GIMMICK_FIREWORK_EXPLODE);
         base.HitFunc(block);
-        Start(RunDamageSkillGauge(Manage_fieldStatus.OptionSetting3));
+        Start(RunDamageSkillGauge(Manage_fieldStatus.SkillDelay));
     }
 
     private IEnumerator RunDamageSkillGauge(int turns)

@@ -23,6 +23,8 @@ public class FloatMine : HitObject
         _look = Effects.Play<DisturbMineEffectController>(EnemyDisturbEffectManager.EnemyDisturb.Mines, isOneShot: false, () =>
         {
             isAppeared = true;
+            if (IsMobile)
+                battlemainobj.PlaySEMain("se_jamming_mine_move");
             whenThere?.Invoke();
         });
         _look.isHiddenWhilePlayerAttack = true;

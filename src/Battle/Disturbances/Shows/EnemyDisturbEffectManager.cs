@@ -38,6 +38,7 @@ public sealed partial class EnemyDisturbEffectManager : Component
     {
         EnemyDisturb.Wind => DefineAudio.ASSETNAME_SE_GIMMICK_WIND,
         EnemyDisturb.Lockon => DefineAudio.ASSETNAME_SE_GIMMICK_LOCKON,
+        EnemyDisturb.ChargeAttack => DefineAudio.ASSETNAME_SE_JAMMING_CHARGE,
         EnemyDisturb.Blockchange or EnemyDisturb.Bumper or EnemyDisturb.Comet or EnemyDisturb.Fire or EnemyDisturb.Fireball
             or EnemyDisturb.FireWallBall or EnemyDisturb.Fog or EnemyDisturb.Gravity or EnemyDisturb.Laser or EnemyDisturb.Mines
             or EnemyDisturb.Norotation or EnemyDisturb.Rain or EnemyDisturb.Rock or EnemyDisturb.SnowIce or EnemyDisturb.SpinningSword

@@ -28,6 +28,8 @@ public class InGameDialogBase : ScreenBase
     public override void Show()
     {
         isOpen = true;
+        if (IsShading)
+            battleMainObj.PlaySEMain("se_cmn_window_02");
         Motion.Set(Shown, true);
         battleMainObj.uimanager.FadeShade();
     }

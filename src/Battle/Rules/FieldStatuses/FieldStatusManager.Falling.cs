@@ -12,6 +12,8 @@ public sealed partial class FieldStatusManager
     /// <summary>Drops so many things of a status over the field. Each answers, and takes what is due at its first touch.</summary>
     public List<(OrvelObjectBase Fallen, Action<Action> WhenStriking)> LetFall(FieldStatus status, int count)
     {
+        if (FallSound(status.StatusType) is { } sound)
+            battlemainobj.PlaySEMain(sound);
         CheckRockBeforeHitIndex = battlemainobj.blockController.SpawnorvelObjects.Count;
         var fallen = new List<(OrvelObjectBase, Action<Action>)>();
         for (var i = 0; i < count; i++)
@@ -57,6 +59,15 @@ public sealed partial class FieldStatusManager
         rock.SetId(logged.id);
     }
 
+    /// <summary>Ice is heard when it breaks.</summary>
+    private static string? FallSound(int statusType) => statusType switch
+    {
+        FieldStatus.FIELDSTATUS_COMET => "se_jamming_comet",
+        FieldStatus.FIELDSTATUS_FALLFIREBALL => "se_jamming_fireball",
+        FieldStatus.FIELDSTATUS_ROCK_AVALANCHE => "se_jamming_avalanche_rock",
+        _ => null,
+    };
+
     private (OrvelObjectBase, Action<Action>) DropRock(DisturbOrvelObject original, Vector2 place)
     {
         var rock = Take(original, place);
@@ -68,7 +79,7 @@ public sealed partial class FieldStatusManager
     private (OrvelObjectBase, Action<Action>) DropComet(FieldStatus status, Vector2 place)
     {
         var comet = battlemainobj.blockController.BlockPool.Get(FieldStatusViewManagerObj.DisturbCometPrefab!, place);
-        battlemainobj.blockController.CometBlockGenelate(comet, status.OptionSetting1 * CometMass / Whole, status.OptionSetting2, status.OptionSetting3);
+        battlemainobj.blockController.CometBlockGenelate(comet, status.Factor * CometMass, status.FallDamageRateType, status.FallDamage);
         var tail = comet.Object.Child(CometTail);
         tail?.IsOn = true;
         return (comet, strike => comet.SetFirstHitCallback(() =>

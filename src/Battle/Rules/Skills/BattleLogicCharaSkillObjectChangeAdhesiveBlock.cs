@@ -8,7 +8,11 @@ public sealed class BattleLogicCharaSkillObjectChangeAdhesiveBlock : BattleLogic
     public override void Run(PartyMemberCharaManager user, _SD_CharaSkillEffectMaster effect)
     {
         var blocks = OrvelBattleMainObj.blockController;
-        OrvelBattleMainObj.uimanager.PlayerSkillEffectAnimManager.PlayBlockChangeCommon(() => blocks.GeneOrvelObject?.SetAdhesiveBlock(effect.extend_turn));
+        OrvelBattleMainObj.uimanager.PlayerSkillEffectAnimManager.PlayBlockChangeCommon(() =>
+        {
+            OrvelBattleMainObj.PlaySEMain("se_jamming_slimy");
+            blocks.GeneOrvelObject?.SetAdhesiveBlock(effect.extend_turn);
+        });
         blocks.Skill_ChangeAdhesiveBlock();
     }
 }
