@@ -29,6 +29,9 @@ public static class Device
 
     public static Action<bool> KeepScreenAwake { get; set; } = static _ => { };
 
+    /// <summary>None on a machine that stands at a desk.</summary>
+    public static Func<Battery?> ReadBattery { get; set; } = static () => null;
+
     /// <summary>Numbers, dates and weekdays read the same on every machine.</summary>
     public static void UseCulture(string name)
     {

@@ -66,6 +66,7 @@ public sealed unsafe class GameWindow : IDisposable
         _sound = SoundDevice.Open();
         FollowDisplay();
         Device.KeepScreenAwake = static on => _ = on ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+        Device.ReadBattery = ReadBattery;
         Device.Quitting += Close;
         _signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, AskToClose))];
         Scenes.Loaded += MarkSceneChange;
@@ -115,6 +116,13 @@ public sealed unsafe class GameWindow : IDisposable
         _sound?.Dispose();
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    private static Battery? ReadBattery()
+    {
+        int seconds, percent;
+        var state = SDL_GetPowerInfo(&seconds, &percent);
+        return percent < 0 ? null : new Battery(percent, state == SDL_PowerState.SDL_POWERSTATE_CHARGING);
     }
 
     private static IOException NoWindow() => new($"No window can be opened: {SDL_GetError()}.");

@@ -17,6 +17,23 @@ public sealed class HudTests : BattleTest
     }
 
     [Fact]
+    public void The_battery_is_that_of_the_machine()
+    {
+        var ofMachine = Device.ReadBattery;
+        try
+        {
+            foreach (var battery in (Battery?[])[null, new Battery(43, IsCharging: true)])
+            {
+                Renew();
+                Device.ReadBattery = () => battery;
+                Begin(FirstQuest);
+                Assert.Equal(battery == null ? null : "43%", Scenes.Find<BatteryStatusDisplay>()?.Below<Label>()?.Text);
+            }
+        }
+        finally { Device.ReadBattery = ofMachine; }
+    }
+
+    [Fact]
     public void Effects_lie_over_those_whom_they_meet()
     {
         Begin(FirstQuest);

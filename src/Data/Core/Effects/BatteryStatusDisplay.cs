@@ -2,22 +2,41 @@ using Orvel.Engine;
 
 namespace Orvel.Game;
 
-/// <summary>Shows how much the battery holds. A machine that stands at a desk is always full.</summary>
+/// <summary>Shows how much the machine's battery holds, and nothing where there is none.</summary>
 public sealed class BatteryStatusDisplay : Component
 {
-    private const int Full = 100;
+    private const float UPDATE_TIME = 10;
 
-    private Slider? levelSlider;
-    private Label? levelText;
-    private SceneObject? chargingMark;
+    private readonly Slider levelSlider = null!;
+    private readonly Label levelText = null!;
+    private readonly SceneObject chargingMark = null!;
+    private float m_AddedTime;
 
-    protected override void OnCreated()
+    protected override void OnCreated() => UpdateView();
+
+    protected override void OnFrame()
     {
-        if (levelSlider != null)
-            levelSlider.Share = 1;
-        if (levelText != null)
-            levelText.Text = $"{Full}%";
-        if (chargingMark != null)
-            chargingMark.IsOn = false;
+        m_AddedTime += Clock.FrameTime;
+        if (m_AddedTime > UPDATE_TIME)
+            UpdateView();
+    }
+
+    protected override void OnPaused(bool paused)
+    {
+        if (!paused)
+            UpdateView();
+    }
+
+    private void UpdateView()
+    {
+        m_AddedTime = 0;
+        if (Device.ReadBattery() is not { } battery)
+        {
+            Object.IsOn = false;
+            return;
+        }
+        levelSlider.Value = battery.Percent;
+        levelText.Text = $"{battery.Percent}%";
+        chargingMark.IsOn = battery.IsCharging;
     }
 }
