@@ -29,8 +29,13 @@ public sealed class EnemyDisturb_MainManager : Component
         _skillIcon.Object.IsOn = _skillIcon.Sprite != null;
     }
 
-    internal void Play() => _clips.Play(!_isNameShown ? NormalAttack
-        : SkillClips[Battle.isAutoMode ? SkillClips.Length - 1 : Math.Clamp(Battle.GetTimeScaleFlag(), 0, SkillClips.Length - 1)]);
+    /// <summary>The name before goes first: an attack without one has nothing that would take it away.</summary>
+    internal void Play()
+    {
+        _clips.Show(SkillClips[0], float.MaxValue);
+        _clips.Play(!_isNameShown ? NormalAttack
+            : SkillClips[Battle.isAutoMode ? SkillClips.Length - 1 : Math.Clamp(Battle.GetTimeScaleFlag(), 0, SkillClips.Length - 1)]);
+    }
 
     /// <summary>The player goes on; whoever plays fast has read the name by now.</summary>
     internal void Finish() => _clips.Finish();

@@ -20,9 +20,12 @@ public sealed partial class EnemyManager
     private const float LungeLength = 0.78f, FloatLength = 0.0625f, FloatSpeed = 2;
     private const float QuakeTime = 1 / 3f, MoveTime = 0.5f, BossAim = 2.5f;
 
+    /// <summary>A boss steps back, up to its gauge, while the player holds a block: both stay in sight.</summary>
+    private const float StepTime = 0.4f, SizeBehind = 0.7f, RiseBehind = 0.38f;
+
     private readonly InMainGameButton _targetButton = null!;
     private readonly SceneObject _uiBase = null!, _targetCursor = null!, _taunt = null!;
-    private float _floatTime, _lunge, _quakeLeft;
+    private float _floatTime, _lunge, _quakeLeft, _steppedBack;
     private bool _isAway = true;
 
     /// <summary>Its body, once it is loaded.</summary>
@@ -129,6 +132,7 @@ public sealed partial class EnemyManager
         MoveHpBar();
         _floatTime += Clock.FrameTime;
         _quakeLeft = Math.Max(0, _quakeLeft - Clock.FrameTime);
+        _steppedBack = Math.Clamp(_steppedBack + (MakesRoom ? Clock.FrameTime : -Clock.FrameTime) / StepTime, 0, 1);
         PlaceBody();
         if (isHP0() && !_isDefeating && !battlemainobj.playerActionController.isPlayerAttackAction)
             SetStatusDefeat(-1);
@@ -145,8 +149,12 @@ public sealed partial class EnemyManager
             ReturnHome();
         var hover = new Vector2(0, MathF.Sin(_floatTime * FloatSpeed) * FloatLength - _lunge);
         var quake = new Vector2(MathF.Sin(_quakeLeft * 90), MathF.Sin(_quakeLeft * 70)) * (_quakeLeft * 0.3f);
-        body.Show(Home + (hover + quake) * ViewScale, new Vector2(ViewScale * positionSettingData.StartScale), _wave.BodyLayer);
+        var back = Ease.InOutSine.At(_steppedBack);
+        body.Show(Home + (hover + quake + new Vector2(0, RiseBehind * back)) * ViewScale,
+            new Vector2(ViewScale * positionSettingData.StartScale * float.Lerp(1, SizeBehind, back)), _wave.BodyLayer);
     }
+
+    private bool MakesRoom => IsBoss && battlemainobj.blockController.GeneOrvelObject != null && !battlemainobj.playerActionController.isSkillPlaying;
 
     private IEnumerator Lunge(float delay)
     {

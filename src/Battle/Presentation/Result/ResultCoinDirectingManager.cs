@@ -15,13 +15,15 @@ public sealed class ResultCoinDirectingManager : ResultDirecting
 
     protected override float Duration => 1;
 
-    public void SetResult(GameResultManager.CResultData data) => _data = data;
+    public void SetResult(GameResultManager.CResultData data)
+    {
+        _data = data;
+        _get.Text = "+" + DefineTexts.Num2TextAddComma(data.CoinGet);
+    }
 
     protected override void Show(float share)
     {
-        var counted = (long)(_data.CoinGet * share);
-        _get.Text = "+" + DefineTexts.Num2TextAddComma(_data.CoinGet - counted);
-        _coins.Text = DefineTexts.Num2TextAddComma(_data.Coins + counted);
+        _coins.Text = DefineTexts.Num2TextAddComma(_data.Coins + (long)(_data.CoinGet * share));
         if (share is > 0 and < 1)
             Clink();
     }

@@ -21,6 +21,8 @@ public sealed class ResultExpDirectingManager : ResultDirecting
     public void SetResult(GameResultManager.CResultData data)
     {
         _data = data;
+        _playerExp.Text = "+" + DefineTexts.Num2TextAddComma(data.PlayerExpGet);
+        _charaExp.Text = "+" + DefineTexts.Num2TextAddComma(data.CharaExpGet);
         var masters = MasterDataStore.Instance;
         _course = new ExpCourse(data.PlayerExp, data.PlayerExp + data.PlayerExpGet, int.MaxValue, masters.GetPlayerLevelFromExp, masters.GetThisLvUpExp_ByLv_ForPlayer);
         foreach (var (place, member) in _members.Index())
@@ -32,13 +34,10 @@ public sealed class ResultExpDirectingManager : ResultDirecting
         var (rank, fill) = _course.At(share);
         _rank.Text = DefineTexts.Num2TextAddComma(rank);
         _rankBar.FillAmount = fill;
-        (_playerExp.Text, _charaExp.Text) = (Left(_data.PlayerExpGet), Left(_data.CharaExpGet));
         foreach (var member in _members)
             member.Show(share);
         if (share > 0)
             Cheer();
-
-        string Left(int gained) => "+" + DefineTexts.Num2TextAddComma((int)(gained * (1 - share)));
     }
 
     /// <summary>One sound for all members whose level is called out.</summary>

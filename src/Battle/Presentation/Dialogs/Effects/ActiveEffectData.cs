@@ -9,20 +9,22 @@ public sealed record ActiveEffectData(string Name, string Detail, int Turns, boo
 {
     private const string Disturbances = "妨害";
 
-    /// <summary>What troubles the field, then all members with what helps and harms them; each group under its title.</summary>
+    /// <summary>What troubles the field, then all members with what helps and harms them, and what they have done for the field; each group under its title.</summary>
     public static IEnumerable<(string Title, ActiveEffectData[] Effects)> List(OrvelBattleMain battle)
     {
         var statuses = battle.fieldStatusManagerObj;
         var fever = (battle as CoopOrvelBattleMain)?.FeverConditionManager.FeverFieldStatusList ?? [];
-        yield return (Disturbances, Sort(statuses.FieldStatusList
-            .Where(x => x is { EffectTurn: > 0, SourceNum: >= 0 } && !statuses.isCondition(x) && statuses.isActiveEffectListUp(x))
-            .Select(static x => Of(x, isBuff: false))));
+        var onField = statuses.FieldStatusList.FindAll(x => x is { EffectTurn: > 0, SourceNum: >= 0 } && !statuses.isCondition(x) && statuses.isActiveEffectListUp(x));
+        yield return (Disturbances, Sort(onField.Where(static x => !IsHelp(x)).Select(static x => Of(x, isBuff: false))));
         foreach (var member in battle.GetResultExpMembers().OfType<PartyMemberCharaManager>())
             yield return (member.GetCharaSDData.name, Sort(statuses.FieldStatusList
                 .Where(x => x.EffectTurn > 0 && statuses.isCondition(x) && statuses.TargetCheckCharaByFieldStatus(member, x))
                 .Select(x => Of(x, statuses.CheckEffect_BuffParamUp(x)) is var effect && fever.Contains(x) ? effect with { Name = DefineTexts.COOP_ACTIVE_FEVER_NAME } : effect)
+                .Concat(onField.Where(x => IsHelp(x) && x.SourceNum == member.manageNum).Select(static x => Of(x, isBuff: true)))
                 .Concat(member.badStatusEffectManagerObj.Works.DistinctBy(static x => x.sddata.type_id).Select(Of))));
     }
+
+    private static bool IsHelp(FieldStatusManager.FieldStatus status) => status.SourceType == FieldStatusManager.FieldStatus.FIELD_SOURCETYPE_PLAYER;
 
     /// <summary>Help first, and what ends soon before what lasts.</summary>
     private static ActiveEffectData[] Sort(IEnumerable<ActiveEffectData> effects) =>
