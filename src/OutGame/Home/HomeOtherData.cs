@@ -20,4 +20,20 @@ public static class HomeOtherData
         var background = MasterDataStore.Instance.TryGetHomeBgByQuest(questId, out var row) ? row.bg_id : FirstBackground;
         return DefinePaths.MENU_BACKGROUND_PATH(background);
     }
+
+    /// <summary>Lets a player who has come from another device go on where his story stands.</summary>
+    public static void RestorationProgress()
+    {
+        if (CommonPlayerPrefs.GetInt(DefinePlayerInfo.PREF_KEY_LAST_QUEST) != 0)
+            return;
+        var latest = SessionData.Instance.quest_Models.Values
+            .Where(static bank => bank.Area.IsStoryQuest)
+            .OrderBy(static bank => bank.Area.ID)
+            .SelectMany(static bank => bank.Quests)
+            .LastOrDefault(static quest => quest.IsCleared);
+        if (latest == null)
+            return;
+        CommonPlayerPrefs.SetInt(DefinePlayerInfo.PREF_KEY_LAST_QUEST, latest.ID);
+        SetHomeBgPath(latest.ID);
+    }
 }

@@ -24,6 +24,24 @@ public class HomeTests
         });
 
     [Fact]
+    public void Whoever_comes_from_another_device_goes_on_where_his_story_stands()
+    {
+        const int first = 11000010, latest = 11000130;
+        ScreenHere.Play(
+            account =>
+            {
+                Veteran.Arrange(account);
+                for (var quest = first; quest <= latest; quest += 10)
+                    account.Quests.quest_statuses.Set(QuestRecord.Of(account, quest) with { clear_flg = true });
+            },
+            async _ =>
+            {
+                Assert.Equal(latest, CommonPlayerPrefs.GetInt(DefinePlayerInfo.PREF_KEY_LAST_QUEST));
+                await GameHere.Run("sleep 0.5", $"shot {Pictures}other_device.png", "tap Button_quest", "wait Button_training", "sleep 1", $"shot {Pictures}other_device_areas.png");
+            });
+    }
+
+    [Fact]
     public void The_way_back_leads_to_the_party_that_was_chosen_meanwhile() => ScreenHere.Play(
         Veteran.Arrange,
         static async screens =>

@@ -80,6 +80,7 @@ public sealed partial class OutGameBoot : Component
         {
             QuestCampaignModel.CreateAllAreaData();
             QuestDataBank.CreateAllQuestModelData();
+            HomeOtherData.RestorationProgress();
             MissionCollection.CreateAllMissionModels();
             MissionNoticeController.InitMissionData();
             return true;
