@@ -8,6 +8,18 @@ public static class Input
     /// <summary>The first two touches, by number. A short one still shows its begin and its end in two frames.</summary>
     public static ReadOnlySpan<ScreenTouch> Touches => TouchSource.Touches;
 
+    /// <summary>A touch began in this frame, wherever it was.</summary>
+    public static bool HasTouchBegun
+    {
+        get
+        {
+            foreach (var touch in Touches)
+                if (touch.Phase == TouchPhase.Began)
+                    return true;
+            return false;
+        }
+    }
+
     /// <summary>Off, a second finger is ignored.</summary>
     public static bool AllowsSecondTouch { get; set; } = true;
 

@@ -5,6 +5,11 @@ namespace Orvel.OutGame;
 /// <summary>Lets a tap shorten what the player watches: from then on nothing waits any more.</summary>
 public sealed class TapSkip(CancellationToken end)
 {
+    /// <summary>Within it a tap still belongs to the button that has begun all this, pressed twice.</summary>
+    private const float SecondsOfSecondTap = 0.4f;
+
+    private readonly double _begun = Clock.Time;
+
     public bool IsSkipped { get; private set; }
 
     /// <summary>Ends when it is over or the player has tapped.</summary>
@@ -16,13 +21,5 @@ public sealed class TapSkip(CancellationToken end)
         return While(() => Clock.Time < over);
     }
 
-    private static bool HasTapped()
-    {
-        foreach (var touch in Input.Touches)
-        {
-            if (touch.Phase == TouchPhase.Began)
-                return true;
-        }
-        return false;
-    }
+    private bool HasTapped() => Input.HasTouchBegun && Clock.Time - _begun > SecondsOfSecondTap;
 }

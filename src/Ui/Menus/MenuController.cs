@@ -51,6 +51,7 @@ public partial class MenuController : SceneSingleton<MenuController>
         Errors.Raised -= NoteError;
         if (Device.Finish == SaveAll)
             Device.Finish = static () => Task.CompletedTask;
+        _secondTap?.Dispose();
         base.OnDestroyed();
     }
 
@@ -60,6 +61,7 @@ public partial class MenuController : SceneSingleton<MenuController>
         HandStepping.Step(ref _loadBackGround);
         RunOperations();
         MindCurtain();
+        MindSecondTap();
         if (Input.BackWentDown && !InGame_CommonNetworkErrorWindowManager.IsOpen)
             CallBackKey();
     }

@@ -50,6 +50,15 @@ public class GrowthTests
         Assert.Equal((DefineAudio.BGM_NAME[(int)DefineAudio.BGM_ID.OUT_SKILLBOARD], DefineAudio.BGM_NAME[(int)DefineAudio.BGM_ID.OUT_HOME]), (onBoard, AudioManager.Instance.GetBGMName()));
     });
 
+    /// <summary>The player's profile lies where the way back from a board was.</summary>
+    [Fact]
+    public void Going_back_by_two_taps_opens_nothing_else() => ScreenHere.Play(Arrange, static async screens =>
+    {
+        screens.CreateMenu<OutGame_BuildUpCharacterSelect>(static menu => menu.SetData(CharacterSelectListScrollView.MenuType.SkillBoard));
+        await GameHere.Run("tap card1/touch", "wait Button_list", "sleep 1", "tap 110 66", "sleep 0.1", "tap 110 66", "sleep 1.5");
+        Assert.IsType<OutGame_BuildUpCharacterSelect>(MenuController.Instance.TopScreen);
+    });
+
     private static void Arrange(Account account)
     {
         Veteran.Arrange(account);
