@@ -21,6 +21,8 @@ internal static class TextFaults
                 continue;
             if (label.Block.Extent is var extent && !HasRoom(label, extent, MathF.Abs(seen[i].ToScreen.M22) + MathF.Abs(seen[i].ToScreen.M21)))
                 tell(label, label, $"{Told(label)} has no room");
+            if (CoverOf(seen, i, area) is { } cover)
+                tell(label, cover, $"{cover.Object.Path.Replace("(Clone)", "")} hides a part of {Told(label)}");
             foreach (var other in texts)
                 if (other.Label.Text != label.Text && other.Area.Common(area).Size is { X: > MayTouch, Y: > MayTouch } && !IsCovered(seen, other.Place, i, other.Area.Common(area).Middle))
                     tell(other.Label, label, $"{Told(label)} stands over {Told(other.Label)}");
@@ -29,7 +31,7 @@ internal static class TextFaults
     }
 
     private static bool HasRoom(Label label, Area extent, float scale) => label.Bounds.Size is var box
-        && (label.SmallestSize <= 0 || box.X <= 0 || extent.Size.X <= box.X + 1)
+        && (box.X <= 0 || extent.Size.X <= box.X + (label.SmallestSize > 0 ? 1 : 2 * MayTouch))
         && (!label.Wraps || box.Y <= 0 || extent.Size.Y * (1 - Air) <= MathF.Max(box.Y, label.Size * 1.4f) + 1)
         && label.Size * label.Block.Shrinkage * scale >= SmallestLetters;
 
@@ -40,6 +42,23 @@ internal static class TextFaults
         return Area.Between(
             new Vector2(bounds.Min.X + extent.Min.X, bounds.Max.Y - extent.Max.Y + air),
             new Vector2(bounds.Min.X + extent.Max.X, bounds.Max.Y - extent.Min.Y - air)).Transformed(sight.ToScreen);
+    }
+
+    /// <summary>What lies over one end of a text that can be seen otherwise.</summary>
+    private static Drawable? CoverOf(List<Sight> seen, int text, Area area)
+    {
+        var inset = new Vector2(MathF.Min(area.Size.X / 4, area.Size.Y / 2), 0);
+        if (FindCover(area.Middle) != null)
+            return null;
+        return FindCover(area.Middle with { X = area.Min.X } + inset) ?? FindCover(area.Middle with { X = area.Max.X } - inset);
+
+        Drawable? FindCover(Vector2 place)
+        {
+            for (var i = text + 1; i < seen.Count; i++)
+                if (seen[i] is { Drawable: Image, Alpha: > 0.5f } && seen[i].Holds(place))
+                    return seen[i].Drawable;
+            return null;
+        }
     }
 
     /// <summary>A picture lies between the two.</summary>
