@@ -24,7 +24,7 @@ internal static class TextFaults
             if (CoverOf(seen, i, area) is { } cover)
                 tell(label, cover, $"{cover.Object.Path.Replace("(Clone)", "")} hides a part of {Told(label)}");
             foreach (var other in texts)
-                if (other.Label.Text != label.Text && other.Area.Common(area).Size is { X: > MayTouch, Y: > MayTouch } && !IsCovered(seen, other.Place, i, other.Area.Common(area).Middle))
+                if (other.Label.Text != label.Text && other.Area.Common(area).Size is { X: > MayTouch, Y: > MayTouch } && Between(seen, other.Place, i, other.Area.Common(area).Middle) == null)
                     tell(other.Label, label, $"{Told(label)} stands over {Told(other.Label)}");
             texts.Add((i, label, area));
         }
@@ -48,27 +48,22 @@ internal static class TextFaults
     private static Drawable? CoverOf(List<Sight> seen, int text, Area area)
     {
         var inset = new Vector2(MathF.Min(area.Size.X / 4, area.Size.Y / 2), 0);
-        if (FindCover(area.Middle) != null)
-            return null;
-        return FindCover(area.Middle with { X = area.Min.X } + inset) ?? FindCover(area.Middle with { X = area.Max.X } - inset);
+        return FindCover(area.Middle) != null ? null : FindCover(area.Middle with { X = area.Min.X } + inset) ?? FindCover(area.Middle with { X = area.Max.X } - inset);
 
-        Drawable? FindCover(Vector2 place)
-        {
-            for (var i = text + 1; i < seen.Count; i++)
-                if (seen[i] is { Drawable: Image, Alpha: > 0.5f } && seen[i].Holds(place))
-                    return seen[i].Drawable;
-            return null;
-        }
+        Drawable? FindCover(Vector2 place) => Between(seen, text, seen.Count, place);
     }
 
-    /// <summary>A picture lies between the two.</summary>
-    private static bool IsCovered(List<Sight> seen, int from, int to, Vector2 place)
+    /// <summary>A picture at this place that lies over the first and under the last.</summary>
+    private static Drawable? Between(List<Sight> seen, int first, int last, Vector2 place)
     {
-        for (var i = from + 1; i < to; i++)
-            if (seen[i] is { Drawable: Image, Alpha: > 0.5f } && seen[i].Holds(place))
-                return true;
-        return false;
+        for (var i = first + 1; i < last; i++)
+            if (IsSolid(seen[i]) && seen[i].Holds(place))
+                return seen[i].Drawable;
+        return null;
     }
+
+    /// <summary>Through light and its rays everything is seen.</summary>
+    private static bool IsSolid(Sight x) => x is { Drawable: Image image, Alpha: > 0.5f } && image.Sprite?.Name.StartsWith("fx_", StringComparison.Ordinal) != true;
 
     private static string Told(Label label) => $"\"{label.Text}\" ({label.Object.Path.Replace("(Clone)", "")})";
 }

@@ -29,11 +29,14 @@ public static partial class SkeletalGraphicUtility
             run.Time = RandomSource.Shared.Next(0, run.Length);
     }
 
-    /// <summary>Who stands in the middle of the screen and carries something large steps back until all of it is seen.</summary>
+    /// <summary>Who stands in the middle of the screen and carries something large steps back until all of it is seen, but for his glow.</summary>
     /// <param name="scale">As large as the figure is otherwise.</param>
     public static void StepBack(this Figure graphic, Vector2 scale)
     {
+        var skin = graphic.Skin;
+        graphic.Skin = GetSkinName(SkinType.EffectOff);
         var bounds = graphic.Bounds;
+        graphic.Skin = skin;
         var widest = MathF.Max(-bounds.Min.X, bounds.Max.X) * MathF.Abs(scale.X);
         graphic.Object.Scale = scale * MathF.Min(1, RoomAside / MathF.Max(widest, 1));
     }
