@@ -133,7 +133,7 @@ public partial class OrvelBattleEnemyActionController
             if (enemy.IsBoss && battleMain.ActiveSkillCutinObj is { } cutin && enemy.EnemyForEffectObj is { } body)
             {
                 cutin.SetActiveType(body.Skeleton, enemy.GetEnemyData.name);
-                battleMain.PlaySEMain("se_skill_cutin_" + AttackType.ElementName(enemy.GetEnemyData.attribute));
+                battleMain.PlaySEMain(AttackType.CutInSound(enemy.GetEnemyData.attribute));
                 yield return cutin.StartAnimation();
             }
             Display.EnemyAlertBg.Play(() =>
