@@ -47,6 +47,7 @@ public sealed class CoopTests : GameTest
     private CoopOrvelBattleMain Play(int level)
     {
         BattleHere.Prepare();
+        ApiCrypto.ApiBaseAddress = new Uri("http://127.0.0.1:9/"); // nobody answers who is told of the end
         Clock.Wall = new StoppedWallClock(new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero));
         Errors.Raised += (owner, error) => _errors.Add($"{owner}: {error}");
         var party = BattleParty.AtLevel(level);
