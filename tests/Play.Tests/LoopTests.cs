@@ -20,7 +20,8 @@ public sealed class LoopTests : IDisposable
         shot artifacts/loop/story.png
         tap skipButton
         tap とばす
-        wait Tutorial_NaviMessage05 30
+        wait Button_Auto 60
+        sleep 2
         speed 8
         """;
 
@@ -40,12 +41,11 @@ public sealed class LoopTests : IDisposable
         quit
         """;
 
-    private static readonly string ToHome = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "scripts", "to-home.script"));
+    /// <summary>Drops block after block where they hang, which wins.</summary>
+    private const string Battle =
+        "drag 540 700 540 1300 0.1\nsleep 15\ntap Button_Auto\nwait skipButton 400\nspeed 1\nsleep 3\nshot artifacts/loop/story_after.png\ntap skipButton\ntap とばす\nwait うけとる 30";
 
-    /// <summary>Taps away what explains the battle, and drops block after block where they hang, which wins.</summary>
-    private static readonly string Battle =
-        string.Concat(Enumerable.Repeat("tap 540 1390\nsleep 1\ntap 540 800\nsleep 1\n", 8))
-        + "drag 540 700 540 1300 0.1\nsleep 15\ntap Button_Auto\nwait skipButton 400\nspeed 1\nsleep 3\nshot artifacts/loop/story_after.png\ntap skipButton\ntap とばす\nwait うけとる 30";
+    private static readonly string ToHome = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "scripts", "to-home.script"));
 
     private readonly PlayedProgram _program = new();
 

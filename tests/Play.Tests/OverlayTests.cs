@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Game;
 
 namespace Orvel.Play.Tests;
@@ -11,7 +12,12 @@ public class OverlayTests
     {
         var fades = FadeManager.Instance;
         fades.StartLoading(FadeManager.LoadingType.LongLoading);
-        await GameHere.Run($"shot {Pictures}/curtain.png", "gone よみこみ中", "sleep 1.2", $"shot {Pictures}/loading.png", "wait よみこみ中", "sleep 0.7", $"shot {Pictures}/loading_jump.png");
+        await GameHere.Run("sleep 0.1");
+        Picture.Take($"{Pictures}/curtain.png");
+        await GameHere.Run("gone よみこみ中", "sleep 1.2");
+        Picture.Take($"{Pictures}/loading.png");
+        await GameHere.Run("wait よみこみ中", "sleep 0.7");
+        Picture.Take($"{Pictures}/loading_jump.png");
         fades.EndLoading();
         await GameHere.Run("gone よみこみ中 1");
 

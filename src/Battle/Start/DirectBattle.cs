@@ -35,6 +35,7 @@ public static class DirectBattle
         ApiCrypto.Use(await Ask(Endpoints.EntrypointApi, new EntrypointRequest("")));
         await LoadMasters();
         await SignIn();
+        OutGameTutorialManager.SkipWhereAsked();
         OutGameBoot.PrepareSession();
     }
 

@@ -47,7 +47,7 @@ public sealed partial class InGameTutorialManager
             return;
         if (IsFirstBattle)
             (_battle, _step) = (driver, SavedStep);
-        else if (!CheckClearedQuestForTutorial(quest) && SpotPages.TryGetValue(quest, out var pages))
+        else if (!OutGameTutorialManager.IsLeftOut && !CheckClearedQuestForTutorial(quest) && SpotPages.TryGetValue(quest, out var pages))
         {
             _battle = driver;
             Add(pages);

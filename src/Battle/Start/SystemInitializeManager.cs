@@ -14,6 +14,7 @@ public static class SystemInitializeManager
         CrashReport.Start();
         FrameStreams.Use();
         DefineNetwork.Screens = new NetworkScreens();
+        ScriptRunner.IsCurtained = static () => FadeManager.InstanceOrNone is { IsActive_Loading: true };
         Device.UseCulture("ja-JP");
         DefineLayers.Define();
         Resources.LeaveOut(PathRoots);

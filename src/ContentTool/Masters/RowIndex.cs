@@ -16,6 +16,8 @@ internal sealed class RowIndex
         }
     }
 
+    public bool Has(string key) => _rows.ContainsKey(key);
+
     /// <summary>The row that a cell elsewhere names.</summary>
     public CsvRow Find(CsvRow row, string column) => Find(row, column, row.Text(column));
 

@@ -37,6 +37,9 @@ public sealed class ScriptRunner
 
     private ScriptRunner() { }
 
+    /// <summary>Whether something hides the screen that is to be seen soon: pictures wait until it has gone.</summary>
+    public static Func<bool> IsCurtained { get; set; } = static () => false;
+
     /// <summary>Where the steps 'text' and 'stats' print.</summary>
     public TextWriter Output { get; init; } = Console.Out;
 
@@ -161,6 +164,7 @@ public sealed class ScriptRunner
     private static async Task TakePicture(ScriptStep step)
     {
         await Delay.NextFrame();
+        await Becomes(static () => !IsCurtained(), PatienceSeconds);
         try { Picture.Take(step.Text); }
         catch (IOException error) { throw step.Fail(error.Message); }
     }

@@ -29,7 +29,7 @@ public static partial class OutGameTutorialManager
 
     private static async Task<bool> OpenAccount()
     {
-        var (name, gender) = ScriptRunner.LeavesOut(Name) ? (FirstName, DefineEtc.PLAYER_GENDER.MALE) : Tutorial.GetPlayerNameAndGender();
+        var (name, gender) = IsLeftOut ? (FirstName, DefineEtc.PLAYER_GENDER.MALE) : Tutorial.GetPlayerNameAndGender();
         AudioManager.InstanceOrNone?.StopBGM();
         return await AccountService.RegisterAsync(name, gender) && await AccountService.EnterAsync();
     }

@@ -15,14 +15,16 @@ public static partial class OutGameTutorialManager
     /// <summary>What scripts call it that want to begin behind it.</summary>
     private const string Name = "tutorial";
 
+    /// <summary>A script plays without it.</summary>
+    public static bool IsLeftOut => ScriptRunner.LeavesOut(Name);
+
     /// <summary>Called when the screens have been set up, and by a battle of the tutorial at its end.</summary>
     /// <param name="onHackTransition">Called when this leads somewhere by itself.</param>
     public static async Task StartManagementIfNeededAsync(Action? onHackTransition)
     {
         Tutorial.Instance.Load();
         Tutorial.Instance.FollowServer();
-        if (ScriptRunner.LeavesOut(Name))
-            SkipAll();
+        SkipWhereAsked();
         switch (Tutorial.Instance.Progress.Step)
         {
             case Step.SCENARIO_1ST:
@@ -65,8 +67,10 @@ public static partial class OutGameTutorialManager
         ToBattle(DefineEtc.TUTORIAL_SCENARIO_2, Step.BATTLE_1ST);
     }
 
-    private static void SkipAll()
+    public static void SkipWhereAsked()
     {
+        if (!IsLeftOut)
+            return;
         Tutorial.Instance.DialogFlags = Tutorial.DIALOG_FLAG.ALL;
         if (Tutorial.Instance.IsInTutorial)
             Tutorial.Instance.SetStep(Step.NO_TUTORIAL).Save();

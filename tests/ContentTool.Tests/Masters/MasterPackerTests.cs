@@ -28,7 +28,7 @@ public class MasterPackerTests
     [InlineData("StageMaster", "base_id", "bas_id", "StageMaster.csv(1)", "no column bas_id", "it has ID, base_id")]
     [InlineData("StageMaster", "2002,2,", "2002,two,", "StageMaster.csv(4)", "base_id", "'two' is not a whole number")]
     [InlineData("MissionMaster", "TOTAL_LOGIN", "LOGIN", "MissionMaster.csv(2)", "judge_type", "is none of GET_CHARA")]
-    [InlineData("enemies", "W2 A3", "X2 A3", "enemies.csv(5)", "cycle", "enemy_skills.csv has no 'X'")]
+    [InlineData("enemies", "W2 A3", "gust12 A3", "enemies.csv(5)", "cycle", "enemy_skills.csv has no 'gust'")]
     [InlineData("levels", "\n7,", "\n777,", "ExpCharacterMaster", "without a gap", "7 is missing")]
     [InlineData("BeginnerSupportMaster", "15 13 13 13", "15 13 13", "BeginnerSupportMaster.csv(2)", "block1fall", "3 entries instead of 4")]
     [InlineData("items", "どの国でも使えるお金。", "どの国でも、どの町でも、どの店でも、だれでも使えるお金。", "items.csv(2)", "exp_text", "room for 30")]
@@ -70,6 +70,15 @@ public class MasterPackerTests
                 Assert.Equal(piece.synthetic_basicexp + spent * 4 / 5, price);
             }
         });
+    }
+
+    [Fact]
+    public void A_cycle_names_skills_by_keys_of_any_length()
+    {
+        using var content = new ContentCopy();
+        content.Replace("enemies", "W2 A3", "t12 A3");
+        var bomb = MasterPacker.Make(content.Path).Records<_SD_EnemyMaster>().First(static x => x.gra_id == 100040);
+        Assert.Equal((380, 2), (bomb.action_id[0], bomb.action_turn[0]));
     }
 
     [Fact]

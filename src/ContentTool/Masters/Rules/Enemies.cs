@@ -22,7 +22,7 @@ internal sealed class Enemies(MasterContent content)
 
     public bool IsBoss(int kind) => Kind(kind).Int("boss") > 0;
 
-    public bool Summons(int kind) => Kind(kind).Words("cycle").Any(step => _skills.Summons(Kind(kind), step[..1]));
+    public bool Summons(int kind) => Kind(kind).Words("cycle").Any(step => _skills.Summons(Kind(kind), _skills.Split(step).Key));
 
     /// <summary>The enemy of this kind and level, made when a battle asks for it first.</summary>
     public int Find(CsvRow row, int kind, int level)
@@ -50,7 +50,7 @@ internal sealed class Enemies(MasterContent content)
     {
         var row = Kind(kind);
         var trickster = _tricksters.GetValueOrDefault(kind);
-        var steps = row.Words("cycle");
+        var steps = Array.ConvertAll(row.Words("cycle"), _skills.Split);
         return new _SD_EnemyMaster
         {
             ID = id,
@@ -63,8 +63,8 @@ internal sealed class Enemies(MasterContent content)
             race = content.Names.Races.Find(row, "race"),
             hp = hp,
             attack_power = attack,
-            action_id = Array.ConvertAll(steps, step => _skills.Find(row, step[..1], hp, level, Helper)),
-            action_turn = Array.ConvertAll(steps, step => row.Int("cycle", step[1..])),
+            action_id = Array.ConvertAll(steps, step => _skills.Find(row, step.Key, hp, level, Helper)),
+            action_turn = Array.ConvertAll(steps, step => row.Int("cycle", step.Turns)),
             next_action = [.. Enumerable.Range(2, steps.Length - 1), 1],
             ability_id = trickster?.Ints("abilities") ?? [],
             weak_weapon = content.Names.Weapons.FindAll(row, "weak_weapon"),

@@ -3,12 +3,12 @@ using Orvel.Masters;
 namespace Orvel.ContentTool;
 
 /// <summary>
-/// The skills of enemies, known by the letters of their cycles. Most are the same for every enemy; one that asks
+/// The skills of enemies, known by the keys in their cycles. Most are the same for every enemy; one that asks
 /// for a share of its owner's HP or calls for help is made anew for each level.
 /// </summary>
 internal sealed class EnemySkills
 {
-    private const string ShareOfHp = "HP*";
+    private const string ShareOfHp = "HP*", Digits = "0123456789";
 
     private readonly MasterContent _content;
     private readonly RowIndex _skills;
@@ -23,6 +23,13 @@ internal sealed class EnemySkills
             if (!DependsOnOwner(row))
                 Make(row, row.Int("id"), _ => throw row.Fault("values", "needs an owner"));
         });
+    }
+
+    /// <summary>A step of a cycle: a skill's key, and after how many turns it comes.</summary>
+    public (string Key, string Turns) Split(string step)
+    {
+        var end = Enumerable.Range(1, step.Length - 1).LastOrDefault(x => _skills.Has(step[..x]), step.AsSpan().TrimEnd(Digits).Length);
+        return (step[..end], step[end..]);
     }
 
     public bool Summons(CsvRow enemy, string key) =>
