@@ -57,7 +57,7 @@ internal sealed class OwnServer : IDisposable
     {
         _tell($"The players' data could not be read. It is that of {recovery.CopiedAt.ToLocalTime():g} now, from its copy. {(recovery.DamagedFile == "" ? "" : $"The damaged file is '{recovery.DamagedFile}'.")}");
         var kept = recovery.DamagedFile == "" ? "" : $"\n\nよめなかったファイル：\n{recovery.DamagedFile}";
-        Ludria.Remark = $"これまでの記録が よめなかったので、\n{recovery.CopiedAt.ToLocalTime():M月d日 H:mm} の控えから もどしました。{kept}";
+        Ludria.Remark = $"これまでの記録が よめなかったので、\n{recovery.CopiedAt.ToLocalTime():M月d日 H:mm} の控えから\nもどしました。{kept}";
     }
 
     private static string Explain(Exception error) => error switch

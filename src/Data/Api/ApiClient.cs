@@ -118,5 +118,5 @@ public sealed class ApiClient<REQUEST, RESPONSE>(Endpoint<REQUEST, RESPONSE> end
         or AppErrorCode_DEF.OUT_OF_ACTIVE_TERM or AppErrorCode_DEF.EQUIPMENT_UPPER_LIMIT;
 
     /// <summary>Errors after which no screen can go on, whatever it would like to do about them.</summary>
-    private static bool IsFatal(int code) => code is >= 1 and <= 6 or >= 9 and <= 13 or >= 20 and <= 22 or 24 or 32;
+    private static bool IsFatal(int code) => code is 1 or >= 3 and <= 6 or >= 9 and <= 13 or >= 20 and <= 22 or 24 or 32;
 }
