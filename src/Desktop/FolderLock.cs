@@ -12,9 +12,9 @@ internal sealed class FolderLock : IDisposable
     /// <summary>None when another program has the folder.</summary>
     public static FolderLock? Take(string path)
     {
-        Directory.CreateDirectory(path);
-        try { return new FolderLock(new FileStream(Path.Combine(path, LockName), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None)); }
-        catch (IOException) { return null; }
+        var file = Path.Combine(Directory.CreateDirectory(path).FullName, LockName);
+        try { return new FolderLock(new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None)); }
+        catch (IOException) when (File.Exists(file)) { return null; }
     }
 
     public void Dispose() => _held.Dispose();

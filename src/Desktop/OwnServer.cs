@@ -66,6 +66,8 @@ internal sealed class OwnServer : IDisposable
             $"これまでの記録が こわれています。\n{file}\n\nファイルは そのまま のこしてあります。\n控えがあれば、これと とりかえてください。\nべつの場所へ うつすと、はじめから遊べます。",
         PlayersDataException { Fault: PlayersDataFault.Newer, File: var file } =>
             $"これまでの記録は、もっと新しい\nバージョンの ゲームのものです。\nゲームを 更新してください。\n\n{file}",
+        PlayersDataException { File: var file } =>
+            $"これまでの記録を ひらけません。\n{file}\n\nディスクが いっぱいでないか、\nファイルに 書きこめるか、\nたしかめてください。",
         _ => error.Message,
     };
 
@@ -75,7 +77,7 @@ internal sealed class OwnServer : IDisposable
         while ((_folder = FolderLock.Take(Folder)) == null)
         {
             if (_door != null)
-                throw new IOException($"another one runs already with the data in '{Folders.Persistent}'.");
+                throw new IOException($"another one runs already with the data in '{Folders.Persistent}'. End it first; the game can be started again beside this one.");
             if (File.Exists(addressFile))
                 return new Uri(await File.ReadAllTextAsync(addressFile));
             await Task.Delay(MillisecondsBetweenLooks);

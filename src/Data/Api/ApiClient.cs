@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Orvel.Engine;
 using Orvel.Masters;
 using Orvel.Messages;
+using HttpStatusCode = System.Net.HttpStatusCode;
 
 namespace Orvel.Game;
 
@@ -111,7 +112,7 @@ public sealed class ApiClient<REQUEST, RESPONSE>(Endpoint<REQUEST, RESPONSE> end
             return false;
         var (title, message) = DefineTexts.GetApiErrorString(status, code);
         return !await DefineNetwork.ExecErrorDialog(
-            code != 0 ? code : status, title, message, isRetry: status == 0, DefineNetwork.DialogType.Common);
+            code != 0 ? code : status, title, message, isRetry: status is 0 or (int)HttpStatusCode.InsufficientStorage, DefineNetwork.DialogType.Common);
     }
 
     private static bool IsRefusal(int code) => code is AppErrorCode_DEF.INSUFFICIENT_COUNT or AppErrorCode_DEF.LIMIT_OVER

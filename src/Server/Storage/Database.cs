@@ -51,6 +51,7 @@ sealed class Database : IDisposable
     }
 
     /// <summary>Keeps all that <paramref name="work"/> changes, or nothing if it throws.</summary>
+    /// <exception cref="NoRoomException">The disk is full.</exception>
     public T Transact<T>(Func<Sql, T> work)
     {
         lock (_turn)
@@ -64,10 +65,12 @@ sealed class Database : IDisposable
                     _copy.Make(_sql);
                 return result;
             }
-            catch
+            catch (Exception error)
             {
                 if (InTransaction)
                     _sql.Run($"ROLLBACK");
+                if (error is SqliteException { SqliteErrorCode: raw.SQLITE_FULL })
+                    throw new NoRoomException(error);
                 throw;
             }
         }

@@ -2,6 +2,7 @@ using Microsoft.AspNetCore.Http;
 using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.Server.Content;
+using Orvel.Server.Storage;
 
 namespace Orvel.Server.Wire;
 
@@ -38,7 +39,8 @@ sealed class HttpFront(Api api, ContentFiles files, ServerSettings settings)
         catch (Exception fault) when (!context.RequestAborted.IsCancellationRequested)
         {
             settings.ReportFault(fault);
-            await Write(context, StatusCodes.Status500InternalServerError, Error(new Refusal(AppErrorCode_DEF.INTERNAL_SERVER_ERROR, "The server has made a mistake.")));
+            var status = fault is NoRoomException ? StatusCodes.Status507InsufficientStorage : StatusCodes.Status500InternalServerError;
+            await Write(context, status, Error(new Refusal(AppErrorCode_DEF.INTERNAL_SERVER_ERROR, "The server has made a mistake.")));
         }
     }
 

@@ -60,6 +60,7 @@ public sealed class ApiClientTests : GameTest, IDisposable
     [InlineData(400, """{"code":7}""", true, "通信エラー 7, left room, title", false)]
     [InlineData(400, """{"code":40}""", null, "通信エラー 40, left room, title", false)]
     [InlineData(500, "<html>", null, "通信エラー 500, left room, title", false)]
+    [InlineData(507, "{}", null, "空き容量不足 507 retry?, left room, title", false)]
     [InlineData(200, "null", null, "通信エラー 200, left room, title", false)]
     [InlineData(200, """{"time":null}""", null, "通信エラー 200, left room, title", false)]
     public void Leads_to_the_title_after_errors_that_nobody_has_dealt_with(int status, string answer, bool? opensDialog, string shown, bool returns)

@@ -1,3 +1,4 @@
+using System.Net;
 using Orvel.Masters;
 
 namespace Orvel.Game;
@@ -10,6 +11,7 @@ public static partial class DefineTexts
     public static (string Title, string Message) GetApiErrorString(long httpCode, int serverCode) => serverCode switch
     {
         0 when httpCode == 0 => (COOP_DISCONNECTED_ERROR_TITLE, "通信エラーが発生しました、\nリトライしますか？\n「タイトルへ」をタップすると、\nタイトル画面に戻ります。"),
+        0 when httpCode == (int)HttpStatusCode.InsufficientStorage => ("空き容量不足", "記録を 書く場所が ありません。\nディスクの空きを ふやしてから、\nもう一度お試しください。"),
         1 or 4 or 20 or 21 or 22 or 24 => ("不正なリクエスト", "不正なリクエストを受け取りました。\nタイトルに戻ります。"),
         2 or 6 => ("不正アカウント", "不正なアカウントの為、ログインできません。\nタイトルへ戻ります。"),
         5 => ("日付更新", "日付の更新がありました。\nホーム画面でデータを更新します。"),
