@@ -78,6 +78,28 @@ public class RewardTests
     }
 
     [Fact]
+    public async Task Missions_ask_for_a_quick_battle_and_for_a_certain_friend()
+    {
+        const int Quick = 428, Drummer = 430, Godoram = 10200300;
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        await Play(seconds: 121);
+        Assert.Empty((await player.Send(Endpoints.GetMissionRewardApi, new([Quick, Drummer]))).received_ids!);
+
+        await Play(seconds: 120);
+        server.Arrange(player, account => account.Grant(RewardCategory.CHAR, Godoram, 1));
+        await player.Send(Endpoints.HomeApi, new());
+
+        Assert.Equal([Quick, Drummer], (await player.Send(Endpoints.GetMissionRewardApi, new([Quick, Drummer]))).received_ids!);
+
+        async Task Play(int seconds)
+        {
+            var log = (await player.Prepare(11000010)).quest_log_id;
+            await player.Send(Endpoints.PostProcessQuestApi, new(log, seconds * 10000, null, true, [], new InGameLog(use_skills: [])));
+        }
+    }
+
+    [Fact]
     public async Task Nobody_pays_for_a_title_twice()
     {
         const int Title = 3001008;

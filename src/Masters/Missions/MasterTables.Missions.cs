@@ -50,10 +50,11 @@ public partial class MasterTables
     public static Predicate<_SD_MissionMaster> MakeMissionFilterByTypeAndPassFlag(int missionType, int passFlag) => mission =>
         mission.mission_type == missionType && mission.pass_mission_flag == passFlag;
 
-    /// <summary>The progress at which a mission is cleared. Where its value names a thing or a level, that is a count of them.</summary>
+    /// <summary>The progress at which a mission is cleared. Where its value names a thing, a level or a time, that is a count of them.</summary>
     public static int GetMissionTarget(_SD_MissionMaster mission) => mission.judge_type switch
     {
         missionmaster_judge_type_DEF.CLEAR_QUEST
+            or missionmaster_judge_type_DEF.CLEAR_TIME
             or missionmaster_judge_type_DEF.GET_CHARA_ID
             or missionmaster_judge_type_DEF.GET_EQUIPMENT_ID => 1,
         missionmaster_judge_type_DEF.SEVERAL_CHARA_LEVEL => 6,

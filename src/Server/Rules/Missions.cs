@@ -140,6 +140,7 @@ static class Missions
     private static long? PresentValue(Account account, _SD_MissionMaster mission, Lazy<OpenPieces> boards) => mission.judge_type switch
     {
         Judge.GET_CHARA => account.Characters.Count,
+        Judge.GET_CHARA_ID => account.FindCharacter(mission.judge_value) is null ? 0 : 1,
         Judge.LVUP_CHARA => account.Characters.Max(character => character.level),
         Judge.SEVERAL_CHARA_LEVEL => account.Characters.Count(character => character.level >= mission.judge_value),
         Judge.LIMITBREAK_CHARA => account.Characters.Sum(character => character.limit_level_step),

@@ -56,7 +56,6 @@ static class Rewards
         {
             account.Characters.Set(new PlayerCharacter(
                 account.Transaction.NextId(), id, 1, 0, "0", master.awaken_num, 0, 0, account.Now.UnixSeconds));
-            Missions.Reach(account, missionmaster_judge_type_DEF.GET_CHARA_ID, mission => mission.judge_value == id);
             return new Item(RewardCategory.CHAR, id, 1);
         }
         var souls = account.Content.SoulsForDuplicate[master.awaken_num - 1];
