@@ -17,7 +17,8 @@ public sealed class MatchTests
         var computer = Scenes.Find<MatchPlayOrvelBattleMain>()!.opponentOrvelBattleMain!;
         computer.PartyMembersManagerObj.DamageHP(1000000, PartyMembersManager.DAMAGEEFFECTTYPE_NORMALDAMAGE);
         computer.ShowGameOverIfHp0();
-        await GameHere.Run("wait タップしてつぎへ 20", "shot match_result.png", "tap 540 300", "wait Menu_MatchTop 20", "wait 30pt");
+        await GameHere.Run("wait タップしてつぎへ 20", "shot match_result.png", "tap 塔を見る", "tap もどる", "tap 塔を見る", "sleep 1", "shot match_tower.png", "key Back");
+        await GameHere.Run("wait タップしてつぎへ", "key Back", "wait Menu_MatchTop 20", "wait 30pt");
     });
 
     /// <summary>The match goes on meanwhile, and the opponent's tower is there again afterwards.</summary>

@@ -69,6 +69,7 @@ public sealed class MatchPlayGameUIManager : GameUIManager
     public void ShowResult()
     {
         battleMain.TurnOffAllUI();
+        battleMain.LineManagerObj.UnvisibleLine(false);
         if (Match.isWinner)
             AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_RESULT);
         else

@@ -8,7 +8,8 @@ namespace Orvel.InGame;
 /// <summary>How a match has ended: what both have done, and what has become of the rank.</summary>
 public sealed class MatchResultUiController : Component
 {
-    private readonly SceneObject _win = null!, _lose = null!, _loseBackdrop = null!, _backdrop = null!, _views = null!, _hint = null!;
+    private readonly SceneObject _win = null!, _lose = null!, _loseBackdrop = null!, _panels = null!, _hint = null!;
+    private readonly OrvelViewTouchManager _towerView = null!;
     private readonly Button _report = null!;
     private readonly Label _time = null!;
     private readonly MatchResult_PlayerStats _own = null!, _other = null!;
@@ -32,23 +33,24 @@ public sealed class MatchResultUiController : Component
         Start(Run());
     }
 
-    /// <summary>Anywhere on the screen, and the back key: who looks at the towers comes back.</summary>
-    public void OnNextSceneButton()
+    /// <summary>Anywhere on the screen.</summary>
+    public void OnNextSceneButton() => _isTapped = true;
+
+    public void BackKey()
     {
-        if (_views.IsOn)
-            _isTapped = true;
-        else
+        if (_towerView.Object.IsOn)
             OnButton_EndOrvelView();
+        else
+            OnNextSceneButton();
     }
 
-    public void BackKey() => OnNextSceneButton();
-
-    /// <summary>Shows the towers without the result, or the result again.</summary>
+    /// <summary>Shows the own tower instead of the result, and the result again.</summary>
     public void OnButton_EndOrvelView()
     {
-        var isShown = !_views.IsOn;
-        _views.IsOn = _backdrop.IsOn = _hint.IsOn = isShown;
-        _loseBackdrop.IsOn = isShown && !_battle.isWinner;
+        var isShown = !_towerView.Object.IsOn;
+        (_panels.IsOn, _towerView.Object.IsOn) = (!isShown, isShown);
+        if (isShown)
+            _towerView.Setup(_battle, isViewMenu: false);
     }
 
     public void OnButtonForReport()
