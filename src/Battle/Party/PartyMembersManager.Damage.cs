@@ -106,7 +106,7 @@ public sealed partial class PartyMembersManager
     private static float ChooseDelay(int order) => order == 0 ? 0 : RandomSource.Shared.Next(ShortestStagger, LongestStagger);
 
     /// <summary>Blocks fall one after the other: each hit is shown where no other one still is, if there is room.</summary>
-    private int FindFreePlace(int wanted) => !IsHitShown(wanted) ? wanted : Enumerable.Range(0, Centre).Where(x => !IsHitShown(x)).DefaultIfEmpty(wanted).First();
+    private int FindFreePlace(int wanted) => !IsHitShown(wanted) ? wanted : partyCharas.Select(static x => x.manageNum).Where(x => !IsHitShown(x)).DefaultIfEmpty(wanted).First();
 
     private bool IsHitShown(int place) => _shownDamage.TryGetValue(_damagePosition[place], out var shown) && shown.IsAlive();
 

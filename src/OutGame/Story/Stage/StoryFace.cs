@@ -10,7 +10,7 @@ public sealed class StoryFace : Component
     private const string Moving = "Move";
     private const float Shown = 0.98f, Gone = 0.02f;
 
-    /// <summary>Of people only the head is shown; whoever is smaller than this fills the frame as a whole.</summary>
+    /// <summary>Of people only the head is shown; monsters, and whoever is smaller than this, fill the frame as a whole.</summary>
     private const float Small = 330;
 
     private static readonly Vector2 Room = new(168, 184), Middle = new(0, 182);
@@ -22,10 +22,10 @@ public sealed class StoryFace : Component
     public AdvTalkCharacterOffset Offset { get; private set; } = null!;
 
     /// <summary>Brings who has just come into the frame to the right size.</summary>
-    public void Fit()
+    public void Fit(bool isPerson)
     {
         var bounds = Figure.Bounds;
-        if (bounds.Size.Y is 0 or > Small)
+        if (bounds.Size.Y == 0 || (isPerson && bounds.Size.Y > Small))
             return;
         var scale = MathF.Min(Room.X / bounds.Size.X, Room.Y / bounds.Size.Y);
         Offset.Object.Scale = Vector2.One;

@@ -30,7 +30,7 @@ internal sealed class AdvSetCharacterFace(StoryRow row) : StoryCommand(row)
         {
             face.Figure.Object.Scale = Vector2.One;
             yield return AdvCustomCommandUtils.SetSkeletonAsset(face.Figure, face.Offset, FindType(), id);
-            face.Fit();
+            face.Fit(isPerson: FindType() == SkeletonType.Chara);
         }
         var expression = FindExpression(engine);
         if (!face.Figure.Show("face", expression))
