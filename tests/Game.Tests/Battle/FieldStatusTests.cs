@@ -57,6 +57,31 @@ public sealed class FieldStatusTests : FightersTest
     }
 
     [Fact]
+    public void SomeStatusesEndByTheClock()
+    {
+        Place(FIELDSTATUS_FOG, 0, EffectTarget.CHARAALL, Turns).EffectSecond = 2;
+        Statuses.FieldStatusTurnUpdate_BlockStable();
+        WaitFor(() => Battle.uimanager.TurnTimeElapseTotal > 1);
+        Assert.True(Statuses.CheckFieldStatus(FIELDSTATUS_FOG));
+        WaitFor(() => Battle.uimanager.TurnTimeElapseTotal > 2.1f);
+        Assert.False(Statuses.CheckFieldStatus(FIELDSTATUS_FOG));
+    }
+
+    /// <summary>Of a match, where no enemy has an attack that could be lowered.</summary>
+    [Theory]
+    [InlineData(charaskilleffectmaster_effecttype_DEFINE.ATTACKDOWN, 3000, 0.7f, 1)]
+    [InlineData(charaskilleffectmaster_effecttype_DEFINE.TRICK_ATTACK_DOWN, -3000, 1, 0.7f)]
+    public void TheOtherPlayersSkillsWeakenTheParty(int effect, int power, float strike, float tricks)
+    {
+        var (strikeBefore, tricksBefore) = (StrikeNow(), Statuses.trickAttackChangeByChara(Leader, 1000, true));
+        Statuses.SetUpFieldStatusByActiveSkillForMatch(new _SD_CharaSkillEffectMaster
+        {
+            effect_type = effect, rate_type = charaskilleffectmaster_ratetype_DEFINE.RATIO, skill_param = power, extend_turn = Turns, skilleffect_target_attribute = -1,
+        });
+        Assert.Equal((strike, tricks), (MathF.Round(StrikeNow() / strikeBefore, 1), MathF.Round(Statuses.trickAttackChangeByChara(Leader, 1000, true) / tricksBefore, 1)));
+    }
+
+    [Fact]
     public void EndOfAStatusIsToldOnce()
     {
         var told = 0;

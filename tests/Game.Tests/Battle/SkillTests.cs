@@ -1,4 +1,6 @@
 using Orvel.InGame;
+using Orvel.Masters;
+using static Orvel.Masters.charaskillmaster_trigger_DEFINE;
 
 namespace Orvel.Game.Tests.Battle;
 
@@ -23,6 +25,40 @@ public sealed class SkillTests : BattleTest
         }
         Drop();
         Assert.Equal(1, Battle.TurnCount);
+    }
+
+    [Fact]
+    public void WhatAMemberDoesForTheFieldIsListedAsItsHelp()
+    {
+        const int HoldsBlocksInTheAir = 10200400;
+        Begin(characters: [HoldsBlocksInTheAir]);
+        var user = Battle.PartyMembersManagerObj.partyCharas[0];
+        user.ChargeSkill(user.GetSpecialAttackCountMax());
+        WaitFor(() => IsPlayersTurn);
+        Battle.OnActiveSkillUse(user.manageNum);
+        WaitFor(() => IsPlayersTurn && user.skillUseCount > 0);
+        var (owner, effects) = ActiveEffectData.List(Battle).Single(static x => x.Effects.Length > 0);
+        Assert.Equal((user.GetCharaSDData.name, true), (owner, effects.Single().IsBuff));
+    }
+
+    /// <summary>At the first block, before one enemy of the wind: conditions that no character has yet.</summary>
+    [Fact]
+    public void ExtrasAlsoKnowWhatIsFew()
+    {
+        const int Human = 1, Scaly = 16, Wind = 1, Fire = 4, Bow = 4, Healer = 3;
+        Begin();
+        var user = Battle.PartyMembersManagerObj.partyCharas[0];
+        foreach (var (trigger, param, kind, holds) in new[]
+        {
+            (CommonTrigger.TRICKCOMBOUNDER, 0, 0, true), (CommonTrigger.ELAPSEDTIMEOVER, 60, 0, false), (SKILLUSE_RACE_COUNTUNDER, 0, Human, true),
+            (PARTY_ATTRIBUTE_COUNTUNDER, 0, Fire, false), (PARTY_RACE_COUNTUNDER, 1, Human, false), (PARTY_WEAPON_COUNTUNDER, 1, Bow, true), (PARTY_ROLE_COUNTUNDER, 0, Healer, false),
+            (ENEMY_ATTRIBUTE_COUNTUNDER, 0, Wind, false), (ENEMY_RACE_COUNTUNDER, 0, Scaly, true),
+            (ENEMY_NUM_UNDER, 1, 0, true), (WAVE_NUM_UNDER, 0, 0, false), (IF_NOT_BOSS, 0, 0, true),
+        })
+        {
+            var skill = new _SD_CharaSkillMaster { add_skill_trigger = trigger, add_skill_trigger_param = param, add_skill_trigger_paramkind = kind };
+            Assert.Equal((trigger, holds), (trigger, Battle.fieldStatusManagerObj.ActiveSkillAddEffectTriggerCheck(skill, user)));
+        }
     }
 
     /// <summary>Before the blow, and although no skill has struck anybody yet.</summary>

@@ -181,7 +181,7 @@ public sealed partial class FieldStatusManager
         var hold = battlemainobj.BuffIconUpdateHolds.Take($"icon of status {status.StatusType}");
         switch (status.TargetType)
         {
-            case EffectTarget.SELF:
+            case EffectTarget.SELF or EffectTarget.CHARA:
                 effects.PlayPlayerBuffSingleAnimation([status.TargetNum], hold.Dispose);
                 break;
             case EffectTarget.CHARAALL when kind == RecoverKind.Regenerate:

@@ -24,7 +24,7 @@ public sealed class BattleLogicEnemyGimmickObjectStrength(bool isDebuff) : Battl
             show.At(DisturbMoment.BuffIconActive, icons.Dispose);
     }
 
-    private DisturbEffectControllerBase? ShowOnParty() => Play(EnemyDisturb.Debuff_All)
+    private DisturbEffectControllerBase? ShowOnParty() => Play(isDebuff ? EnemyDisturb.Debuff_All : EnemyDisturb.Buff_ToEnemy_All)
         ?.At(DisturbMoment.ActiveEffectStart, () => OrvelBattleMainObj.uimanager.SkillEffectToPlayerPositionManager.PlaySkillEffect(
             isDebuff ? SkillEffectToPlayerPositionManager.SkillType.debuff_all : SkillEffectToPlayerPositionManager.SkillType.buff_all))
         .At(DisturbMoment.EffectStart, () => OrvelBattleMainObj.PartyMembersManagerObj.ShowEffectAll(isDebuff ? CharacterEffect.Debuff : CharacterEffect.Buff));

@@ -9,14 +9,19 @@ namespace Orvel.ContentTool;
 internal static class EquipmentRules
 {
     private const int Grades = 10;
+
+    /// <summary>How much more, in per cent, a piece is worth to who shares its attribute, and for each ability that is open.</summary>
+    private const int AttributeBonus = 10, AbilityBonus = 5;
+
     private static readonly int[] SubSlotGrades = [3, 6, 9];
 
     public static void Make(MasterContent content)
     {
         var qualities = content.Index("equipment_qualities", "quality");
+        var attributes = content.Names.Attributes;
         content.ForEach("equipment_qualities", row => content.Add(row, GradeUp(row, content.Names)));
         var ownAbilities = EquipmentAbilityRules.ByPiece(content);
-        content.ForEach("equipment", row => content.Add(row, Piece(row, qualities, [.. ownAbilities[row.Text("name")]])));
+        content.ForEach("equipment", row => content.Add(row, Piece(row, qualities, attributes, [.. ownAbilities[row.Text("name")]])));
     }
 
     private static _SD_EquipmentGradeUpMaster GradeUp(CsvRow row, Names names)
@@ -32,7 +37,7 @@ internal static class EquipmentRules
         };
     }
 
-    private static _SD_EquipmentMaster Piece(CsvRow row, RowIndex qualities, int[] ownAbilities)
+    private static _SD_EquipmentMaster Piece(CsvRow row, RowIndex qualities, NameList attributes, int[] ownAbilities)
     {
         var quality = qualities.Find(row, "rarity");
         var slots = quality.Int("subslots");
@@ -57,6 +62,9 @@ internal static class EquipmentRules
             energy_calc = Resale(row.Int("rarity"), quality.Int("resale")),
             icon_id = row.Int("icon_id"),
             equipment_profile = row.Text("text"),
+            attr = row.Text("attribute").Length > 0 ? attributes.Find(row, "attribute") : 0,
+            attr_match_bonus = AttributeBonus,
+            subslot_opened_bonus = [.. Enumerable.Repeat(AbilityBonus, slots)],
         };
 
         int OpenGrade(int slot) => slot <= slots ? SubSlotGrades[slot - 1] : 0;

@@ -11,6 +11,7 @@ internal static class SkillRules
 {
     private const int Levels = 3;
     private const int Voice = 3200;
+    private const string Allies = "の味方";
 
     public static void Make(MasterContent content)
     {
@@ -32,11 +33,14 @@ internal static class SkillRules
             throw row.Fault(column, $"'{text}' is not an effect like ATKアップ:味方全員:15%:3");
         var kind = kinds.Find(row, column, name);
         var share = kind.Text("amount") == "share";
+        var (whom, race, attribute, role) = Aim(row, column, target, names);
         return new _SD_CharaSkillEffectMaster
         {
             skill_effect_name = name,
-            skilleffect_target = names.Targets.Find(row, column, target),
-            skilleffect_target_attribute = -1,
+            skilleffect_target = whom,
+            skilleffect_target_race = race,
+            skilleffect_target_attribute = attribute,
+            skilleffect_target_role = role,
             effect_type = kind.Code("effect", typeof(charaskilleffectmaster_effecttype_DEFINE)),
             rate_type = share ? charaskilleffectmaster_ratetype_DEFINE.RATIO
                 : kind.Text("amount").Length > 0 ? charaskilleffectmaster_ratetype_DEFINE.NUMBER
@@ -44,6 +48,18 @@ internal static class SkillRules
             skill_param = share ? row.Share(column, amount) : row.Int(column, amount),
             extend_turn = row.Int(column, turns),
         };
+    }
+
+    /// <summary>A target by its name, or all members of a race, an attribute or a role, like 火の味方.</summary>
+    private static (int Target, int Race, int Attribute, int Role) Aim(CsvRow row, string column, string target, Names names)
+    {
+        const int Any = 0, AnyAttribute = -1;
+        if (!target.EndsWith(Allies))
+            return (names.Targets.Find(row, column, target), Any, AnyAttribute, Any);
+        var kind = target[..^Allies.Length];
+        return names.Races.TryFind(kind, out var race) ? (EffectTarget.CHARAALL, race, AnyAttribute, Any)
+            : names.Attributes.TryFind(kind, out var attribute) ? (EffectTarget.CHARAALL, Any, attribute, Any)
+            : (EffectTarget.CHARAALL, Any, AnyAttribute, names.Roles.Find(row, column, kind));
     }
 
     private static void AddSkill(MasterContent content, CsvRow row, int level, RowIndex kinds)
