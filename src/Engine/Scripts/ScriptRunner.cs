@@ -127,8 +127,20 @@ public sealed class ScriptRunner
 
     private async Task Tap(ScriptStep step)
     {
-        var place = step.HasPointOnly ? step.PointAt(1) : await Find(step, step.Text, PatienceSeconds);
+        var place = step.HasPointOnly ? step.PointAt(1) : await FindLasting(step);
         await ScriptHand.Tap(place);
+    }
+
+    /// <summary>What has just come up is often covered for a moment from its second frame on.</summary>
+    private static async Task<Vector2> FindLasting(ScriptStep step)
+    {
+        while (true)
+        {
+            await Find(step, step.Text, PatienceSeconds);
+            await Delay.NextFrame();
+            if (ScreenReader.PlaceToTouch(step.Text) is { } place)
+                return place;
+        }
     }
 
     private async Task PrintText(ScriptStep step)
