@@ -12,7 +12,7 @@ internal sealed class HalfAnHourADay(PlayerStore players, long id)
 {
     private const int SoulShop = 1001, MileageShop = 2001, Store = 3001;
     private const int Daily = 401, Trial = 800000000;
-    private const int OneDraw = 101, TenDraws = 102, SureDraw = 301, TenDrawsCost = 3000;
+    private const int OneDraw = 101, TenDraws = 102, DailyDraw = 103, FirstTen = 203, SureDraw = 301, TenDrawsCost = 3000;
 
     /// <summary>A normal player wins with a party of this share of the recommended level.</summary>
     private const double Fit = 0.85;
@@ -124,6 +124,10 @@ internal sealed class HalfAnHourADay(PlayerStore players, long id)
 
     private void Draw()
     {
+        if (Try(static account => Gacha.Roll(account, new(DailyDraw, 1, false, null))))
+            _draws++;
+        if (Try(static account => Gacha.Roll(account, new(FirstTen, 1, false, null))))
+            _draws += 10;
         while (Read(static account => KnownItem.Orbs.Sum(account.Held)) >= TenDrawsCost && Try(static account => Gacha.Roll(account, new(TenDraws, 1, false, null))))
             _draws += 10;
         while (Try(static account => Gacha.Roll(account, new(OneDraw, 1, true, null))) || Try(static account => Gacha.Roll(account, new(SureDraw, 1, true, null))))

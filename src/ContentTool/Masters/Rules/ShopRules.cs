@@ -12,7 +12,7 @@ internal static class ShopRules
     private const int SoulsAtOnce = 5;
     private const int MileageShop = 2001;
     private const int Store = 3001;
-    private const int FirstEquipment = 101;
+    private const int FirstEquipment = 101, MostOfQuality = 100;
 
     public static void Make(MasterContent content)
     {
@@ -39,8 +39,10 @@ internal static class ShopRules
         });
     }
 
+    /// <summary>The best comes first.</summary>
     private static void AddEquipment(MasterContent content)
     {
+        var best = content.Rows("equipment_qualities").Count;
         var qualities = content.Index("equipment_qualities", "quality");
         var order = FirstEquipment;
         content.ForEach("equipment", row =>
@@ -48,7 +50,11 @@ internal static class ShopRules
             var quality = qualities.Find(row, "rarity");
             var seller = quality.Text("seller").Length > 0 ? content.Names.Characters.Find(quality, "seller") : 0;
             foreach (var price in Reward.ReadAll(quality, "price", content.Names))
-                content.Add(row, Line(Store, order++, new Reward(RewardCategory.EQUIPMENT, row.Int("id"), 1), price, seller: seller));
+            {
+                var line = Line(Store, order++, new Reward(RewardCategory.EQUIPMENT, row.Int("id"), 1), price, seller: seller);
+                line.display_order += MostOfQuality * (best - quality.Int("quality"));
+                content.Add(row, line);
+            }
         });
     }
 
