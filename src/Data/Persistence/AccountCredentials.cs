@@ -71,10 +71,20 @@ public static class AccountCredentials
         ProtectedPrefs.Delete(nameof(RestorePassword));
         (Uuid, RestorePassword) = ("", "");
         SetUid("");
-        ProtectedPrefs.ForgetDamage();
-        EventNotice.ResetFile();
-        CommonPlayerPrefs.ForgetPlayer();
-        (ServiceTermVersion, PrivacyPolicyVersion) = (0, 0);
+        ForgetPlayer();
+    }
+
+    /// <summary>
+    /// Puts another account in the place of the present one. Whenever the program is ended meanwhile, there is one of the two, and
+    /// never with the other one's password.
+    /// </summary>
+    public static void Replace(string uuid, string uid, string password)
+    {
+        ProtectedPrefs.Delete(nameof(RestorePassword));
+        (Uuid, RestorePassword) = (uuid, password);
+        SetUid(uid);
+        Save();
+        ForgetPlayer();
     }
 
     /// <summary>Deletes everything that can be fetched again. The game must start anew afterwards.</summary>
@@ -88,5 +98,13 @@ public static class AccountCredentials
             cache.Create();
         });
         CommonPlayerPrefs.DeleteKey(DefineEtc.ALL_DOWNLOAD_STATUS_KEY);
+    }
+
+    private static void ForgetPlayer()
+    {
+        ProtectedPrefs.ForgetDamage();
+        EventNotice.ResetFile();
+        CommonPlayerPrefs.ForgetPlayer();
+        (ServiceTermVersion, PrivacyPolicyVersion) = (0, 0);
     }
 }

@@ -76,10 +76,7 @@ public static class AccountService
         var response = await Endpoints.RestoreAccountApi.SendAsync(new RestoreAccountRequest(uid, password), onError, ApiRequestHandling.ALL);
         if (response.IsError)
             return false;
-        AccountCredentials.Clear();
-        AccountCredentials.SetUid(uid.Trim());
-        (AccountCredentials.Uuid, AccountCredentials.RestorePassword) = (response.Data.uuid, password);
-        AccountCredentials.Save();
+        AccountCredentials.Replace(response.Data.uuid, uid.Trim(), password);
         Tutorial.Instance.DialogFlags = Tutorial.DIALOG_FLAG.ALL;
         Tutorial.Instance.SetStep(Tutorial.PROGRESS_STEP.NO_TUTORIAL).Save();
         return true;
