@@ -22,7 +22,7 @@ public sealed class Dialog_DataLinkage : Dialog_OneButton
         _message.Text = $"べつの機械から{server}に つないで、\nタイトル画面の「データ引きつぎ」に 入れてください。";
         (_place.Text, _moving.Text) = PlayerFolder.IsAtHome
             ? (Folders.Persistent, "べつのパソコンへ ひっこすときは、ゲームを とじて、\nこのフォルダを そのまま コピーしてください。")
-            : (server, "あなたの記録は、このサーバーに あります。\nどの機械からでも、ここに つなげば遊べます。");
+            : (server, "あなたの記録は、このサーバーに あります。\nファイルの コピーは いりません。");
         if (AccountCredentials.RestorePassword == "")
             ResetRestorePasswordAsync().Forget(this);
     }
