@@ -1,11 +1,12 @@
 using System.Collections;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
 /// <summary>How a battle ends, and how one wave follows another.</summary>
 public abstract partial class OrvelBattleMain
 {
-    private const int BossResultVoice = 3270, ResultVoice = 3260;
+    private const int BossResultVoice = DefineAudio.VOICE_ID_QUESTBATTLE_RESULT_BOSS, ResultVoice = DefineAudio.VOICE_ID_QUESTBATTLE_RESULT_NORMAL;
     private const int PartySize = 6;
 
     /// <summary>The check of the hit points runs; once the battle is decided it never ends.</summary>

@@ -8,7 +8,7 @@ namespace Orvel.InGame;
 public abstract partial class OrvelBattleMain
 {
     private const int RatioDamage = 1;
-    private const int FallVoice = 3100;
+    private const int FallVoice = DefineAudio.VOICE_ID_QUESTBATTLE_BLOCKFALL;
 
     /// <summary>A block has left the field. Answers the damage.</summary>
     public int BlockFallPenalty(OrvelObject block)

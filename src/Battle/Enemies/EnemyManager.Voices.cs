@@ -1,12 +1,25 @@
+using Orvel.Game;
+
 namespace Orvel.InGame;
 
 /// <summary>Enemies that stand for a character speak: once a turn, and when they lose much.</summary>
 public sealed partial class EnemyManager
 {
-    private const int AttackVoice = 8030, SkillVoice = 8120, DebuffVoice = 8090, VoiceStep = 10, Voices = 3, DefeatVoice = 8321;
+    private const int
+        AttackVoice = DefineAudio.VOICE_ID_QUESTBATTLE_BOSS_NORMAL_ATTACK1,
+        SkillVoice = DefineAudio.VOICE_ID_QUESTBATTLE_BOSS_SKILL_ATTACK1,
+        DebuffVoice = DefineAudio.VOICE_ID_QUESTBATTLE_BOSS_SKILLDEBUFF_ATTACK1,
+        VoiceStep = 10,
+        Voices = 3,
+        DefeatVoice = DefineAudio.VOICE_ID_QUESTBATTLE_BOSS_DEFEAT_COUNT1;
 
     /// <summary>From these shares of hit points downwards it says so.</summary>
-    private static readonly (int Percent, int Voice)[] DamageVoices = [(30, 8254), (50, 8244), (70, 8234)];
+    private static readonly (int Percent, int Voice)[] DamageVoices =
+    [
+        (30, DefineAudio.VOICE_ID_QUESTBATTLE_BOSS_DAMAGE3),
+        (50, DefineAudio.VOICE_ID_QUESTBATTLE_BOSS_DAMAGE2),
+        (70, DefineAudio.VOICE_ID_QUESTBATTLE_BOSS_DAMAGE1),
+    ];
 
     private int _voicedPercent = 100;
     private bool _hasSpoken;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -139,7 +140,12 @@ public partial class LineManager : Component
     {
         if (!_battlemainobj.CheckQuestBattleVoicePriority(HeightVoicePriority))
             return;
-        _battlemainobj.PlayVoiceMain(_battlemainobj.GetPartyRandomGraID(0), meter switch { <= 99 => 3150, <= 174 => 3160, _ => 3170 });
+        _battlemainobj.PlayVoiceMain(_battlemainobj.GetPartyRandomGraID(0), meter switch
+        {
+            <= 99 => DefineAudio.VOICE_ID_QUESTBATTLE_ORVELHEIGHT_1,
+            <= 174 => DefineAudio.VOICE_ID_QUESTBATTLE_ORVELHEIGHT_2,
+            _ => DefineAudio.VOICE_ID_QUESTBATTLE_ORVELHEIGHT_3,
+        });
         _battlemainobj.SetQuestBattleVoicePriority(HeightVoicePriority);
     }
 }

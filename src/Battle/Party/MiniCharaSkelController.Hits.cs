@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -6,7 +7,13 @@ namespace Orvel.InGame;
 public sealed partial class MiniCharaSkelController
 {
     private const float HitStop = 2f / Clock.FramesPerSecond, SlowMotion = 0.2f;
-    private const int SkillVoice = 3280, FellingVoice = 3240, BossFellingVoice = 3250, FirstStrikeVoice = 3110, StrikeVoiceStep = 10, StrikeVoices = 4;
+    private const int
+        SkillVoice = DefineAudio.VOICE_ID_QUESTBATTLE_SKILLMOTIONSTART,
+        FellingVoice = DefineAudio.VOICE_ID_QUESTBATTLE_ENEMYDEFEAT,
+        BossFellingVoice = DefineAudio.VOICE_ID_QUESTBATTLE_BOSSDEFEAT,
+        FirstStrikeVoice = DefineAudio.VOICE_ID_QUESTBATTLE_ATTACK1,
+        StrikeVoiceStep = 10,
+        StrikeVoices = 4;
 
     internal void AttackMotionStart()
     {

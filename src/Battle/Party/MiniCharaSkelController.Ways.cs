@@ -12,7 +12,7 @@ public sealed partial class MiniCharaSkelController
     private const float LastJumpTime = 11 / 30f, BeforeLastJump = 0.4f, AfterLastJump = 0.08f;
     private const float BeforeCall = 0.7033333f, BeforeCutin = 0.13f, AfterCutin = 0.8f;
     private const float FocusTime = 0.3f, SkillFocusTime = 0.01f;
-    private const int RushVoice = 3290;
+    private const int RushVoice = DefineAudio.VOICE_ID_QUESTBATTLE_100MLINEATTACK;
 
     private static readonly float[] LandingAngles = [-30, 150, 0, 210, 30, 180];
     private static readonly float[] JumpTimes = [4 / 15f, 3 / 15f, 4 / 15f, 0.25f], JumpPauses = [1 / 15f, 1 / 15f, 1 / 15f, 0.1915f];

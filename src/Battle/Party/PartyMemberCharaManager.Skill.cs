@@ -7,7 +7,7 @@ namespace Orvel.InGame;
 /// <summary>The active skill: it charges while the party plays, and a tap uses it.</summary>
 public sealed partial class PartyMemberCharaManager
 {
-    private const int CutinVoice = 3200;
+    private const int CutinVoice = DefineAudio.VOICE_ID_QUESTBATTLE_SKILLCUTIN1;
     private const string DetailDialog = "InGameSkillDetail";
 
     private readonly InMainGameButton _skillButton = null!;

@@ -11,7 +11,10 @@ public sealed partial class PartyMembersManager
     private const int Centre = 6, MembersHitByFalls = 3;
     private const float AilmentLead = 1 / 6f, ReflectionLead = 7 / 12f, ReflectionEnd = 2 / 3f;
     private const float ShortestStagger = 1 / 12f, LongestStagger = 1 / 6f;
-    private const int LightVoice = 3210, HeavyVoice = 3220, LastVoice = 3230;
+    private const int
+        LightVoice = DefineAudio.VOICE_ID_QUESTBATTLE_DAMAGE1,
+        HeavyVoice = DefineAudio.VOICE_ID_QUESTBATTLE_DAMAGE2,
+        LastVoice = DefineAudio.VOICE_ID_QUESTBATTLE_DAMAGE3;
 
     /// <summary>Over each place of the footer, and in its middle.</summary>
     private readonly List<SceneObject> _damagePosition = [];

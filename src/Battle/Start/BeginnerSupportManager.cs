@@ -10,7 +10,7 @@ namespace Orvel.InGame;
 public sealed class BeginnerSupportManager
 {
     /// <summary>ロッカ, and the first of the lines with which she comes.</summary>
-    public const int Helper = 11900100, HelperVoice = 3340;
+    public const int Helper = 11900100, HelperVoice = DefineAudio.VOICE_ID_QUESTBATTLE_BIGINNER_SUPPORT_1;
 
     private const int Pattern = 1, MostPoints = 100;
     private const int Difficulties = 4;

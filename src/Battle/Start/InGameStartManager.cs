@@ -14,7 +14,7 @@ public sealed class InGameStartManager : Component
     private const float CAMERA_TOP_HEIGHT = 41, MAX_SIZE = 1.9f, MOVE_TIME = 2.2f;
     private const float WAIT_TIME_DISP_GROUND = 1.2f, WAIT_TIME_BATTLE_START_TEXT = 1;
     private const float WAIT_NEXT_CHARA = 0.15f, WAIT_DISPLAY_SKILL_COUNT = 0.16f, CharaTime = 0.25f, BLUR_TIME = 0.5f;
-    private const int BossVoice = 7091, BossVoiceStep = 10;
+    private const int BossVoice = DefineAudio.VOICE_ID_QUESTBATTLE_BOSS_APPEAR_COUNT1, BossVoiceStep = 10;
 
     private readonly SceneObject _startBanner = null!;
     private readonly ClipPlayer _waveBanner = null!;

@@ -8,7 +8,7 @@ namespace Orvel.OutGame;
 [Screen(DefineOutGameUI.DIALOG_CHARACTER_LEVELUP)]
 public sealed partial class Dialog_CharacterLevelUp : Dialogbase, ICountApprover
 {
-    private const int LevelUpVoice = 5000, ReleaseVoice = 5030;
+    private const int LevelUpVoice = DefineAudio.VOICE_ID_CHARALVUP, ReleaseVoice = DefineAudio.VOICE_ID_AWAKENINGMAX;
 
     private readonly List<SceneObject> _marks = [];
     private readonly List<SceneObject> _pages = [];

@@ -7,7 +7,7 @@ namespace Orvel.OutGame;
 [Screen(DefineOutGameUI.CHARACTER_AWAKENING_RESULT, IsCurtained = true)]
 public sealed class OutGame_AwakeningCharacterResult : GrowthResult
 {
-    private const int AwakeningVoice = 5020, HighestVoice = 5030, FirstAwakened = 2;
+    private const int AwakeningVoice = DefineAudio.VOICE_ID_AWAKENING, HighestVoice = DefineAudio.VOICE_ID_AWAKENINGMAX, FirstAwakened = 2;
 
     private readonly List<SceneObject> rarityStarDisplays = [];
 

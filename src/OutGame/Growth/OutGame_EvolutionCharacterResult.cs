@@ -10,7 +10,7 @@ public sealed class OutGame_EvolutionCharacterResult : GrowthResult
     private AttributeModel<SceneObject> _grounds;
     private AttributeModel<SceneObject> _shocks;
 
-    protected override int VoiceID => 5010;
+    protected override int VoiceID => DefineAudio.VOICE_ID_CHARAEVOLUTION;
 
     protected override bool BeginsWithEffect => false;
 

@@ -11,7 +11,10 @@ namespace Orvel.OutGame;
 [Screen(DefineOutGameUI.SKILL_BOARD, IsCurtained = true)]
 public sealed class OutGame_SkillBoard : Menubase
 {
-    private const int VoiceOfStrength = 5040, VoiceOfSkill = 5080, VoiceOfEvolution = 5010;
+    private const int
+        VoiceOfStrength = DefineAudio.VOICE_ID_SKILLUPNORMAL,
+        VoiceOfSkill = DefineAudio.VOICE_ID_SKILLUPSPECIAL,
+        VoiceOfEvolution = DefineAudio.VOICE_ID_CHARAEVOLUTION;
     private const float PauseBeforeVoice = 0.4f, PauseBeforeEvolution = 1.2f;
 
     private ScrollArea _area = null!;

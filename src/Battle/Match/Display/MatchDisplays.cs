@@ -8,7 +8,7 @@ namespace Orvel.InGame;
 /// <summary>What a match adds to the displays of a battle: the other side, and what the two do to each other.</summary>
 public sealed class MatchDisplays : Component
 {
-    private const int AngryVoice = 3180, LaughingVoice = 3190;
+    private const int AngryVoice = DefineAudio.VOICE_ID_QUESTBATTLE_DISTURB_RECEIVE, LaughingVoice = DefineAudio.VOICE_ID_QUESTBATTLE_DISTURB_SEND;
 
     private readonly Label _name = null!, _connection = null!;
     private readonly Image _rank = null!, _face = null!;

@@ -8,7 +8,7 @@ namespace Orvel.Game;
 public sealed partial class TitleBoot : Component
 {
     private const int TITLE_CALL_CHARA_ID = 11900100;
-    private const int TITLE_CALL_VOICE_ID = 1000;
+    private const int TITLE_CALL_VOICE_ID = DefineAudio.VOICE_ID_TITLECALLUNIT;
 
     /// <summary>So often one server may send the game on to another.</summary>
     private const int MostMoves = 3;
