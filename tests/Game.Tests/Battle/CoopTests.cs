@@ -44,6 +44,25 @@ public sealed class CoopTests : GameTest
         Assert.All(battle.PlayerDataList, static x => Assert.True(x.currentHp < 1));
     }
 
+    /// <summary>What somebody has done counts for the fever and the prizes.</summary>
+    [Fact]
+    public void A_skill_that_strikes_twice_is_one_use()
+    {
+        const int StrikesTwice = 10400300;
+        BattleHere.Prepare();
+        var party = BattleParty.AtLevel(20, [StrikesTwice]);
+        var battle = BattleHere.OpenCoop(Quest, party, party, party, party);
+        battle.WaitForTurn();
+        var blows = 0;
+        battle.CoopTargetEnemy.OnDamageHpEvent += _ => blows++;
+        var member = battle.PartyMembersManagerObj.partyCharas[0];
+        member.ChargeSkill(member.GetSpecialAttackCountMax());
+        Frames(60);
+        battle.playerActionController.ActiveSkillUse(0);
+        battle.WaitForTurn();
+        Assert.Equal((2, 1), (blows, battle.MyPlayerData.skillCount));
+    }
+
     private CoopOrvelBattleMain Play(int level)
     {
         BattleHere.Prepare();
