@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.Play.Tests;
 
@@ -62,8 +63,9 @@ internal static class TextFaults
         return null;
     }
 
-    /// <summary>Through light and its rays everything is seen.</summary>
-    private static bool IsSolid(Sight x) => x is { Drawable: Image image, Alpha: > 0.5f } && image.Sprite?.Name.StartsWith("fx_", StringComparison.Ordinal) != true;
+    /// <summary>Through light and its rays everything is seen, and a notice goes by itself.</summary>
+    private static bool IsSolid(Sight x) => x is { Drawable: Image image, Alpha: > 0.5f }
+        && image.Sprite?.Name.StartsWith("fx_", StringComparison.Ordinal) != true && image.Above<Notice>() == null;
 
     private static string Told(Label label) => $"\"{label.Text}\" ({label.Object.Path.Replace("(Clone)", "")})";
 }
