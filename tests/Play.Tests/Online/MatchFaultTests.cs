@@ -127,7 +127,6 @@ public sealed class MatchFaultTests
     {
         await rival.Hears<ShareGameData_PlayerInfo>();
         await Delay.RealSeconds(25);
-        await GameHere.Run("shot artifacts/match/waiting.png");
         Assert.False(Battle.isSettled);
         await SeeTitle();
         Assert.Equal(Points, await rival.Points());
