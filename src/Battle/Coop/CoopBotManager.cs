@@ -23,7 +23,7 @@ public sealed class CoopBotManager(CoopOrvelBattleMain battle)
     /// <summary>Those who play already go on.</summary>
     public void StartAllBots()
     {
-        if (!RoomNetwork.Client.IsMasterClient || Routine is not { } routine)
+        if (!RoomNetworkManager.Instance.IsMasterClient || Routine is not { } routine)
             return;
         foreach (var bot in battle.PlayerDataList)
             if (bot is { isBot: true, currentHp: > 0 } && _playing.Add(bot.playerNumber))
@@ -32,7 +32,7 @@ public sealed class CoopBotManager(CoopOrvelBattleMain battle)
 
     public void StopAllBots() => _playing.Clear();
 
-    private bool IsActive(CoopPlayerData bot) => _playing.Contains(bot.playerNumber) && !battle.IsDecided && RoomNetwork.Client.IsMasterClient;
+    private bool IsActive(CoopPlayerData bot) => _playing.Contains(bot.playerNumber) && !battle.IsDecided && RoomNetworkManager.Instance.IsMasterClient;
 
     /// <summary>Or until somebody else takes over, who may give the seat back one day.</summary>
     private async Task PlayToEnd(CoopPlayerData bot, _SD_CoopBattleBotRoutineMaster routine)

@@ -54,9 +54,9 @@ public sealed class CoopFeverConditionManager
     /// <summary>How much of the time to join in is left, from 1 to 0.</summary>
     public float WaitingTime => (float)Math.Clamp(1 - (Clock.RealTime - _calledAt) / REQUEST_DURATION, 0, 1);
 
-    private static Room? Room => RoomNetwork.Client.CurrentRoom;
+    private static Room? Room => RoomNetworkManager.Instance.CurrentRoom;
 
-    private static bool IsMaster => RoomNetwork.Client.IsMasterClient;
+    private static bool IsMaster => RoomNetworkManager.Instance.IsMasterClient;
 
     private CoopGameUIManager Displays => (CoopGameUIManager)_battle.uimanager;
 

@@ -14,7 +14,7 @@ public sealed partial class CoopOrvelBattleMain : IRoomCallbacks
     /// <summary>Somebody has done something; also the computer.</summary>
     public event Action<CoopPlayerData>? OnBotAndPlayerDataUpdateEvent;
 
-    private static Room? Room => RoomNetwork.Client.CurrentRoom;
+    private static Room? Room => RoomNetworkManager.Instance.CurrentRoom;
 
     private bool IsAttacking => playerActionController.isPlayerAttackAction || playerActionController.isSkillPlaying;
 

@@ -71,7 +71,7 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
     protected override void OnFirstFrame()
     {
         CurrentGameMode = GameMode.Coop;
-        if (!RoomNetwork.Client.InRoom)
+        if (!RoomNetworkManager.Instance.InRoom)
         {
             TellOfLostLine();
             return;
@@ -79,10 +79,10 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
         foreach (var (number, seat) in Settings.coopSeats.Index())
             PlayerDataList.Add(new CoopPlayerData(number, seat));
         foreach (var player in PlayerDataList)
-            if (!player.isBot && !RoomNetwork.Client.CurrentRoom!.Players.Any(x => x.GetPlayerId() == player.multiPlayPlayer.player_id))
+            if (!player.isBot && !RoomNetworkManager.Instance.CurrentRoom!.Players.Any(x => x.GetPlayerId() == player.multiPlayPlayer.player_id))
                 player.multiPlayPlayer.MarkLeft();
             else
-                player.Take(RoomNetwork.Client.CurrentRoom!.CustomProperties); // some have loaded faster
+                player.Take(RoomNetworkManager.Instance.CurrentRoom!.CustomProperties); // some have loaded faster
         FeverConditionManager = new CoopFeverConditionManager(this);
         BotManager = new CoopBotManager(this);
         RoomNetwork.Tell(this);

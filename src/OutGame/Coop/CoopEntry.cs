@@ -28,7 +28,7 @@ public static class CoopEntry
 
     private static PlayerData Player => PlayerDataStore.DataStore;
 
-    private static Room? Room => RoomNetwork.Client.CurrentRoom;
+    private static Room? Room => RoomNetworkManager.Instance.CurrentRoom;
 
     /// <summary>Tells the room who this player is, and with which party he comes.</summary>
     public static void Introduce()

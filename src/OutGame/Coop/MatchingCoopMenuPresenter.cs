@@ -28,7 +28,9 @@ public sealed class MatchingCoopMenuPresenter : Menubase
     /// <summary>Friends who search together have not left their room yet.</summary>
     private bool _isInWaitingRoom;
 
-    private static Room? Room => RoomNetwork.Client.CurrentRoom;
+    private static RoomNetworkManager Network => RoomNetworkManager.Instance;
+
+    private static Room? Room => Network.CurrentRoom;
 
     private static bool IsPrepared => Room?.CustomProperties.ContainsKey(CoopEntry.LogKey) == true;
 
@@ -53,7 +55,7 @@ public sealed class MatchingCoopMenuPresenter : Menubase
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true });
         _isInWaitingRoom = _ticket != "";
-        stopWaitingButton.IsOn = !_isInWaitingRoom || RoomNetwork.Client.IsMasterClient;
+        stopWaitingButton.IsOn = !_isInWaitingRoom || Network.IsMasterClient;
         if (_isInWaitingRoom)
             foreach (var (place, friend) in CoopEntry.Seated.Index())
                 Show(place, friend.GetUserName(), CoopEntry.PartyOf(friend));
@@ -119,7 +121,7 @@ public sealed class MatchingCoopMenuPresenter : Menubase
         CoopEntry.Introduce();
         var expected = group.player_ids?.Count ?? CoopEntry.MAX_PLAYER_COUNT;
         await PeerWait.Until(() => IsPrepared || CoopEntry.Seated.Length >= expected, LongestGathering, static () => false, _stop.Token);
-        return RoomNetwork.Client.InRoom;
+        return Network.InRoom;
     }
 
     /// <summary>None when the search has failed. Only a question that the server has not heard is asked again.</summary>
@@ -148,14 +150,13 @@ public sealed class MatchingCoopMenuPresenter : Menubase
     /// <summary>The room's master client has the battle prepared; if he goes before, the next one does.</summary>
     private async Task<bool> Prepare()
     {
-        var client = RoomNetwork.Client;
-        if (!client.IsMasterClient)
-            await PeerWait.Until(() => IsPrepared || client.IsMasterClient, LongestPreparation, static () => false, _stop.Token);
+        if (!Network.IsMasterClient)
+            await PeerWait.Until(() => IsPrepared || Network.IsMasterClient, LongestPreparation, static () => false, _stop.Token);
         if (IsPrepared)
             return true;
-        if (!client.IsMasterClient)
+        if (!Network.IsMasterClient)
             return false;
-        client.CurrentRoom!.IsOpen = false;
+        Network.SetCurrentRoomIsOpen(false);
         return await CoopEntry.Prepare(_quest, _ticket, null, ApiRequestHandling.NONE);
     }
 
@@ -183,7 +184,7 @@ public sealed class MatchingCoopMenuPresenter : Menubase
         if (_stop.IsCancellationRequested)
             return;
         End();
-        RoomNetwork.Client.Disconnect();
+        Network.Disconnect();
         QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaDataFromQuestID(_quest)!);
         Manager_MenuAndDialog.Instance.DialogOnArrival(title, words);
     }

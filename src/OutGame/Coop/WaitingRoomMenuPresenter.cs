@@ -39,23 +39,23 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
     /// <summary>The search for which this room has been left to another menu.</summary>
     private string _ticket = "";
 
-    private static RoomClient Client => RoomNetwork.Client;
+    private static RoomNetworkManager Network => RoomNetworkManager.Instance;
 
-    private static RoomPlayer Self => Client.LocalPlayer;
+    private static RoomPlayer Self => RoomNetwork.Client.LocalPlayer;
 
-    private static string Ticket => Client.CurrentRoom?.CustomProperties.Get(CoopEntry.TicketKey, "") ?? "";
+    private static string Ticket => Network.CurrentRoom?.CustomProperties.Get(CoopEntry.TicketKey, "") ?? "";
 
     private static long OwnId => PlayerDataStore.DataStore.Player.id;
 
-    private static IEnumerable<RoomPlayer> Others => Client.CurrentRoom?.Players.Where(static x => !x.IsLocal) ?? [];
+    private static IEnumerable<RoomPlayer> Others => Network.CurrentRoom?.Players.Where(static x => !x.IsLocal) ?? [];
 
     /// <summary>With its host the room is gone.</summary>
-    private static bool IsHostGone => Client.CurrentRoom is { } room && room.Players.All(x => x.GetPlayerId() != Host);
+    private static bool IsHostGone => Network.CurrentRoom is { } room && room.Players.All(x => x.GetPlayerId() != Host);
 
-    private static long Host => Client.CurrentRoom?.CustomProperties.Get<long>(HOST) ?? 0;
+    private static long Host => Network.CurrentRoom?.CustomProperties.Get<long>(HOST) ?? 0;
 
     /// <summary>A guest who is ready keeps his party.</summary>
-    private static bool CanChangeParty => Client.IsMasterClient || !Self.IsReady();
+    private static bool CanChangeParty => Network.IsMasterClient || !Self.IsReady();
 
     /// <param name="quest">For a new room.</param>
     /// <param name="code">Of a friend's room; empty makes a new one.</param>
@@ -80,7 +80,7 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
 
     public void OnFormation()
     {
-        if (!_isLeaving && !_isBeginning && Client.InRoom && CanChangeParty && MasterDataStore.Instance.GetQuestData(_quest) is { } quest)
+        if (!_isLeaving && !_isBeginning && Network.InRoom && CanChangeParty && MasterDataStore.Instance.GetQuestData(_quest) is { } quest)
             Manager_MenuAndDialog.Instance.CreateMenu<CoopFormationMenuPresenter>(x => x.SetData(new QuestModel(quest)));
     }
 
@@ -90,8 +90,7 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
         if (_ticket != "" && _ticket != Ticket)
         {
             (_ticket, _isBeginning) = ("", false);
-            if (Client.IsMasterClient)
-                Client.CurrentRoom!.IsOpen = true;
+            Network.SetCurrentRoomIsOpen(true);
             Manager_MenuAndDialog.Instance.DummyDialog("マッチング中止", "ホストが待機を中止したため、\n共闘ルームに戻ります。");
         }
         if (_isInside)
@@ -100,9 +99,9 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
 
     public void OnReady()
     {
-        if (_isLeaving || _isBeginning || !Client.InRoom)
+        if (_isLeaving || _isBeginning || !Network.InRoom)
             return;
-        if (!Client.IsMasterClient)
+        if (!Network.IsMasterClient)
         {
             Self.SetReadyWithApply(!Self.IsReady());
             Refresh();
@@ -177,7 +176,7 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
             return;
         }
         _isInside = true;
-        _quest = Client.CurrentRoom?.CustomProperties.Get<int>(QUEST_ID) ?? _quest;
+        _quest = Network.CurrentRoom?.CustomProperties.Get<int>(QUEST_ID) ?? _quest;
         ShowQuest();
         RoomNetwork.Tell(this);
         RoomStamps.Tell(this, ShowStamp);
@@ -284,9 +283,9 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
 
     private void Refresh()
     {
-        if (!Client.InRoom || _isBeginning || _isLeaving)
+        if (!Network.InRoom || _isBeginning || _isLeaving)
             return;
-        var isHost = Client.IsMasterClient;
+        var isHost = Network.IsMasterClient;
         var others = new Queue<CoopPlayerInfoPanel>(otherPlayerPanels);
         foreach (var (seat, player) in CoopEntry.Seated.Index())
             if (player.IsLocal)
@@ -314,12 +313,12 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
     private async Task Go()
     {
         using var guard = new TouchGuardScope();
-        var room = Client.CurrentRoom!;
+        var room = Network.CurrentRoom!;
         room.IsOpen = false;
         var isSent = room.PlayerCount == CoopEntry.MAX_PLAYER_COUNT
             ? await CoopEntry.Prepare(_quest, room.CustomProperties.Get(ROOM_UNIQUE_CLIENT_ID, ""), room.Name, CoopEntry.StaysWhenRefused)
             : await RequestTicket(room);
-        if (isSent || !Client.InRoom)
+        if (isSent || !Network.InRoom)
             return;
         room.IsOpen = true;
         await DefineNetwork.LearnWhatIsMissing();
@@ -337,7 +336,7 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
     /// <summary>What has happened in the room while this menu did not listen is seen now.</summary>
     private void CatchUp()
     {
-        if (!Client.InRoom)
+        if (!Network.InRoom)
             Leave(DefineTexts.COOP_DISCONNECTED_ERROR_TITLE, LineLost);
         else if (IsHostGone)
             Dissolve();
@@ -350,7 +349,7 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
 
     private void Follow()
     {
-        if (_isBeginning || _isLeaving || Client.CurrentRoom is not { CustomProperties: var properties })
+        if (_isBeginning || _isLeaving || Network.CurrentRoom is not { CustomProperties: var properties })
             return;
         var (next, host) = (properties.Get(ROOM_NEXT_ROOM_ID, ""), Host);
         if (properties.ContainsKey(CoopEntry.LogKey))
@@ -376,15 +375,15 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
     private async Task Kick(RoomPlayer player)
     {
         if (await Manager_MenuAndDialog.Instance.Ask("ルーム退出確認", "このプレイヤーをルームから\n退出させますか？", "キャンセル", "退出させる") == 1)
-            Client.CloseConnection(player);
+            Network.CloseConnection(player);
     }
 
     /// <summary>Nobody goes with somebody who thinks of leaving.</summary>
     private async Task AskToLeave()
     {
-        if (!Client.IsMasterClient)
+        if (!Network.IsMasterClient)
             Self.SetReadyWithApply(false);
-        var words = Client.IsMasterClient ? "ルームから退出しますか？\n\nホストが退出すると、\nルームは解散されます。" : "ルームから退出しますか？";
+        var words = Network.IsMasterClient ? "ルームから退出しますか？\n\nホストが退出すると、\nルームは解散されます。" : "ルームから退出しますか？";
         if (await Manager_MenuAndDialog.Instance.Ask("ルーム退出確認", words, "キャンセル", "退出する") == 1)
             Leave("ルーム退出", "ルームから退出しました。");
     }
@@ -396,7 +395,7 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
         if (_isLeaving || _isBeginning)
             return;
         _isLeaving = true;
-        Client.Disconnect();
+        Network.Disconnect();
         if ((OutGame_QuestArea.GetQuestAreaDataFromQuestID(_quest) ?? OutGame_QuestArea.GetQuestAreaData(QuestOtherData.GetCoopQuestArea()?.ID ?? 0)) is { } area)
             QuestList_Base.Open(area);
         else

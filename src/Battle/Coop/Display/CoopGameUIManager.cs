@@ -21,7 +21,7 @@ public sealed class CoopGameUIManager : GameUIManager
     private CoopOrvelBattleMain Coop => (CoopOrvelBattleMain)battleMain;
 
     /// <summary>Somebody has told the server how this battle ended.</summary>
-    private bool IsReported => RoomNetwork.Client.CurrentRoom?.CustomProperties.Get<long>(KEY_IS_POST_PROCESS_FINISHED) == Settings.coopBattleLogID;
+    private bool IsReported => RoomNetworkManager.Instance.CurrentRoom?.CustomProperties.Get<long>(KEY_IS_POST_PROCESS_FINISHED) == Settings.coopBattleLogID;
 
     public override async Task SceneSetAssetsLoad()
     {
@@ -133,7 +133,7 @@ public sealed class CoopGameUIManager : GameUIManager
     protected override IEnumerator GameOverPostRequestAsync()
     {
         if (battleMain.isGiveupSelectedByMenu && RoomNetwork.Client.HasCompany)
-            RoomNetwork.Client.Disconnect();
+            RoomNetworkManager.Instance.Disconnect();
         else
             yield return Report(isClear: false);
     }
@@ -141,7 +141,7 @@ public sealed class CoopGameUIManager : GameUIManager
     /// <summary>Friends meet again in a room that was agreed on before.</summary>
     protected override void GoToOutGame()
     {
-        RoomNetwork.Client.Disconnect();
+        RoomNetworkManager.Instance.Disconnect();
         new ToOutGame().GoToOutGame_Coop(Settings.questID, Settings.conversionItem, Settings.coopWaitingRoomId, Settings.coopWaitingHostId);
     }
 
