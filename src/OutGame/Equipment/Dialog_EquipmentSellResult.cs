@@ -9,11 +9,11 @@ public sealed class Dialog_EquipmentSellResult : Dialog_OneButton
 {
     private const int VIEW_MAX = 999_999;
 
-    private Label _value = null!;
+    private Icon_BothGetImageQuanity ItemIconObj = null!;
 
     public void SetData(int value)
     {
-        _value.Text = $"{Math.Min(value, VIEW_MAX):N0}";
-        _value.Color = (value > VIEW_MAX ? DefineFontColor.ORVEL_OVERFLOW : DefineFontColor.ORVEL_WHITE).Color;
+        ItemIconObj.SetValue(Math.Min(value, VIEW_MAX));
+        ItemIconObj.SetValue_FontColor((value > VIEW_MAX ? DefineFontColor.ORVEL_OVERFLOW : DefineFontColor.ORVEL_WHITE).Color);
     }
 }

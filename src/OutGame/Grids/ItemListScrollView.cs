@@ -1,7 +1,7 @@
 namespace Orvel.Game;
 
 /// <summary>A list of item icons, several in a row.</summary>
-public class ItemListScrollView : RowList<StackItemListScrollItem, ItemIcon.ItemIconData[]>
+public class ItemListScrollView : RowList<StackItemListScrollItem, ArraySegment<ItemIcon.ItemIconData>>
 {
     private Action<ItemIcon>? _tap, _longTap;
 
@@ -11,9 +11,9 @@ public class ItemListScrollView : RowList<StackItemListScrollItem, ItemIcon.Item
 
     /// <summary>Shows these records; ends when they are to be seen.</summary>
     /// <param name="top">The place of the row that stands at the top.</param>
-    public Task SetData(IEnumerable<ItemIcon.ItemIconData> records, int top = 0) => SetData(records.Chunk(cellPrefab.ItemIconCount), top: top);
+    public Task SetData(IEnumerable<ItemIcon.ItemIconData> records, int top = 0) => SetData(new SegmentSlicer<ItemIcon.ItemIconData>([.. records], cellPrefab.ItemIconCount), top: top);
 
-    protected override void Show(StackItemListScrollItem row, ItemIcon.ItemIconData[] records)
+    protected override void Show(StackItemListScrollItem row, ArraySegment<ItemIcon.ItemIconData> records)
     {
         row.SetTaps(_tap, _longTap);
         base.Show(row, records);

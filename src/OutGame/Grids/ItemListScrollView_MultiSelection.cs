@@ -22,7 +22,7 @@ public class ItemListScrollView_MultiSelection : ItemListScrollView
             Mark(icon);
     }
 
-    protected override void Show(StackItemListScrollItem row, ItemIcon.ItemIconData[] records)
+    protected override void Show(StackItemListScrollItem row, ArraySegment<ItemIcon.ItemIconData> records)
     {
         base.Show(row, records);
         foreach (var icon in row.Icons)

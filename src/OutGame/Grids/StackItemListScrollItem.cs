@@ -1,7 +1,7 @@
 namespace Orvel.Game;
 
 /// <summary>A row of several icons.</summary>
-public class StackItemListScrollItem : Row<ItemIcon.ItemIconData[]>
+public class StackItemListScrollItem : Row<ArraySegment<ItemIcon.ItemIconData>>
 {
     private ItemIcon[] myIcons = [];
 
@@ -16,12 +16,12 @@ public class StackItemListScrollItem : Row<ItemIcon.ItemIconData[]>
             (icon.onClick_callback, icon.onLongTap_callback) = (tap, longTap);
     }
 
-    protected override void Show(ItemIcon.ItemIconData[] records)
+    protected override void Show(ArraySegment<ItemIcon.ItemIconData> records)
     {
         foreach (var (place, icon) in myIcons.Index())
         {
-            icon.Object.IsOn = place < records.Length;
-            if (place < records.Length)
+            icon.Object.IsOn = place < records.Count;
+            if (place < records.Count)
                 icon.SetData(records[place], keepDisplaying: false);
         }
     }

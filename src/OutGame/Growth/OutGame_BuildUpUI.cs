@@ -8,8 +8,8 @@ namespace Orvel.OutGame;
 [Screen(DefineOutGameUI.BUILD_UP, IsCurtained = true, IsRoot = true)]
 public sealed class OutGame_BuildUpUI : Menubase
 {
-    private SceneObject _canAwaken = null!;
-    private SceneObject _canRaiseRelic = null!;
+    private ExtendsBadgeButton m_charaAwakeButton = null!;
+    private ExtendsBadgeButton m_relicLaboButton = null!;
 
     public void OnLevelUpButtonClicked() => Choose(MenuType.LevelUp);
 
@@ -43,8 +43,8 @@ public sealed class OutGame_BuildUpUI : Menubase
 
     private void InitView()
     {
-        _canAwaken.IsOn = CharacterDataCalculator.GetCurrentHaveCharacterData().Values.Any(static x => x.CanAwaking);
-        _canRaiseRelic.IsOn = MasterDataStore.Instance.HasLevelUpableCrystal();
+        m_charaAwakeButton.SetBadge(CharacterDataCalculator.GetCurrentHaveCharacterData().Values.Any(static x => x.CanAwaking));
+        m_relicLaboButton.SetBadge(MasterDataStore.Instance.HasLevelUpableCrystal());
         AudioManager.Instance.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
     }
 }

@@ -15,7 +15,7 @@ public sealed class RelicUnit : Component
     private Image crystalSprite = null!;
     private Image nameImage = null!;
     private Label levelText = null!;
-    private SceneObject _badge = null!;
+    private ExtendsBadgeButton relicButton = null!;
     private Image mainGlowRenderer = null!;
     private Image[] levelLineObjectList = [];
 
@@ -35,7 +35,7 @@ public sealed class RelicUnit : Component
         var crystal = player.PlayerCrystals.GetValueOrDefault(crystalId);
         var level = crystal?.level ?? CrystalBuffModel.MinLevel;
         levelText.Text = $"{level:D2}";
-        _badge.IsOn = MasterDataStore.Instance.CanCrystalLevelUp(master, level, crystal?.exp ?? 0, player.CountOf(master.cost_item_master_id));
+        relicButton.SetBadge(MasterDataStore.Instance.CanCrystalLevelUp(master, level, crystal?.exp ?? 0, player.CountOf(master.cost_item_master_id)));
         crystalSprite.ShowSprite(DefinePaths.LABO_BACKGROUND_PATH, DefinePaths.LABO_CRYSTAL_SPRITE_NAME(master.image_id)).Forget(this);
         nameImage.ShowSprite(DefinePaths.LABO_BACKGROUND_PATH, DefinePaths.LABO_CRYSTAL_NAME_SPRITE_NAME(master.image_id)).Forget(this);
         ShowStrength(Math.Min(level / CHANGE_EFFECT_LEVEL_THRESHOLD, levelLineObjectList.Length));

@@ -4,7 +4,7 @@ using Orvel.Game;
 namespace Orvel.OutGame;
 
 /// <summary>Several characters beside each other.</summary>
-public sealed class CharacterSelectListScrollItem : Row<CharacterCard.CharacterCardData[]>
+public sealed class CharacterSelectListScrollItem : Row<ArraySegment<CharacterCard.CharacterCardData>>
 {
     private readonly List<CharacterCard> myCards = [];
     private readonly List<SceneObject> isAssigned = [];
@@ -22,12 +22,12 @@ public sealed class CharacterSelectListScrollItem : Row<CharacterCard.CharacterC
         }
     }
 
-    protected override void Show(CharacterCard.CharacterCardData[] characters)
+    protected override void Show(ArraySegment<CharacterCard.CharacterCardData> characters)
     {
         foreach (var (place, card) in myCards.Index())
         {
-            card.Object.IsOn = place < characters.Length;
-            if (place < characters.Length)
+            card.Object.IsOn = place < characters.Count;
+            if (place < characters.Count)
                 card.SetData(characters[place]);
         }
     }

@@ -4,7 +4,7 @@ using static Orvel.OutGame.CharacterCard;
 namespace Orvel.OutGame;
 
 /// <summary>All characters, to choose one: for a party, or to grow.</summary>
-public sealed class CharacterSelectListScrollView : RowList<CharacterSelectListScrollItem, CharacterCardData[]>
+public sealed class CharacterSelectListScrollView : RowList<CharacterSelectListScrollItem, ArraySegment<CharacterCardData>>
 {
     private Action<CharacterCard>? _tap, _longTap;
     private IReadOnlySet<long> _assigned = new HashSet<long>();
@@ -35,7 +35,7 @@ public sealed class CharacterSelectListScrollView : RowList<CharacterSelectListS
 
     public Task SetCharactersDataByBuildUp(IEnumerable<CharacterCardData> characters, MenuType menu, ViewMode view, int top = 0) => SetCharactersData(characters, menu, view, top);
 
-    protected override void Show(CharacterSelectListScrollItem row, CharacterCardData[] characters)
+    protected override void Show(CharacterSelectListScrollItem row, ArraySegment<CharacterCardData> characters)
     {
         base.Show(row, characters);
         foreach (var (card, character) in row.Cards.Zip(characters))
@@ -52,7 +52,7 @@ public sealed class CharacterSelectListScrollView : RowList<CharacterSelectListS
     private Task SetCharactersData(IEnumerable<CharacterCardData> characters, MenuType menu, ViewMode view, int top)
     {
         (Menu, _view) = (menu, view);
-        return SetData(characters.Chunk(cellPrefab.Cards.Count), top: top);
+        return SetData(new SegmentSlicer<CharacterCardData>([.. characters], cellPrefab.Cards.Count), top: top);
     }
 
     private void ShowMarks(CharacterCard card, CharacterCardData character)

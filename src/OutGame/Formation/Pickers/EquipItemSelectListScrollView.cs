@@ -22,7 +22,7 @@ public sealed class EquipItemSelectListScrollView : ItemListScrollView
             Mark(icon);
     }
 
-    protected override void Show(StackItemListScrollItem row, ItemIconData[] records)
+    protected override void Show(StackItemListScrollItem row, ArraySegment<ItemIconData> records)
     {
         base.Show(row, records);
         foreach (var icon in row.Icons)
