@@ -31,5 +31,5 @@ public sealed class OutGame_GameMenuTop : Menubase
 
     public void ToFAQ() => Dialog_WebView.Open("/webview/faq", "よくある質問");
 
-    public void ToContact() => Dialog_WebView.Open($"/webview/inquiry?{TitleMenuController.WhoAsks}", "お問い合わせ");
+    public void ToContact() => Dialog_WebView.Open(DefineURL.GetInquiryUrlAndQuery(), "お問い合わせ");
 }

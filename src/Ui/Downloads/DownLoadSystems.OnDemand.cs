@@ -74,25 +74,25 @@ public sealed partial class DownLoadSystems
             var (soundSize, isListed) = (0L, true);
             var soundFiles = await AudioManager.Instance.GetSoundDownLoadList(sounds, size => soundSize = size, _ => isListed = false);
             var info = new DownloadInfo(assetSize, soundSize, assets, soundFiles);
-            if (isListed ? info.DownloadSize == 0 || await CheckDiskFreeSpace(info.DownloadSize) && await TryDownload(info) : await AskRetry())
+            if (isListed ? info.DownloadSize == 0 || await CheckDiskFreeSpace(info.DownloadSize) && (!(await DownloadSequence(info)).error || await AskRetry()) : await AskRetry())
                 return;
         }
     }
 
-    /// <summary>False when it has failed and the player wants to try again.</summary>
-    private async Task<bool> TryDownload(DownloadInfo info)
+    /// <summary>One attempt, with a view of the progress.</summary>
+    private async Task<CallFunction> DownloadSequence(DownloadInfo info)
     {
         try
         {
             using var view = new FadeDownloadScope(ByteConvert.Byte2MB(info.DownloadSize));
             await SelectAssetsDownloadAsync(info, view.UpdateDlSizeAtProgress);
-            return true;
+            return new CallFunction();
         }
         catch (Exception error) when (error is AssetBundleException or SoundDownloadException)
         {
             Log.Error(error.Message);
+            return new CallFunction { error = true, e_msg = "アセットのダウンロードに失敗しました。\n再度お試しください" };
         }
-        return await AskRetry();
     }
 
     /// <summary>Ends with false when the player wants to try again; otherwise the game goes to the title.</summary>

@@ -84,7 +84,7 @@ public sealed partial class TitleMenuController
         var repayment = existAccount ? $"\nユーザーID：{AccountCredentials.Uid}\n有償オーブ：{closeApp.paid_orb_count:N0}" : "";
         var buttons = closeApp.repayment_url == "" ? new[] { "とじる" } : ["とじる", "払いもどし"];
         if (await Manager_MenuAndDialog.Instance.Ask("サービス終了", $"オルヴェルのサービスは終了しました。\n遊んでくださり、ありがとうございました。{repayment}", buttons) == 1)
-            Device.Open($"{closeApp.repayment_url}&{WhoAsks}");
+            Device.Open($"{closeApp.repayment_url}&{DefineURL.WhoAsks}");
         await Quit();
     }
 
@@ -93,10 +93,6 @@ public sealed partial class TitleMenuController
         await Manager_MenuAndDialog.Instance.Tell("サービス終了", "オルヴェルのサービスは終了しました。\n遊んでくださり、ありがとうございました。", "とじる");
         await Quit();
     }
-
-    /// <summary>Tells a page of the support whom it helps, and on what machine.</summary>
-    public static string WhoAsks =>
-        $"id={AccountCredentials.Uid}&os={Uri.EscapeDataString(Device.OperatingSystem)}&device={Uri.EscapeDataString(Device.Model)}&app_version={ApiCrypto.GetAppVersion()}";
 
     /// <summary>The player has something to read: the loading view that a login begins with must not hide it.</summary>
     public static void LiftCurtain()

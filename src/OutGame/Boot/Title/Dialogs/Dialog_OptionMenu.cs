@@ -15,7 +15,7 @@ public class Dialog_OptionMenu : Dialogbase
 
     public void OnClick_OfficialSNS() => Screens.CreateDialog<Dialog_OfficialSNS>();
 
-    public void OnClick_Inquiry() => Dialog_WebView.Open($"/webview/inquiry?{TitleMenuController.WhoAsks}", "お問い合わせ");
+    public void OnClick_Inquiry() => Dialog_WebView.Open(DefineURL.GetInquiryUrlAndQuery(), "お問い合わせ");
 
     public async void OnClick_ClearCache()
     {
