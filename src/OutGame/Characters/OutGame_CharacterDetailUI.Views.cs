@@ -8,7 +8,7 @@ namespace Orvel.OutGame;
 /// <summary>The board slides up, or everything makes room for the figure or the picture, which the player then moves and zooms.</summary>
 public sealed partial class OutGame_CharacterDetailUI
 {
-    private const float fadeTime = 0.2f, flashTime = 0.2f, HalfDark = 0.5f;
+    private const float fadeTime = 0.2f, flashTime = 0.2f, PictureGrowTime = 0.35f, HalfDark = 0.5f;
 
     private readonly List<SceneObject> appreciationActiveObjcts = [];
     private readonly List<SceneObject> fadeActiveObjects = [];
@@ -25,7 +25,7 @@ public sealed partial class OutGame_CharacterDetailUI
     private SceneObject closeActiveObj = null!;
     private float _boardWay = 1362;
     private Vector2 m_moveArea = new(1024, 2048);
-    private float minZoomValue = 0.25f, maxZoomValue = 1.5f;
+    private float minZoomValue = 0.25f, maxZoomValue = 1.5f, startZoomValue_Image = 0.5f;
     private float _pinch;
     private DETAIL_STATE currentState;
 
@@ -90,7 +90,15 @@ public sealed partial class OutGame_CharacterDetailUI
         currentState = opens ? DETAIL_STATE.OPENE_STATUS : DETAIL_STATE.DEFAULT;
     }
 
-    private Task ShowFull(DETAIL_STATE state) => Flash(() =>
+    /// <summary>The figure is there at once, the picture comes from afar.</summary>
+    private async Task ShowFull(DETAIL_STATE state)
+    {
+        await Flash(() => Change(state));
+        if (state == DETAIL_STATE.FULL_PICTUER_VIEW)
+            await Tween.Run(Object, PictureGrowTime, share => Zoom(float.Lerp(startZoomValue_Image, 1, Ease.OutQuad.At(share)))).WaitForEnd();
+    }
+
+    private Task Change(DETAIL_STATE state)
     {
         if (currentState == DETAIL_STATE.DEFAULT)
             Hide(appreciationActiveObjcts);
@@ -99,11 +107,13 @@ public sealed partial class OutGame_CharacterDetailUI
         skeletonController.Object.IsOn = state != DETAIL_STATE.FULL_PICTUER_VIEW;
         m_CharaPict.Object.IsOn = state == DETAIL_STATE.FULL_PICTUER_VIEW;
         movePairentAppreciation_Skeleton.Position = Vector2.Zero;
-        zoomPairentAppreciation_Skeleton.Scale = Vector2.One;
+        Zoom(state == DETAIL_STATE.FULL_PICTUER_VIEW ? startZoomValue_Image : 1);
         Input.AllowsSecondTouch = Input.ImitatesPinch = state != DETAIL_STATE.DEFAULT;
         currentState = state;
         return Task.CompletedTask;
-    });
+    }
+
+    private void Zoom(float scale) => zoomPairentAppreciation_Skeleton.Scale = new(scale);
 
     private void SwipeChange(CharacterCardData character) => this.RunAlone(() => Flash(() => ShowCharacter(character)));
 
@@ -125,7 +135,7 @@ public sealed partial class OutGame_CharacterDetailUI
         if (distance > 0 && _pinch > 0)
         {
             var scale = zoomPairentAppreciation_Skeleton.Scale.X + (distance - _pinch) / Screen.Height;
-            zoomPairentAppreciation_Skeleton.Scale = new(Math.Clamp(scale, minZoomValue, maxZoomValue));
+            Zoom(Math.Clamp(scale, minZoomValue, maxZoomValue));
         }
         else if (touches.Length == 1)
             movePairentAppreciation_Skeleton.Position = Vector2.Clamp(movePairentAppreciation_Skeleton.Position + touches[0].Movement, -m_moveArea, m_moveArea);

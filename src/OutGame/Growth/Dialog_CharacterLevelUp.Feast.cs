@@ -18,6 +18,8 @@ public sealed partial class Dialog_CharacterLevelUp
     {
         var (skip, levels) = (new TapSkip(EndToken), after.level - before.level);
         _levelAdd.IsOn = false;
+        foreach (var line in _status)
+            line.Flash();
         levelCurrentText.Text = $"{before.level}";
         expGauge.SetValue(0);
         m_expGaugeEx.SetValue(before.NextLevelExpLerp);
