@@ -30,6 +30,26 @@ public sealed class ApiClientTests : GameTest, IDisposable
             request.Headers["X-Quvex-Request-Hash"]);
     }
 
+    /// <summary>Paths that this game's own server does not know.</summary>
+    [Fact]
+    public void Asks_other_servers_for_what_they_offer_more()
+    {
+        Run(DefineNetwork.AddFollows("friend"));
+        Run(DefineNetwork.RemoveFollows("friend"));
+        Run(DefineNetwork.GetFollows());
+        Run(DefineNetwork.QuestContinueRequest(log_type: 1, log_id: 5));
+        Run(DefineNetwork.SkipQuestAsync(7, "hard", ticket_quantity: 3, formationNo: 2));
+
+        Assert.Equal(
+        [
+            """/v1/addFollow {"player_key":"friend","follow_timing":0}""",
+            """/v1/removeFollow {"player_key":"friend"}""",
+            """/v1/getFollow {"start":0,"count":50}""",
+            """/v1/questContinue {"log_type":1,"log_id":5}""",
+            """/v1/skipQuest {"quest_id":7,"difficulty":"hard","ticket_quantity":3,"formation_no":2}""",
+        ], _server.Requests.Where(static x => x.Path != "/v1/getPlayer").Select(static x => $"{x.Path} {x.Body}"));
+    }
+
     [Fact]
     public void Repeats_the_same_bytes_when_a_gateway_refuses_them()
     {

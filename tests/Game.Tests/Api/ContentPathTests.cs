@@ -25,4 +25,17 @@ public sealed class ContentPathTests : GameTest, IDisposable
         Assert.Equal(answers.Length, _server.Requests.Count);
         Assert.Equal(error == DefineNetwork.ErrorCode.none, list?.assetBundles is [{ bundleName: "a", size: 5 }]);
     }
+
+    [Fact]
+    public void The_list_of_the_sounds_is_read_like_that_of_the_content()
+    {
+        _server.Answer = _ => (200, """{"url":"sounds/","assetBundles":[{"bundleName":"voices","size":5}]}""");
+        var request = new AudioPathRequestAPI();
+        request.SetApiFullPath(ApiCrypto.ApiBaseAddress + "sounds.json");
+
+        var list = Run(request.Request<AudioPathRequestAPI.Response>(new AudioPathRequestAPI.Reqest()));
+
+        Assert.Equal("sounds/", list?.url);
+        Assert.Equal(new AudioPathRequestAPI.BundleData("voices", null), Assert.Single(list!.assetBundles!));
+    }
 }

@@ -87,6 +87,20 @@ public class SpanTests
     }
 
     [Fact]
+    public void A_span_can_be_a_ring()
+    {
+        LoopSpan<char> ring = "abcd".ToCharArray();
+        Assert.Equal("dab", $"{ring[-1]}{ring[4]}{ring[-7]}");
+        Assert.True(ring.MoveBack());
+        Assert.Equal('d', ring.Current);
+        Assert.True(ring.MoveNext());
+        Assert.Equal('a', ring.Current);
+
+        Assert.False(new LoopSpan<char>([]).MoveNext());
+        Assert.Throws<InvalidOperationException>(() => new LoopSpan<char>([])[0]);
+    }
+
+    [Fact]
     public void A_span_can_be_a_table()
     {
         var cells = new int[12];

@@ -16,6 +16,16 @@ public class TaskExpansionTests : GameTest
     }
 
     [Fact]
+    public void A_scope_is_closed_once_and_only_if_it_could_be_opened()
+    {
+        var calls = "";
+        using (var scope = new MethodsScope(() => calls += "open ", () => calls += "close "))
+            scope.Dispose();
+        Assert.Throws<FormatException>(() => new MethodsScope(static () => throw new FormatException(), () => calls += "late"));
+        Assert.Equal("open close ", calls);
+    }
+
+    [Fact]
     public void A_cancelled_token_leaves_out_the_call_but_not_the_wait()
     {
         var source = new TaskCompletionSource<int>();

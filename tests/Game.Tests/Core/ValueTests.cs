@@ -1,3 +1,4 @@
+using System.Numerics;
 using R3;
 
 namespace Orvel.Game.Tests.Core;
@@ -48,6 +49,9 @@ public sealed class ValueTests : GameTest
     [InlineData(2.5f, 2)]
     [InlineData(-0.5f, -1)]
     public void Rounding_down_forgives_small_errors(float value, int floor) => Assert.Equal(floor, MathfOrvel.Floor(value));
+
+    [Fact]
+    public void A_place_is_kept_within_its_box() => Assert.Equal(new Vector3(3, 0, 2), new Vector3(5, -1, 2).Clamp(Vector3.Zero, new(3)));
 
     [Fact]
     public void A_time_halfway_is_exact_to_the_second()

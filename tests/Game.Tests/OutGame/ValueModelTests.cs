@@ -33,6 +33,14 @@ public class ValueModelTests
     }
 
     [Fact]
+    public void A_toggle_stands_for_the_number_of_its_key()
+    {
+        var toggle = new ExtendToggle();
+        ITogglePair pair = new EnumTogglePair<CATEGORY_ATTRIBUTE> { Enum = CATEGORY_ATTRIBUTE.WATER, Obj = toggle };
+        Assert.Equal((toggle, 3), (pair.TargetToggle, pair.TargetBitIndex));
+    }
+
+    [Fact]
     public void Models_have_a_value_for_each_key_and_for_no_other()
     {
         var attributes = new AttributeModel<int>(0) { [CATEGORY_ATTRIBUTE.FIRE] = 5 };

@@ -23,6 +23,7 @@ public class SaveFormatTests
             new SortFilterControl_BuildUpCharacter.SortFilterData(),
             "84 A8736F727454797065 00 A4697355 70 C2 AE617474726962757465466C616773 00 B26275696C645570537461747573466C616773 00"
         },
+        { new SortFilterControl_Friend.SortFilterData(), "81 A469735570 C3" },
         { Notices(), "91 80" },
         { Notices(new EventNoticeLog(3, 300)), "91 81 03 92 03 CD012C" },
     };

@@ -9,6 +9,7 @@ public sealed class AudioTests : GameTest, IDisposable
     private const string Home = "bgm_out_home", Battle = "bgm_in_wind", Line = "vch_010600400_6000", LineSheet = "vch_010600400_home";
 
     private readonly AudioManager _audio;
+    private readonly TextArchive _shipped = Resources.Texts;
 
     public AudioTests()
     {
@@ -116,8 +117,27 @@ public sealed class AudioTests : GameTest, IDisposable
         Assert.Equal(2, ends);
     }
 
+    /// <summary>Through components that know a sound by its name, by its place in a list, or as stories do.</summary>
+    [Theory]
+    [InlineData("PlaySEFromAnimationEvent", "PlaySE se_cmn_tap", true)]
+    [InlineData("PlaySEFromAnimationEvent", "PlaySE se_unknown", false)]
+    [InlineData("EffectSEManager  m_seList [None Cmn_Tap]", "PlaySE_Index 1", true)]
+    [InlineData("EffectSEManager  m_seList [None Cmn_Tap]", "PlaySE_Index 2", false)]
+    [InlineData("AdvPlaySoundForAnimationEvent", "PlaySe se_cmn_tap", true)]
+    public void Clips_let_sounds_be_heard(string component, string call, bool isHeard)
+    {
+        var texts = new TextArchive();
+        texts.Add("Part.prefab", "Part.prefab", $"world {component}\n    with ClipPlayer  clips [heard]  automatic");
+        texts.Add("heard.clip", "heard.clip", $"clip 9\n    at 1 {call}");
+        Resources.Texts = texts;
+        Prefab.Load("Part").Make();
+        Frames(4);
+        Assert.Equal(isHeard, SoundPlayer.Se.IsPlaying);
+    }
+
     public void Dispose()
     {
+        Resources.Texts = _shipped;
         _audio.StopSE();
         _audio.StopVoice();
         _audio.Reset();
