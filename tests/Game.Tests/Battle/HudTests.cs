@@ -46,6 +46,24 @@ public sealed class HudTests : BattleTest
     }
 
     [Fact]
+    public void An_effect_that_is_over_does_not_come_again_after_a_look_at_the_tower()
+    {
+        Begin(FirstQuest);
+        var member = Battle.PartyMembersManagerObj.partyCharas[0];
+        foreach (var effect in (CharacterEffect[])[CharacterEffect.Buff, CharacterEffect.Debuff, CharacterEffect.Resist, CharacterEffect.Poison, CharacterEffect.SleepActive])
+            member.ShowEffect(effect);
+        Assert.Equal(5, CountEffects());
+        Frames(60);
+        Battle.SetOrvelViewMode(true);
+        Frames(10);
+        Battle.SetOrvelViewMode(false);
+        Frames(2);
+        Assert.Equal(0, CountEffects());
+
+        int CountEffects() => member.AllBelow<ClipPlayer>().Count(static x => x.Object.Parent!.Name.StartsWith("effects") && x.IsPlaying);
+    }
+
+    [Fact]
     public void A_skill_is_explained_as_long_as_the_finger_rests_on_it()
     {
         Begin(FirstQuest);
