@@ -65,7 +65,15 @@ public sealed class PartyMemberCharaAttributeParts : Component
     }
 
     /// <summary>Takes away what shows that the skill is ready.</summary>
-    public void FadeReady(float seconds) => _ready.ForEach(x => Tween.Fade(x, 0, seconds));
+    public void FadeReady(float seconds)
+    {
+        foreach (var part in _ready)
+        {
+            // Its shine would come back after the fading.
+            part.Get<ClipPlayer>()?.Stop();
+            Tween.Fade(part, 0, seconds);
+        }
+    }
 
     protected override void OnFrame()
     {

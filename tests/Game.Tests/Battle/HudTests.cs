@@ -64,6 +64,21 @@ public sealed class HudTests : BattleTest
     }
 
     [Fact]
+    public void A_ready_skill_shines_no_more_once_the_battle_is_won()
+    {
+        Begin(FirstQuest);
+        var member = Battle.PartyMembersManagerObj.partyCharas[0];
+        member.ChargeSkill(int.MaxValue);
+        Frames(60);
+        Assert.Equal(2, CountShining());
+        member.StartClearMotion(0);
+        Frames(90);
+        Assert.Equal(0, CountShining());
+
+        int CountShining() => member.AllBelow<ClipPlayer>().Count(static x => x.Object.Name is "glow" or "full" && x.Get<Group>() is { Alpha: > 0 });
+    }
+
+    [Fact]
     public void A_skill_is_explained_as_long_as_the_finger_rests_on_it()
     {
         Begin(FirstQuest);
