@@ -8,8 +8,12 @@ namespace Orvel.Play.Tests;
 /// <summary>A player who has everything, as much of it as there can be, under the longest names: for screens that must hold it all.</summary>
 internal static class Hoarder
 {
-    private const string Name = "雲上積木天下一番名人之友";
+    public const string Name = "雲上積木天下一番名人之友";
+
     private const int Copies = 4, PresentCount = 300;
+
+    public static PlayerPresent Thanks { get; } = new(
+        id: 1, "「くもの上の共闘」を たのしんでくれた みなさんへの お礼", present_time: 0, expire_time: null, received: false, [new Item(RewardCategory.ITEM, KnownItem.Coin, 1_234_567)]);
 
     public static void Arrange(Account account)
     {
@@ -23,7 +27,7 @@ internal static class Hoarder
         foreach (var party in account.Formations.ToArray())
             account.Formations.Set(party with { party_name = Name[..10] });
         for (var i = 0; i < PresentCount; i++)
-            Presents.Send(account, "「くもの上の共闘」を たのしんでくれた みなさんへの お礼", [new Item(RewardCategory.ITEM, KnownItem.Coin, 1_234_567)]);
+            Presents.Send(account, Thanks.title!, Thanks.items);
     }
 
     private static int LongestTitle(Account account) =>

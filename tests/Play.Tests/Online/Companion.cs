@@ -26,7 +26,7 @@ internal sealed class Companion : OtherPlayer
 
     private int Seat => Battle.coopSeats.ToList().FindIndex(x => x.multi_play_player!.player_id == Id);
 
-    public static async Task<Companion> Join(RoomsHere rooms) => new(rooms, await LogIn("なかま"));
+    public static async Task<Companion> Join(RoomsHere rooms) => new(rooms, await LogIn(Hoarder.Name));
 
     /// <summary>Opens a room for friends.</summary>
     public Task Host(string code)
@@ -53,7 +53,7 @@ internal sealed class Companion : OtherPlayer
     public void Introduce()
     {
         Client.LocalPlayer.SetPlayerId(Id);
-        Client.LocalPlayer.SetUserName("なかま");
+        Client.LocalPlayer.SetUserName(Hoarder.Name);
         Client.LocalPlayer.SetFormationNO(1);
         Client.LocalPlayer.SetReadyWithApply(true);
     }
