@@ -17,6 +17,7 @@ public sealed class MatchingCoopMenuPresenter : Menubase
     private const int PolingRetryCount = 10;
 
     private readonly SceneObject stopWaitingButton = null!;
+    private readonly SceneObject _dots = null!;
     private readonly Label _words = null!;
     private readonly List<MatchingPlace> _places = [];
     private readonly CancellationTokenSource _stop = new();
@@ -163,7 +164,7 @@ public sealed class MatchingCoopMenuPresenter : Menubase
     /// <summary>All four, the computer's players too.</summary>
     private Task ShowPlayers(IReadOnlyList<MultiPlayPlayerFormation> seats)
     {
-        _words.Text = "仲間が、そろいました！";
+        (_words.Text, _dots.IsOn) = ("仲間が、そろいました！", false);
         foreach (var (place, seat) in seats.Index())
             Show(place, seat.multi_play_player!.player_name ?? "", seat.formation);
         return Delay.RealSeconds(ACCEPT_MATCHING_STAY_TIME, _stop.Token);

@@ -10,7 +10,7 @@ public sealed class CoopFaultTests
 {
     private const int Area = 501, Human = 1, Computer = 2, Left = 3;
 
-    private static readonly string[] SearchAlone = ["tap Button_solo", "sleep 1", "tap くもの上のモクモクジラ", "tap Button_sortie", "wait 仲間をさがしています…"];
+    private static readonly string[] SearchAlone = ["tap Button_solo", "sleep 1", "tap くもの上のモクモクジラ", "tap Button_sortie", "wait 仲間をさがしています"];
 
     private static CoopOrvelBattleMain Battle => Scenes.Find<CoopOrvelBattleMain>()!;
 
@@ -31,11 +31,11 @@ public sealed class CoopFaultTests
         await host.Host("ROOMA");
         await GameHere.Run("tap Button_enter", "tap Button_ready"); // the code is still there
         await host.BeginSearch();
-        await GameHere.Run("wait 仲間をさがしています…", "sleep 1", "shot artifacts/coop/search.png");
+        await GameHere.Run("wait 仲間をさがしています", "sleep 1", "shot artifacts/coop/search.png");
         host.Room.SetCustomProperties(new() { [CoopEntry.TicketKey] = "" });
         await GameHere.Run("wait マッチング中止", "tap 閉じる", "wait Button_ready");
         await host.BeginSearch();
-        await GameHere.Run("wait 仲間をさがしています…");
+        await GameHere.Run("wait 仲間をさがしています");
         host.Door.Cut();
         await GameHere.Run("wait マッチング中止", "tap 閉じる", "wait Button_solo");
         await host.Find(); // or the next test would meet them

@@ -94,7 +94,7 @@ public sealed partial class CoopFriendsTests
 
     /// <summary>Blocks are dropped on one place, which is enough for strong parties.</summary>
     private static string Battle(string name, int x, Fate hosts) => $"""
-        wait 仲間をさがしています… 60
+        wait 仲間をさがしています 60
         wait Button_Menu 300
         text つぎ
         speed 8
