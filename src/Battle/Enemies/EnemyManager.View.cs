@@ -154,7 +154,9 @@ public sealed partial class EnemyManager
             new Vector2(ViewScale * positionSettingData.StartScale * float.Lerp(1, SizeBehind, back)), _wave.BodyLayer);
     }
 
-    private bool MakesRoom => IsBoss && battlemainobj.blockController.GeneOrvelObject != null && !battlemainobj.playerActionController.isSkillPlaying;
+    /// <summary>The support only touches the held block.</summary>
+    private bool MakesRoom => IsBoss && battlemainobj.blockController.GeneOrvelObject != null
+        && (!battlemainobj.playerActionController.isSkillPlaying || battlemainobj.BeginnerSupportManagerObj.isCutinEffectPlaying());
 
     private IEnumerator Lunge(float delay)
     {

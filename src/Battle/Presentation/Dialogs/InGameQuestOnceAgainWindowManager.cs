@@ -17,7 +17,7 @@ public sealed class InGameQuestOnceAgainWindowManager : InGameDialogBase
         var quest = battle.modelData.QuestData!;
         var cost = MasterDataStore.Instance.GetQuestCost(quest, ServerClock.Instance.GetNowUnixSeconds());
         if (quest.RequiredStamina > 0)
-            _text.Text = $"もう一度、いどみますか？\nスタミナを{cost}つかいます。";
+            _text.Text = $"もう一度、いどみますか？\nスタミナを{cost}使います。";
     }
 
     public void OnButtonRetry()
