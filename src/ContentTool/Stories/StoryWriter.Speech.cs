@@ -11,6 +11,9 @@ internal sealed partial class StoryWriter
     /// <summary>The player's name in a text, and the one that is proposed to players.</summary>
     private const string NameMark = "{name}", UsualName = "トルニ";
 
+    /// <summary>Before the name of somebody who hasn't told it yet, and what is shown in its place.</summary>
+    private const string StrangerMark = "？", Stranger = "？？？";
+
     private const string Bubble = "吹き出し", ShoutedBubble = "とげとげ吹き出し";
 
     private static readonly string[] Faces = ["normal", "talk", "joy", "sad", "surprise", "side", "fight", "hurt", "sleep"];
@@ -28,12 +31,15 @@ internal sealed partial class StoryWriter
             return;
         }
         var (name, face, voice, isShouted) = ReadHead(head);
-        var person = _content.People.GetValueOrDefault(name);
+        var isStranger = !IsTalk && name.StartsWith(StrangerMark, StringComparison.Ordinal);
+        var person = _content.People.GetValueOrDefault(isStranger ? name[StrangerMark.Length..] : name);
+        if (isStranger && person == null)
+            throw _line.Fail($"Nobody is called '{name[StrangerMark.Length..]}'.", name);
         face = Face(person, face);
         if (IsTalk)
             Chat(person ?? throw _line.Fail($"'{name}' is nobody who can stand there.", name), face, voice, text);
         else
-            Talk(name, person, face, voice, isShouted, text);
+            Talk(isStranger ? Stranger : person is { IsHero: true } ? PlayerName : name, person, face, voice, isShouted, text);
     }
 
     /// <summary>What stands before the colon: speaker, face, voice and a mark for a shout.</summary>
@@ -55,20 +61,21 @@ internal sealed partial class StoryWriter
         _rows.Add(new StoryRow("MonologueText") { Text = text, WaitType = StoryWait.InputWait });
     }
 
-    private void Talk(string name, StoryPerson? person, string face, int voice, bool isShouted, string text)
+    /// <param name="plate">What the plate calls the speaker.</param>
+    private void Talk(string plate, StoryPerson? person, string face, int voice, bool isShouted, string text)
     {
         if (_isNarrated)
             Add("MonologueText");
         _isNarrated = false;
         var spot = person == null ? null : _stage.SpotOf(person);
-        Add("ShowName", person is { IsHero: true } ? PlayerName : name);
-        if (person != null)
-            _pictures[$"Name_{(person.IsHero ? PlayerName : name)}"] = person.Plate;
+        Add("ShowName", plate);
+        if (person != null && plate != Stranger)
+            _pictures[$"Name_{plate}"] = person.Plate;
         ChangeBubble(spot == null ? "Plain" : "Talk", spot?.Place ?? "Center");
         Add("SetSpeechBubble", isShouted ? ShoutedBubble : Bubble);
         ShowFace(spot == null ? person : null, face);
         Add("CharacterGrayOut", spot?.Frame ?? "");
-        Say(new StoryRow("CustomText", person is { IsHero: true } ? Player : name, face) { Text = text }, person, voice);
+        Say(new StoryRow("CustomText", person is { IsHero: true } ? Player : person?.Name ?? plate, face) { Text = text }, person, voice);
     }
 
     private void Chat(StoryPerson person, string face, int voice, string text)

@@ -38,6 +38,14 @@ public sealed class StoryPackerTests : IDisposable
         Assert.All(lines, static x => Assert.Equal("はい！\n<param=player_name>です！", x.Text));
     }
 
+    /// <summary>His figure speaks as always.</summary>
+    [Fact]
+    public void The_plate_of_a_stranger_keeps_his_name()
+    {
+        Assert.Empty(Pack("chapter1", "== 111 はじめ\nin レオル left\n？レオル: うむ。\nレオル: 私だ。"));
+        Assert.Equal(["？？？", "レオル", "レオル", "レオル"], Chapter("111").Rows.Where(static x => x.Command is "ShowName" or "CustomText").Select(static x => x.Arguments[0]));
+    }
+
     [Fact]
     public void An_answer_can_name_the_player()
     {
