@@ -7,6 +7,9 @@ public static class Display
 
     public static bool IsFullScreen { get; set; }
 
+    /// <summary>Whether the picture is made for a screen that is held sideways, its left edge down: a window turns it upright, and lies itself.</summary>
+    public static bool IsTurned { get; set; }
+
     /// <summary>
     /// How finely the picture is drawn: at most this share of 1080 × 1920 pixels, which a larger window enlarges, so that a
     /// weak machine has less to do. At 1 every pixel of the window is drawn.
@@ -20,5 +23,5 @@ public static class Display
     /// <summary>The share of the pixels that is drawn of a picture of this width.</summary>
     internal static float ShareDrawnOf(int width) => _renderScale < 1 ? MathF.Min(1, _renderScale * Screen.Width / width) : 1;
 
-    internal static void Reset() => (IsFullScreen, RenderScale) = (false, 1);
+    internal static void Reset() => (IsFullScreen, IsTurned, RenderScale) = (false, false, 1);
 }

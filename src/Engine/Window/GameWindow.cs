@@ -36,8 +36,12 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly Action _drawFrame, _drawPicture;
     private readonly FramePacer _pacer = new();
     private readonly PictureRenderer _renderer = new();
-    private SKSurface? _smaller;
-    private bool _isMinimized, _isFullScreen;
+    private SKSurface? _apart;
+    private bool _isMinimized, _isFullScreen, _isTurned;
+
+    /// <summary>Where the window stood before it was turned.</summary>
+    private SDL_Rect _upright;
+
     private readonly PosixSignalRegistration[] _signals;
     private volatile bool _isAskedToClose;
     private Task? _farewell;
@@ -56,7 +60,7 @@ public sealed unsafe class GameWindow : IDisposable
         OpenGlSurface.Prepare();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw NoWindow();
-        var (w, h) = width > 0 ? (width, width * Screen.Height / Screen.Width) : LargestSize();
+        var (w, h) = width > 0 ? (width, width * Screen.Height / Screen.Width) : LargestSize(Screen.Width, Screen.Height);
         _window = Open(title, w, h, SDL_WindowFlags.SDL_WINDOW_OPENGL, out var openGl);
         _surface = openGl ?? (IWindowSurface)new MemorySurface(_window);
         SDL_SetWindowMinimumSize(_window, SmallestWidth, SmallestHeight);
@@ -110,7 +114,7 @@ public sealed unsafe class GameWindow : IDisposable
             signal.Dispose();
         Device.Quitting -= Close;
         Scenes.Loaded -= MarkSceneChange;
-        _smaller?.Dispose();
+        _apart?.Dispose();
         _surface.Dispose();
         SpritePage.WantedDetail = 1;
         _sound?.Dispose();
@@ -145,17 +149,17 @@ public sealed unsafe class GameWindow : IDisposable
         {
             int width, height;
             SDL_GetWindowSize(_window, &width, &height);
-            return new LetterBox(width, height);
+            return new LetterBox(width, height, _isTurned);
         }
     }
 
-    private static (int Width, int Height) LargestSize()
+    private static (int Width, int Height) LargestSize(int width, int height)
     {
         SDL_Rect desktop;
         if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop))
-            return (Screen.Width / 2, Screen.Height / 2);
-        var scale = Math.Min(1, Math.Min((float)desktop.w / Screen.Width, (float)desktop.h / Screen.Height) * ShareOfDesktop);
-        return ((int)(Screen.Width * scale), (int)(Screen.Height * scale));
+            return (width / 2, height / 2);
+        var scale = Math.Min(1, Math.Min((float)desktop.w / width, (float)desktop.h / height) * ShareOfDesktop);
+        return ((int)(width * scale), (int)(height * scale));
     }
 
     /// <summary>Where no OpenGL can be had, the window is opened once more without it.</summary>
@@ -236,6 +240,29 @@ public sealed unsafe class GameWindow : IDisposable
         _input.FollowTextField(_toWindow);
         if (_isFullScreen != Display.IsFullScreen)
             SDL_SetWindowFullscreen(_window, _isFullScreen = Display.IsFullScreen);
+        if (_isTurned != Display.IsTurned)
+            Turn();
+    }
+
+    /// <summary>A window that fills the desktop keeps its size.</summary>
+    private void Turn()
+    {
+        _isTurned = Display.IsTurned;
+        if (!_isTurned)
+        {
+            SDL_SetWindowMinimumSize(_window, SmallestWidth, SmallestHeight);
+            SDL_SetWindowSize(_window, _upright.w, _upright.h);
+            SDL_SetWindowPosition(_window, _upright.x, _upright.y);
+            return;
+        }
+        SDL_Rect place;
+        SDL_GetWindowPosition(_window, &place.x, &place.y);
+        SDL_GetWindowSize(_window, &place.w, &place.h);
+        _upright = place;
+        var (width, height) = LargestSize(Screen.Height, Screen.Width);
+        SDL_SetWindowMinimumSize(_window, SmallestHeight, SmallestWidth);
+        SDL_SetWindowSize(_window, width, height);
+        SDL_SetWindowPosition(_window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
     }
 
     /// <summary>In the phase of drawing of a logic frame.</summary>
@@ -251,13 +278,13 @@ public sealed unsafe class GameWindow : IDisposable
         FreshPages.TakeSome();
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);
-        var picture = new LetterBox(width, height).Picture;
+        var picture = new LetterBox(width, height, _isTurned).Picture;
         var surface = _surface.Begin(width, height);
         surface.Canvas.Clear(SKColors.Black);
         var share = Display.ShareDrawnOf(picture.Width);
         FitPages(picture.Width * share);
-        if (share < 1)
-            DrawSmaller(surface.Canvas, picture, share);
+        if (share < 1 || _isTurned)
+            DrawApart(surface.Canvas, picture, share);
         else
             _renderer.Draw(surface, picture, _pacer.ShareAt(begun));
         _surface.Present();
@@ -289,21 +316,26 @@ public sealed unsafe class GameWindow : IDisposable
         DriverMemory.Return();
     }
 
-    /// <summary>Draws fewer pixels and enlarges them.</summary>
-    private void DrawSmaller(SKCanvas canvas, SKRectI picture, float share)
+    /// <summary>Draws a picture of its own, of fewer pixels where they are to be enlarged, and lays it into the window.</summary>
+    private void DrawApart(SKCanvas canvas, SKRectI picture, float share)
     {
         var (width, height) = ((int)(picture.Width * share), (int)(picture.Height * share));
-        if (_smaller == null || _smaller.Canvas.DeviceClipBounds.Size != new SKSizeI(width, height))
+        if (_apart == null || _apart.Canvas.DeviceClipBounds.Size != new SKSizeI(width, height))
         {
-            _smaller?.Dispose();
-            _smaller = Surfaces.Make(width, height);
+            _apart?.Dispose();
+            _apart = Surfaces.Make(width, height);
         }
-        _smaller.Canvas.Clear(SKColors.Black);
-        _renderer.Draw(_smaller, new SKRectI(0, 0, width, height), _pacer.ShareAt(Now));
+        _apart.Canvas.Clear(SKColors.Black);
+        _renderer.Draw(_apart, new SKRectI(0, 0, width, height), _pacer.ShareAt(Now));
         canvas.Save();
+        if (_isTurned)
+        {
+            canvas.Translate(0, canvas.DeviceClipBounds.Height);
+            canvas.RotateDegrees(-90);
+        }
         canvas.Translate(picture.Left, picture.Top);
         canvas.Scale((float)picture.Width / width, (float)picture.Height / height);
-        _smaller.Draw(canvas, SKPoint.Empty, new SKSamplingOptions(SKFilterMode.Linear), null);
+        _apart.Draw(canvas, SKPoint.Empty, new SKSamplingOptions(SKFilterMode.Linear), null);
         canvas.Restore();
     }
 }

@@ -30,7 +30,9 @@ public static class OpeningFilm
             var loading = Resources.Load<Prefab>("Movie/TutorialDownloadPrefab");
             await Delay.Until(() => !fades.CheckBlackFadeInEnd() && loading.IsCompleted);
             film = (await loading).Make<OutGame_TutorialPrefabManager>();
-            film.SetDisplay(isUpright: question?.GetSelect() != false);
+            var isUpright = question?.GetSelect() != false;
+            film.SetDisplay(isUpright);
+            Display.IsTurned = !isUpright;
             fades.BlackFadeOut(FadeSeconds);
             await film.WaitForTap();
         }
@@ -43,6 +45,12 @@ public static class OpeningFilm
     private static async Task Leave(OutGame_TutorialPrefabManager? film)
     {
         var fades = FadeManager.Instance;
+        if (Display.IsTurned)
+        {
+            fades.BlackFadeIn(FadeSeconds);
+            await Delay.Until(() => !fades.CheckBlackFadeInEnd());
+            Display.IsTurned = false;
+        }
         fades.StartLoading(FadeManager.LoadingType.LongLoading);
         await Delay.Until(() => !fades.IsFadeIn_Loading);
         if (fades.CheckBlackFadeDisplaying())

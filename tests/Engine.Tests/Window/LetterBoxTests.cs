@@ -15,4 +15,16 @@ public class LetterBoxTests
         Assert.Equal(Screen.Size / 2, box.ToScreen(new Vector2(width, height) / 2), new Nearly());
         Assert.Equal(new Vector2(left, top), box.ToWindow(new Vector2(0, Screen.Height)), new Nearly());
     }
+
+    [Fact]
+    public void Turned_the_left_edge_of_the_picture_lies_below()
+    {
+        var box = new LetterBox(2000, 1080, IsTurned: true);
+        Assert.Equal((0, 40, 1080, 1920), (box.Picture.Left, box.Picture.Top, box.Picture.Width, box.Picture.Height));
+        foreach (var (window, screen) in new[] { (new Vector2(40, 1080), new Vector2(0, Screen.Height)), (new Vector2(1960, 0), new Vector2(Screen.Width, 0)) })
+        {
+            Assert.Equal(screen, box.ToScreen(window), new Nearly());
+            Assert.Equal(window, box.ToWindow(screen), new Nearly());
+        }
+    }
 }
