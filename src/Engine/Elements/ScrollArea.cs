@@ -69,6 +69,15 @@ public class ScrollArea : Element, IDragTarget, IWheelTarget
     /// <summary>Ends whatever still moves the content by itself.</summary>
     public void Stop() => _speed = _glide = Vector2.Zero;
 
+    /// <summary>Glides until this part of the content stands in the middle of the view, or as near to it as the content reaches.</summary>
+    public void GlideTo(SceneObject part)
+    {
+        Stop();
+        var (view, content) = (Viewport.Rectangle!.Area, ContentArea);
+        var way = (view.Min + view.Max) / 2 - Viewport.FromWorld(part.ToWorld(Vector2.Zero));
+        _glide = OnAxes(Vector2.Max(Vector2.Min(way, view.Min - content.Min), view.Max - content.Max));
+    }
+
     public void DragAwaited(Pointer pointer)
     {
         if (_speed.Length() > SpeedThatDropsClicks)

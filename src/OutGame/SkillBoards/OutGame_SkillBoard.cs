@@ -120,7 +120,7 @@ public sealed class OutGame_SkillBoard : Menubase
         m_boardData = new BoardStatus(m_characterData);
         if (skillListWindow.IsOn)
             skillListWindowScrollView.SetData(AllSkills).Forget(this);
-        await m_SkillBoardMng.PlayUnlockEffect(tap.TapRootPiece, m_boardData, m_characterData);
+        await m_SkillBoardMng.PlayUnlockEffect(tap.TapRootPiece, m_boardData, m_characterData, _area.GlideTo);
         await Delay.Seconds(tap.ContainEvaluate ? PauseBeforeEvolution : PauseBeforeVoice, EndToken);
         if (tap.ContainEvaluate)
             Screens.CreateMenu<OutGame_EvolutionCharacterResult>(result => result.SetData(before, m_characterData));

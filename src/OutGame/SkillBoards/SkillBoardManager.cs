@@ -41,11 +41,13 @@ public sealed class SkillBoardManager : Component
     }
 
     /// <summary>Lights up what has been opened, piece after piece; then all of the board is as it is now.</summary>
-    public async Task PlayUnlockEffect(SkillPieceData[] opened, BoardStatus board, CharacterCardData character)
+    /// <param name="follow">Called with each piece before it lights up.</param>
+    public async Task PlayUnlockEffect(SkillPieceData[] opened, BoardStatus board, CharacterCardData character, Action<SceneObject> follow)
     {
         var pause = MathF.Min(PieceSeconds, MostSeconds / opened.Length);
         foreach (var position in opened.Select(static piece => piece.Position))
         {
+            follow(m_posPiece[position].Object);
             Show(board.Pieces[position], m_posPiece[position], character);
             (m_posPiece[position] as SkillIcon)?.PlayUnlockAnimation();
             AudioManager.InstanceOrNone?.Play(DefineAudio.GetSEFileName(DefineAudio.SE_ID.Cmn_Reward_Get));

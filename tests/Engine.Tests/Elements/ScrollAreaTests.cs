@@ -36,6 +36,19 @@ public sealed class ScrollAreaTests : InterfaceTest
         Assert.Equal(position, _area.VerticalPosition);
     }
 
+    [Theory]
+    [InlineData(200, -200)]
+    [InlineData(750, -500)]
+    [InlineData(-800, 500)]
+    public void It_glides_to_a_part_as_far_as_the_content_reaches(float part, float y)
+    {
+        var piece = Make("Piece", 10, 10, parent: _content);
+        piece.Position = new Vector2(0, part);
+        _area.GlideTo(piece);
+        Frames(60);
+        Assert.Equal(y, _content.Position.Y, 1f);
+    }
+
     [Fact]
     public void A_change_is_told_once_a_frame_however_the_content_moved()
     {
