@@ -61,7 +61,7 @@ public sealed class ContentUpdateTests : IDisposable
         await GameHere.Run("tap Button_ok", "wait Menu_LoginBonus 30");
         Assert.NotEqual(0, Content.GetAssetBundlesSizeOnly(FirstEnemy));
         await GameHere.Run(
-            "tap Button_skip", "tap OK", "tap Dialog_NoticeWebView/Button_close", "tap Dialog_SelectableWebView/Button_close", "wait Button_quest 30",
+            "tap Button_skip", "tap OK", "tap Dialog_NoticeWebView/Button_close", "wait Button_quest 30",
             "tap Button_quest", "tap そらの落とし物", "wait はじめの一段 30", "sleep 1", "shot artifacts/friends/quests.png");
         Assert.Equal(0, Content.GetAssetBundlesSizeOnly(FirstEnemy));
         Assert.NotEqual(0, (await Content.GetNonDownloadAssetBundleInfo()).Size);

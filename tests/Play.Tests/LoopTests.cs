@@ -60,6 +60,7 @@ public sealed class LoopTests : IDisposable
         var second = _program.Play("""
             tap skip
             tap Button_start
+            tap Dialog_SelectableWebView/Button_close
             wait Button_quest 30
             text Header
             sleep 1

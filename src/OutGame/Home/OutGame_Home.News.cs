@@ -37,10 +37,14 @@ public sealed partial class OutGame_Home
             TouchGuardManager.Instance.Hide();
     }
 
-    /// <summary>One after another; what cannot be shown keeps nothing else from being shown.</summary>
+    /// <summary>
+    /// One after another; what cannot be shown keeps nothing else from being shown. One page is enough to greet with: what is promoted
+    /// waits for a day without other news.
+    /// </summary>
     private async Task TellNews()
     {
-        foreach (var tell in (Func<Task>[])[ShowNewsPage, AskForClub, ShowNotices, () => PopupHomeDialog(EndToken, isGuarded: false), Home_ExpiringMileage.Warn])
+        Func<Task> greet = ApiCrypto.NewsUrl is { } news && IsSomethingNew() ? () => ShowNewsPage(news) : ShowNotices;
+        foreach (var tell in (Func<Task>[])[greet, AskForClub, () => PopupHomeDialog(EndToken, isGuarded: false), Home_ExpiringMileage.Warn])
         {
             await Delay.Until(IsQuiet, EndToken);
             await Settle(tell());
@@ -66,10 +70,8 @@ public sealed partial class OutGame_Home
     private static Task AskForClub() =>
         PlayerDataStore.DataStore.Player.rank < LeastRankForClubs ? Task.CompletedTask : ClubSelectSequencer.PlayAsync();
 
-    private async Task ShowNewsPage()
+    private async Task ShowNewsPage(Uri address)
     {
-        if (ApiCrypto.NewsUrl is not { } address || !IsSomethingNew())
-            return;
         using (new TouchGuardScope())
             await Delay.Seconds(ArrivalSeconds, EndToken);
         await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_NoticeWebView>(dialog => dialog.SetData(address, DefineTexts.INFO_TITLE));
