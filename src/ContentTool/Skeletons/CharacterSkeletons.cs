@@ -29,7 +29,7 @@ internal sealed class CharacterSkeletons(string plan, FigurePlan figure, SpriteS
         text.Append("    skin EffectOff\n");
         text.Append("    skin EffectOn\n");
         var glow = who.Colours.GetValueOrDefault("gem", figure.KeyColours["gem"]);
-        text.Append($"        aura  fx_glow at 0 -230 scale 5 {glow}  fx_ring_hex at 0 -230 scale 2.4 {glow} 80%\n");
+        text.Append($"        aura  fx_evolved at 0 -230 {glow} 70%  fx_evolved_lights at 0 -230\n");
         return text.ToString();
 
         string Painted(IEnumerable<string> drawings) =>
