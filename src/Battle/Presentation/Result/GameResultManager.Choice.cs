@@ -7,7 +7,7 @@ namespace Orvel.InGame;
 public sealed partial class GameResultManager
 {
     /// <summary>Where the tower stands between panels and buttons, as shares of the screen from its lower edge.</summary>
-    private const float TowerFoot = 0.12f, TowerRoom = 0.27f;
+    private const float TowerFoot = 0.12f, TowerRoom = 0.235f;
 
     /// <summary>Height of the ground below the first block.</summary>
     private const float Ground = 1.3f;
