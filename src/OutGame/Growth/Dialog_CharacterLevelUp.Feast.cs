@@ -17,7 +17,7 @@ public sealed partial class Dialog_CharacterLevelUp
     private async Task PlayLevelUp(CharacterCardData before, CharacterCardData after)
     {
         var (skip, levels) = (new TapSkip(EndToken), after.level - before.level);
-        _levelAdd.IsOn = false;
+        _levelAdd.IsOn = levelMaxView.IsOn = false;
         foreach (var line in _status)
             line.Flash();
         levelCurrentText.Text = $"{before.level}";
@@ -37,6 +37,7 @@ public sealed partial class Dialog_CharacterLevelUp
             m_expGaugeEx.SetValue(0);
         }
         levelCurrentText.Text = $"{after.level}";
+        levelMaxView.IsOn = after.IsLevelMax;
         if (after.IsLevelMax)
             Celebrate(m_levelMaxEffectAnimation);
         else
