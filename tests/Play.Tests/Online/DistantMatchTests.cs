@@ -81,9 +81,8 @@ public sealed partial class DistantMatchTests : IDisposable
         using var server = new FriendsServer(_files.Folder);
         using var frozen = new DistantPlayer(server, $"""
             {Seek}
-            wait 通信エラー 60
-            tap OK
-            wait Button_start 60
+            {See}
+            wait 0pt
             quit
             """);
         using var winner = new DistantPlayer(server, $"""
