@@ -45,13 +45,13 @@ internal static class TextFaults
             new Vector2(bounds.Min.X + extent.Max.X, bounds.Max.Y - extent.Min.Y - air)).Transformed(sight.ToScreen);
     }
 
-    /// <summary>What lies over one end of a text that can be seen otherwise.</summary>
+    /// <summary>What lies over one end of a text that can be seen otherwise. A notice goes by itself.</summary>
     private static Drawable? CoverOf(List<Sight> seen, int text, Area area)
     {
         var inset = new Vector2(MathF.Min(area.Size.X / 4, area.Size.Y / 2), 0);
         return FindCover(area.Middle) != null ? null : FindCover(area.Middle with { X = area.Min.X } + inset) ?? FindCover(area.Middle with { X = area.Max.X } - inset);
 
-        Drawable? FindCover(Vector2 place) => Between(seen, text, seen.Count, place);
+        Drawable? FindCover(Vector2 place) => Between(seen, text, seen.Count, place) is { } cover && cover.Above<Notice>() == null ? cover : null;
     }
 
     /// <summary>A picture at this place that lies over the first and under the last.</summary>
@@ -63,9 +63,8 @@ internal static class TextFaults
         return null;
     }
 
-    /// <summary>Through light and its rays everything is seen, and a notice goes by itself.</summary>
-    private static bool IsSolid(Sight x) => x is { Drawable: Image image, Alpha: > 0.5f }
-        && image.Sprite?.Name.StartsWith("fx_", StringComparison.Ordinal) != true && image.Above<Notice>() == null;
+    /// <summary>Through light and its rays everything is seen.</summary>
+    private static bool IsSolid(Sight x) => x is { Drawable: Image image, Alpha: > 0.5f } && image.Sprite?.Name.StartsWith("fx_", StringComparison.Ordinal) != true;
 
     private static string Told(Label label) => $"\"{label.Text}\" ({label.Object.Path.Replace("(Clone)", "")})";
 }
