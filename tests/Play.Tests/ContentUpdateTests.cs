@@ -68,7 +68,7 @@ public sealed class ContentUpdateTests : IDisposable
     });
 
     /// <summary>A new player wants everything at once, and the line is cut in the middle.</summary>
-    [Fact]
+    [LongFact]
     public void A_download_that_was_cut_goes_on_where_it_stopped() => Join(async line =>
     {
         var (_, all) = await Content.GetNonDownloadAssetBundleInfo();
