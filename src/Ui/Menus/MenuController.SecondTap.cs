@@ -7,19 +7,17 @@ public partial class MenuController
     private const float SecondsOfDoubleTap = 0.25f;
 
     private ScreenBase? _tappedScreen;
-    private double _tappedAt, _secondTapUntil;
+    private double _tappedAt;
     private TouchGuardScope? _secondTap;
 
     /// <summary>Who taps twice means the screen that he saw: one that comes up meanwhile does not get the second tap.</summary>
     private void MindSecondTap()
     {
-        if (_tappedScreen != TopScreen && Clock.Time < _tappedAt + SecondsOfDoubleTap)
-        {
-            _secondTapUntil = _tappedAt + SecondsOfDoubleTap;
+        var mayBeSecondTap = Clock.Time < _tappedAt + SecondsOfDoubleTap;
+        if (mayBeSecondTap && _tappedScreen != TopScreen)
             _secondTap ??= new TouchGuardScope();
-        }
         _tappedScreen = TopScreen;
-        if (_secondTap != null && Clock.Time >= _secondTapUntil)
+        if (!mayBeSecondTap && _secondTap != null)
         {
             _secondTap.Dispose();
             _secondTap = null;
