@@ -67,12 +67,13 @@ public sealed class ContentUpdateTests : IDisposable
         Assert.NotEqual(0, (await Content.GetNonDownloadAssetBundleInfo()).Size);
     });
 
-    /// <summary>A new player wants everything at once, and the line is cut in the middle.</summary>
-    [LongFact]
+    /// <summary>A new player wants everything at once, and the line is cut in the middle: what had arrived is kept.</summary>
+    [Fact]
     public void A_download_that_was_cut_goes_on_where_it_stopped() => Join(async line =>
     {
         var (_, all) = await Content.GetNonDownloadAssetBundleInfo();
-        line.CutAfter(all / 2);
+        await Content.PreLoadSelectFile(FirstEnemy);
+        line.CutAfter(all / 10);
         await GameHere.Run("tap Button_all", "tap Button_1", "wait 通信中にエラーが発生しました", "shot artifacts/friends/cut.png");
         line.Mend();
         await GameHere.Run("tap タイトルへ", "tap Button_start", "wait Dialog_AskDownloadData");

@@ -9,6 +9,7 @@ internal sealed class CutLine : IDisposable
 {
     private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
     private readonly Uri _server;
+    private readonly Task _accepting;
     private CancellationTokenSource _connections = new();
     private long _left = long.MaxValue;
 
@@ -17,7 +18,7 @@ internal sealed class CutLine : IDisposable
         _server = server;
         _listener.Start();
         Address = new UriBuilder(server) { Port = ((IPEndPoint)_listener.LocalEndpoint).Port }.Uri;
-        Accept().Forget(this);
+        _accepting = Accept();
     }
 
     public Uri Address { get; }
@@ -34,7 +35,12 @@ internal sealed class CutLine : IDisposable
 
     public void Mend() => CutAfter(long.MaxValue);
 
-    public void Dispose() => _listener.Dispose();
+    public void Dispose()
+    {
+        _listener.Dispose();
+        // What ends after its test, in the context of the test, is waited for in vain.
+        _accepting.Wait();
+    }
 
     private async Task Accept()
     {
