@@ -16,6 +16,7 @@ public class ScrollArea : Element, IDragTarget, IWheelTarget
     private Vector2 _dragStart, _contentStart, _lastContent, _speed, _glide;
     private Vector2 _toldPosition;
     private Pointer? _drag;
+    private bool _hasSpeed;
 
     /// <summary>What is moved: a child of the viewport.</summary>
     public SceneObject Content { get; set; } = null!;
@@ -89,8 +90,8 @@ public class ScrollArea : Element, IDragTarget, IWheelTarget
     {
         if (_drag != null || !IsDraggable || IsFree)
             return;
-        _drag = pointer;
-        _dragStart = Viewport.FromScreen(pointer.Position);
+        (_drag, _hasSpeed) = (pointer, false);
+        _dragStart = Viewport.FromScreen(pointer.DragStart);
         _contentStart = Content.Position;
         Stop();
     }
@@ -107,8 +108,11 @@ public class ScrollArea : Element, IDragTarget, IWheelTarget
 
     public void DragEnded(Pointer pointer)
     {
-        if (_drag == pointer)
-            _drag = null;
+        if (_drag != pointer)
+            return;
+        _drag = null;
+        if (!_hasSpeed)
+            MeasureSpeed();
     }
 
     public bool WheelTurned(Vector2 steps)
@@ -142,7 +146,7 @@ public class ScrollArea : Element, IDragTarget, IWheelTarget
     protected override void OnLateFrame()
     {
         if (_drag != null)
-            _speed = Vector2.Lerp(_speed, (Content.Position - _lastContent) / Clock.RealFrameTime, 0.5f);
+            MeasureSpeed();
         else if (!IsFree)
             MoveOn();
         _lastContent = Content.Position;
@@ -180,6 +184,14 @@ public class ScrollArea : Element, IDragTarget, IWheelTarget
     {
         Stop();
         Content.Position += OnAxes(way);
+    }
+
+    /// <summary>Of a flick there may be a single frame.</summary>
+    private void MeasureSpeed()
+    {
+        var speed = (Content.Position - _lastContent) / Clock.RealFrameTime;
+        _speed = _hasSpeed ? Vector2.Lerp(_speed, speed, 0.5f) : speed;
+        _hasSpeed = true;
     }
 
     private void MoveOn()

@@ -19,6 +19,9 @@ public sealed class Pointer
 
     public Vector2 PressPosition { get; private set; }
 
+    /// <summary>Where the press strayed too far for a click. A drag counts from here: a quick one is far beyond when a frame sees it.</summary>
+    public Vector2 DragStart { get; private set; }
+
     /// <summary>Since the last frame.</summary>
     public Vector2 Movement { get; private set; }
 
@@ -84,8 +87,10 @@ public sealed class Pointer
             return;
         if (!IsDragging)
         {
-            if (Vector2.Distance(Position, PressPosition) < DragThreshold)
+            var way = Position - PressPosition;
+            if (way.Length() < DragThreshold)
                 return;
+            DragStart = PressPosition + Vector2.Normalize(way) * DragThreshold;
             IsDragging = true;
             if (Pressed != DragTarget)
                 EndPress();

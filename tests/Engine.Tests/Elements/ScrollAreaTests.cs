@@ -65,12 +65,24 @@ public sealed class ScrollAreaTests : InterfaceTest
         Move(from + new Vector2(0, 100));
         Move(from + new Vector2(50, 200));
         var held = _content.Position;
-        Assert.Equal(new Vector2(0, -400), held);
+        Assert.InRange(held.Y, -320, -300);
 
         Lift(from + new Vector2(50, 200));
         Frames(10);
         Assert.True(_content.Position.Y > held.Y + 50);
         Assert.Equal(0, _content.Position.X);
+    }
+
+    [Fact]
+    public void A_flick_within_a_single_frame_moves_it_too()
+    {
+        var from = Middle(_area);
+        Press(from);
+        Lift(from + new Vector2(0, 200));
+        var left = _content.Position.Y;
+        Frames(10);
+        Assert.InRange(left, -320, 500);
+        Assert.True(_content.Position.Y > left);
     }
 
     [Fact]
