@@ -47,7 +47,7 @@ public sealed class OutGame_EquipmentRankUp : Menubase, ICountApprover, IPredica
 
     private void UpdateData() => m_equipsDataList = [.. EquipDataCalculator.GetCurrentEquipIconDataAll().Values];
 
-    private void UpdateScrollView(SortFilterData choice, int top)
+    private void UpdateScrollView(SortFilterData choice, float top)
     {
         var (worn, ready) = (PlayerFormation.GetAssignedEquipmentIds(), PlayerEquipment.GetRankUpReadyIds());
         scrollView.Look = new(

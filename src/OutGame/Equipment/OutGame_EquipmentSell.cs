@@ -67,7 +67,7 @@ public sealed class OutGame_EquipmentSell : Menubase, ICountApprover, IPredicate
         ShowSelection();
         await ItemIconData.AssetLoads(_pieces, ItemIconData.AssetLoadMode.TEMPLATE_EQUIPMENT_ALL);
         scrollView.Init(assignedEquipUserIdHash, _selected, OnIconClicked, ItemDetail.Open);
-        scrollView.SetData(_pieces).Forget(this);
+        scrollView.SetData(_pieces, scrollView.TopIndex).Forget(this);
     }
 
     private void OnIconClicked(ItemIcon icon)

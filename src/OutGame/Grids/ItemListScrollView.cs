@@ -11,7 +11,7 @@ public class ItemListScrollView : RowList<StackItemListScrollItem, ArraySegment<
 
     /// <summary>Shows these records; ends when they are to be seen.</summary>
     /// <param name="top">The place of the row that stands at the top.</param>
-    public Task SetData(IEnumerable<ItemIcon.ItemIconData> records, int top = 0) => SetData(new SegmentSlicer<ItemIcon.ItemIconData>([.. records], cellPrefab.ItemIconCount), top: top);
+    public Task SetData(IEnumerable<ItemIcon.ItemIconData> records, float top = 0) => SetData(new SegmentSlicer<ItemIcon.ItemIconData>([.. records], cellPrefab.ItemIconCount), top: top);
 
     protected override void Show(StackItemListScrollItem row, ArraySegment<ItemIcon.ItemIconData> records)
     {

@@ -80,7 +80,7 @@ public sealed class OutGame_BuildUpCharacterSelect : Menubase, ICountApprover, I
 
     private void UpdateCharacter(SortFilterData choice) => Show(choice, top: 0);
 
-    private void Show(SortFilterData choice, int top)
+    private void Show(SortFilterData choice, float top)
     {
         Comparison<CharacterCardData>? first = _nextMenu switch
         {

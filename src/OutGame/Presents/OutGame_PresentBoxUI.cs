@@ -34,7 +34,7 @@ public sealed class OutGame_PresentBoxUI : Menubase
     {
         var presents = await DefineNetwork.GetPresentsAsync();
         receiveAllButton.IsInteractable = presents.Count > 0;
-        await scrollView.SetData(presents.OrderByDescending(static present => present.present_time).ThenBy(static present => present.id), Choose);
+        await scrollView.SetData(presents.OrderByDescending(static present => present.present_time).ThenBy(static present => present.id), Choose, scrollView.TopIndex);
     }
 
     private void Choose(PlayerPresent present)

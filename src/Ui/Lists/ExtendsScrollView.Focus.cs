@@ -9,12 +9,17 @@ public partial class ExtendsScrollView
 
     public void SetFocusTop() => verticalNormalizedPosition = 1;
 
-    /// <summary>Moves the list until this item is at the top, as far as it goes.</summary>
+    /// <summary>
+    /// Moves the list until this item is at the top, as far as it goes. The cells come along at once: nobody tells them of a list
+    /// that stood there before it was filled anew.
+    /// </summary>
     public void SetFocusIndexByTop(float topIndex)
     {
         var hidden = ContentLength - ScrollViewPort.Size.Y;
-        if (HasIndexes && hidden > 0)
-            verticalNormalizedPosition = Math.Clamp((hidden - Step * topIndex) / hidden, 0, 1);
+        if (!HasIndexes || hidden <= 0)
+            return;
+        verticalNormalizedPosition = Math.Clamp((hidden - Step * topIndex) / hidden, 0, 1);
+        Redraw();
     }
 
     /// <summary>Holds the list at an item while its screen builds itself anew.</summary>

@@ -17,8 +17,8 @@ public abstract class RowList<TRow, TRecord> : Component, IIStaticScrollViewInvo
 
     public IReadOnlyList<TRecord> Records { get; private set; } = [];
 
-    /// <summary>The place of the record that stands at the top now.</summary>
-    public int TopIndex => (int)(scrollView?.GetTopIndex ?? 0);
+    /// <summary>The place of the record that stands at the top now; a fraction when it is partly out of sight.</summary>
+    public float TopIndex => scrollView?.GetTopIndex ?? 0;
 
     /// <summary>The rows that are in use, from the first one in sight on.</summary>
     public IEnumerable<TRow> Rows => (scrollView?.Cells ?? []).Select(static x => (TRow)x.cell).Where(static x => x.Object.IsOn);
@@ -33,7 +33,7 @@ public abstract class RowList<TRow, TRecord> : Component, IIStaticScrollViewInvo
     /// <summary>Shows these records from the first one on; ends when they are to be seen.</summary>
     /// <param name="chosen">Called with the record whose row the player chooses.</param>
     /// <param name="top">The place of the record that stands at the top, as far as that is possible.</param>
-    public async Task SetData(IEnumerable<TRecord> records, Action<TRecord>? chosen = null, int top = 0)
+    public async Task SetData(IEnumerable<TRecord> records, Action<TRecord>? chosen = null, float top = 0)
     {
         (Records, _chosen) = ([.. records], chosen);
         nothing?.IsOn = Records.Count == 0;

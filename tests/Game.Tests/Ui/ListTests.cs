@@ -45,6 +45,15 @@ public class ListTests : TouchTest
     }
 
     [Fact]
+    public void Filled_anew_it_stays_where_it_stood()
+    {
+        Show(200, top: 57.5f);
+        Show(200, _list.TopIndex);
+        Assert.Equal(57.5f, _list.TopIndex, 0.01f);
+        Assert.Equal(Enumerable.Range(57, 10), Seen.Take(10));
+    }
+
+    [Fact]
     public void A_list_that_has_become_short_shows_no_more_than_there_is()
     {
         Show(200, top: 150);
@@ -66,7 +75,7 @@ public class ListTests : TouchTest
         Assert.Equal([54], _chosen);
     }
 
-    private void Show(int count, int top = 0)
+    private void Show(int count, float top = 0)
     {
         Run(_list.SetData(Enumerable.Range(0, count), _chosen.Add, top));
         Frames(2);

@@ -27,13 +27,13 @@ public sealed class CharacterSelectListScrollView : RowList<CharacterSelectListS
 
     /// <param name="assigned">Who stands in the party.</param>
     /// <param name="selected">Who stands in the place for which somebody is chosen.</param>
-    public Task SetCharactersDataByFormation(IEnumerable<CharacterCardData> characters, IReadOnlySet<long> assigned, long selected, EventBonus bonus, ViewMode view, int top = 0)
+    public Task SetCharactersDataByFormation(IEnumerable<CharacterCardData> characters, IReadOnlySet<long> assigned, long selected, EventBonus bonus, ViewMode view, float top = 0)
     {
         (_assigned, _selected, _bonus) = (assigned, selected, bonus);
         return SetCharactersData(characters, MenuType.Formation, view, top);
     }
 
-    public Task SetCharactersDataByBuildUp(IEnumerable<CharacterCardData> characters, MenuType menu, ViewMode view, int top = 0) => SetCharactersData(characters, menu, view, top);
+    public Task SetCharactersDataByBuildUp(IEnumerable<CharacterCardData> characters, MenuType menu, ViewMode view, float top = 0) => SetCharactersData(characters, menu, view, top);
 
     protected override void Show(CharacterSelectListScrollItem row, ArraySegment<CharacterCardData> characters)
     {
@@ -49,7 +49,7 @@ public sealed class CharacterSelectListScrollView : RowList<CharacterSelectListS
         row.ShowAssigned(_assigned, _selected);
     }
 
-    private Task SetCharactersData(IEnumerable<CharacterCardData> characters, MenuType menu, ViewMode view, int top)
+    private Task SetCharactersData(IEnumerable<CharacterCardData> characters, MenuType menu, ViewMode view, float top)
     {
         (Menu, _view) = (menu, view);
         return SetData(new SegmentSlicer<CharacterCardData>([.. characters], cellPrefab.Cards.Count), top: top);

@@ -40,7 +40,7 @@ public sealed class Dialog_CharacterSelect : Dialogbase, ICountApprover
             Hide();
     }
 
-    private void Show(SortChoice choice, int top) => scrollView.SetCharactersDataByFormation(
+    private void Show(SortChoice choice, float top) => scrollView.SetCharactersDataByFormation(
         choice.SortFilter(_characters(), _bonus), _assigned, _selected, _bonus, choice.GetViewMode(), top).Forget(this);
 
     /// <summary>The character may have grown when the player comes back.</summary>
