@@ -1,9 +1,12 @@
 using Orvel.Masters;
+using Orvel.Server.Content;
 
 namespace Orvel.Server.Tests;
 
 public class PageTests
 {
+    private const int MileageShop = 2001;
+
     [Fact]
     public async Task Every_page_that_the_game_can_open_exists()
     {
@@ -32,5 +35,30 @@ public class PageTests
             using var answer = await http.GetAsync(page);
             Assert.True(answer.IsSuccessStatusCode, $"{page}: {answer.StatusCode}");
         }
+    }
+
+    /// <summary>Help tells prices, odds and limits in its own words, which have to follow the tables.</summary>
+    [Fact]
+    public void Help_tells_what_holds()
+    {
+        var (masters, content, _) = World.Load(TestServer.ContentFolder);
+        var souls = masters.Table<_SD_CharaAwakenMaster>().ToArray().Select(static x => x.level_up_soul_cost);
+        var match = masters.Table<_SD_RankMatchMaster>().Rows[0];
+        var draws = masters.Table<_SD_GachaButtonMaster>();
+
+        Assert.All<(int Page, string Words)>(
+        [
+            (2010, $"{string.Join('、', souls)}個"),
+            (3010, $"{StaminaRecovery.SecondsPerPoint / 60}分に1回復"),
+            (3010, $"無料でも{content.Stamina.FreeRecovery}回復"),
+            (3040, $"勝つと{match.rankpoint_win}ポイント、負けると{match.rankpoint_lose}ポイント"),
+            (3050, $"{masters.Table<_SD_InviteEventMaster>().Rows[0].invite_max_count}人分"),
+            (5010, $"1回は{draws.Find(101)!.cost}個、10回は{draws.Find(102)!.cost:N0}個"),
+            (5010, $"★3は{content.GachaOdds[2]}%、★2は{content.GachaOdds[1]}%、★1は{content.GachaOdds[0]}%"),
+            (5020, $"★2の仲間は{Mileage(2)}、★3の仲間は{Mileage(3)}"),
+        ], x => Assert.Contains(x.Words, File.ReadAllText(Path.Combine(TestServer.ContentFolder, "pages", "help", $"{x.Page}.html"))));
+
+        int Mileage(int rarity) => masters.GetAllExchangeShopMaster()
+            .First(x => x.exchangeshop_id == MileageShop && masters.Table<_SD_CharaMaster>().Find(x.sale_item_id)!.awaken_num == rarity).pey_cost;
     }
 }

@@ -23,13 +23,15 @@ public sealed class Dialog_TutorialCommon : Dialogbase, IDragTarget
 
     private string[] _pages = [];
     private int _page;
+    private bool _isKnown;
 
     private bool IsLast => _page == _pages.Length - 1;
 
     /// <param name="pages">Names of pictures, each with a title of the same name.</param>
-    public void SetData(string[] pages)
+    /// <param name="isKnown">The player has read it before and looks it up.</param>
+    public void SetData(string[] pages, bool isKnown)
     {
-        _pages = pages;
+        (_pages, _isKnown) = (pages, isKnown);
         indicator.Setup(pages.Length, 0);
         ShowPage(0);
     }
@@ -40,13 +42,13 @@ public sealed class Dialog_TutorialCommon : Dialogbase, IDragTarget
         AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_SYSTEM_DIALOG_OPEN);
     }
 
-    /// <summary>One page is closed by it; from the first of several there is no way back.</summary>
+    /// <summary>Several pages that are new to the player can't be left from the first one.</summary>
     public override void BackKey()
     {
-        if (_pages.Length == 1)
-            Close();
-        else if (_page > 0)
+        if (_page > 0)
             PrevPage();
+        else if (_isKnown || _pages.Length == 1)
+            Close();
         else
             FadeManager.Instance.ShowErrorActionMessage();
     }

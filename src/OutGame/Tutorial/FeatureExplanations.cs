@@ -22,7 +22,7 @@ public static class FeatureExplanations
     ];
 
     /// <summary>Explains a screen once more, for its button with the question mark.</summary>
-    public static void Show<T>() where T : ScreenBase => Show(All.First(static x => x.Screen == typeof(T))).Forget(Manager_MenuAndDialog.Instance);
+    public static void Show<T>() where T : ScreenBase => Show(All.First(static x => x.Screen == typeof(T)), isKnown: true).Forget(Manager_MenuAndDialog.Instance);
 
     /// <summary>Looks at whatever the player opens, until all has been explained.</summary>
     internal static async Task Watch(CancellationToken end)
@@ -31,7 +31,7 @@ public static class FeatureExplanations
         {
             await Delay.Until(static () => MenuController.Instance.IsQuiet && FindDue() != null, end);
             var explanation = FindDue()!;
-            await Show(explanation);
+            await Show(explanation, isKnown: false);
             await (explanation.Then?.Invoke() ?? Task.CompletedTask);
         }
     }
@@ -39,10 +39,10 @@ public static class FeatureExplanations
     private static FeatureExplanation? FindDue() =>
         MenuController.Instance.TopScreen is { } top ? Array.Find(All, x => x.Screen == top.GetType() && x.IsDue) : null;
 
-    private static async Task Show(FeatureExplanation explanation)
+    private static async Task Show(FeatureExplanation explanation, bool isKnown)
     {
         Tutorial.Instance.DialogFlags |= explanation.Flag;
         Tutorial.Instance.Save();
-        await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_TutorialCommon>(x => x.SetData(explanation.Pages));
+        await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_TutorialCommon>(x => x.SetData(explanation.Pages, isKnown));
     }
 }

@@ -4,7 +4,4 @@ namespace Orvel.OutGame;
 
 /// <summary>Missions have ended before their rewards were taken.</summary>
 [Screen(DefineOutGameUI.DIALOG_MISSION_RECEIVE_EXPIRED)]
-public sealed class Dialog_MissionReceiveExpired : Dialog_OneButton
-{
-    public void OnClickTitle() => Start(ToTitle.GoToTitleWithFade());
-}
+public sealed class Dialog_MissionReceiveExpired : Dialog_OneButton;
