@@ -1,6 +1,5 @@
 using System.Net;
 using System.Net.Sockets;
-using Orvel.Engine;
 
 namespace Orvel.Game.Tests.Api;
 
@@ -8,6 +7,7 @@ namespace Orvel.Game.Tests.Api;
 internal sealed class FakeServer : IDisposable
 {
     private readonly HttpListener _listener = new();
+    private readonly Task _serving;
 
     public FakeServer()
     {
@@ -15,7 +15,7 @@ internal sealed class FakeServer : IDisposable
         _listener.Prefixes.Add(address);
         _listener.Start();
         ApiCrypto.ApiBaseAddress = new Uri(address);
-        Serve().Forget(this);
+        _serving = Serve();
     }
 
     public List<Request> Requests { get; } = [];
@@ -25,7 +25,12 @@ internal sealed class FakeServer : IDisposable
 
     public IEnumerable<string> Paths => Requests.Select(request => request.Path);
 
-    public void Dispose() => _listener.Close();
+    public void Dispose()
+    {
+        _listener.Close();
+        // What ends after its test, in the context of the test, is waited for in vain.
+        _serving.Wait();
+    }
 
     private static int FreePort()
     {
@@ -36,13 +41,12 @@ internal sealed class FakeServer : IDisposable
 
     private async Task Serve()
     {
-        while (_listener.IsListening)
+        try
         {
-            HttpListenerContext context;
-            try { context = await _listener.GetContextAsync().ConfigureAwait(false); }
-            catch (Exception error) when (error is HttpListenerException or ObjectDisposedException) { return; }
-            Reply(context);
+            while (true)
+                Reply(await _listener.GetContextAsync().ConfigureAwait(false));
         }
+        catch (Exception error) when (error is HttpListenerException or ObjectDisposedException) { }
     }
 
     private void Reply(HttpListenerContext context)
