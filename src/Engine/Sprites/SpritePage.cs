@@ -10,6 +10,9 @@ public sealed class SpritePage(string path, Func<string, Task<string>>? find = n
     /// <summary>Pages of fewer pixels are not worth a thought.</summary>
     private const int SmallestReduced = 256 * 256;
 
+    /// <summary>Between two tries to read what could not be had, as long as nobody asks for more than to draw it.</summary>
+    private const int FramesOfPatience = 5 * Clock.FramesPerSecond;
+
     private readonly Lock _lock = new();
     private Task<SKImage>? _loading;
     private SpritePage? _half;
@@ -17,7 +20,7 @@ public sealed class SpritePage(string path, Func<string, Task<string>>? find = n
     public string Path { get; } = path;
 
     /// <summary>The pixels, or none while they are being loaded; asking starts that.</summary>
-    public SKImage? Image => Load() is { IsCompletedSuccessfully: true } loaded ? loaded.Result : null;
+    public SKImage? Image => !HasJustFailed && Load() is { IsCompletedSuccessfully: true } loaded ? loaded.Result : null;
 
     /// <summary>What a large picture holds; none for other pages and before the page is loaded.</summary>
     internal PageTiles? Tiles { get; private set; }
@@ -40,12 +43,22 @@ public sealed class SpritePage(string path, Func<string, Task<string>>? find = n
     /// <summary>What a loaded page takes of the memory.</summary>
     internal long Bytes { get; private set; }
 
-    /// <summary>Loads the page off the calling thread, once. Then it can be drawn without delay.</summary>
+    /// <summary>
+    /// Loads the page off the calling thread, once; then it can be drawn without delay. What could not be had is asked for anew:
+    /// a server that was out of reach may be there again.
+    /// </summary>
     public Task<SKImage> Load()
     {
         LastAsked = Clock.Frame;
         lock (_lock)
+        {
+            if (_loading is { Exception: { } failure })
+            {
+                Log.Info($"'{Path}' is tried again: {failure.GetBaseException().Message}");
+                _loading = null;
+            }
             return _loading ??= Task.Run(Read);
+        }
     }
 
     /// <summary>For the thread that draws, which must go on handing pages over while it waits for one.</summary>
@@ -86,6 +99,8 @@ public sealed class SpritePage(string path, Func<string, Task<string>>? find = n
             _loading = Task.FromResult(renewed);
         }
     }
+
+    private bool HasJustFailed => _loading is { IsFaulted: true } && Clock.Frame < LastAsked + FramesOfPatience;
 
     private async Task<SKImage> Read()
     {

@@ -37,12 +37,13 @@ public static class Typefaces
         }
     }
 
+    /// <summary>By their names. A folder that this user may not read is passed over.</summary>
     private static Dictionary<string, string> FontFiles()
     {
         var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
         string[] folders = ["/usr/share/fonts", "/usr/local/share/fonts", $"{home}/.local/share/fonts", $"{home}/.fonts"];
         return folders.Where(Directory.Exists)
-            .SelectMany(folder => Directory.EnumerateFiles(folder, "*.tt?", SearchOption.AllDirectories))
+            .SelectMany(folder => Directory.EnumerateFiles(folder, "*.tt?", new EnumerationOptions { RecurseSubdirectories = true }))
             .DistinctBy(Path.GetFileName)
             .ToDictionary(file => Path.GetFileName(file)!);
     }

@@ -19,4 +19,20 @@ public sealed class LoadedPagesTests : EngineTest
         Assert.Equal((true, false, true), (kept.Handle != 0, released.Handle != 0, loadedSince.Handle != 0));
         Assert.NotEqual(0, unseen.Sprite.Page.LoadHere().Handle);
     }
+
+    /// <summary>The line to a server may be gone for a moment.</summary>
+    [Fact]
+    public void A_page_that_could_not_be_had_comes_when_it_is_wanted_again()
+    {
+        using SampleSprite sample = new(static (_, _) => 0xFFFF0000);
+        var tries = 0;
+        var page = new SpritePage("far", _ => ++tries == 2 ? Task.FromResult(sample.Sprite.Page.Path) : throw new IOException("out of reach"));
+        Assert.Throws<IOException>(page.LoadHere);
+
+        // Who only draws it does not ask in every frame.
+        for (var frame = 0; frame < Clock.FramesPerSecond; frame++, Frames(1))
+            Assert.Null(page.Image);
+        Assert.Equal(1, tries);
+        Assert.NotEqual(0, page.LoadHere().Handle);
+    }
 }
