@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using SDL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Orvel.Engine;
@@ -19,24 +18,13 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>In seconds: so long the window stays for what is still to be saved.</summary>
     private const double LongestFarewell = 3;
 
-    /// <summary>Sprites are drawn up to this much larger than they are meant to be before anybody sees their pixels.</summary>
-    private const float Enlargement = 1.25f;
-
-    /// <summary>Pages keep a multiple of this share of their pixels.</summary>
-    private const float DetailStep = 0.25f;
-
-    /// <summary>What the system has back comes anew in small pieces, and that makes the frames that need it slow.</summary>
-    private const long WorthReturning = 32L << 20;
-
     private readonly SDL_Window* _window;
-    private readonly IWindowSurface _surface;
+    private readonly WindowPicture _picture;
     private readonly WindowInput _input;
     private readonly SoundDevice? _sound;
     private readonly Func<Vector2, Vector2> _toWindow;
     private readonly Action _drawFrame, _drawPicture;
     private readonly FramePacer _pacer = new();
-    private readonly PictureRenderer _renderer = new();
-    private SKSurface? _apart;
     private bool _isMinimized, _isFullScreen, _isTurned;
 
     /// <summary>Where the window stood before it was turned.</summary>
@@ -62,7 +50,7 @@ public sealed unsafe class GameWindow : IDisposable
             throw NoWindow();
         var (w, h) = width > 0 ? (width, width * Screen.Height / Screen.Width) : LargestSize(Screen.Width, Screen.Height);
         _window = Open(title, w, h, SDL_WindowFlags.SDL_WINDOW_OPENGL, out var openGl);
-        _surface = openGl ?? (IWindowSurface)new MemorySurface(_window);
+        _picture = new WindowPicture(openGl ?? (IWindowSurface)new MemorySurface(_window));
         SDL_SetWindowMinimumSize(_window, SmallestWidth, SmallestHeight);
         _input = new WindowInput(_window, point => Box.ToScreen(point));
         _toWindow = point => Box.ToWindow(point);
@@ -114,9 +102,7 @@ public sealed unsafe class GameWindow : IDisposable
             signal.Dispose();
         Device.Quitting -= Close;
         Scenes.Loaded -= MarkSceneChange;
-        _apart?.Dispose();
-        _surface.Dispose();
-        SpritePage.WantedDetail = 1;
+        _picture.Dispose();
         _sound?.Dispose();
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
@@ -275,67 +261,10 @@ public sealed unsafe class GameWindow : IDisposable
     private void DrawPicture()
     {
         var begun = Now;
-        FreshPages.TakeSome();
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);
-        var picture = new LetterBox(width, height, _isTurned).Picture;
-        var surface = _surface.Begin(width, height);
-        surface.Canvas.Clear(SKColors.Black);
-        var share = Display.ShareDrawnOf(picture.Width);
-        FitPages(picture.Width * share);
-        if (share < 1 || _isTurned)
-            DrawApart(surface.Canvas, picture, share);
-        else
-            _renderer.Draw(surface, picture, _pacer.ShareAt(begun));
-        _surface.Present();
-        if (LoadedPages.Released > WorthReturning)
-            ReturnMemory();
+        _picture.Draw(width, height, _isTurned, _pacer.ShareAt(begun));
         _pacer.PictureDrawn(begun, Now);
         Drawn?.Invoke((Now - begun) * 1000);
-    }
-
-    /// <summary>Reads pages in the detail that a picture of this width shows.</summary>
-    private static void FitPages(float width)
-    {
-        var wanted = Math.Min(1, MathF.Ceiling(width * Enlargement / Screen.Width / DetailStep) * DetailStep);
-        if (wanted == SpritePage.WantedDetail)
-            return;
-        SpritePage.WantedDetail = wanted;
-        LoadedPages.Renew();
-    }
-
-    /// <summary>After a picture without the released pages, when nothing holds them any more.</summary>
-    private static void ReturnMemory()
-    {
-        LoadedPages.Released = 0;
-        if (Surfaces.Device is { } device)
-        {
-            PicturesUnderWay.Replace(device);
-            device.PurgeUnlockedResources(scratchResourcesOnly: false);
-        }
-        DriverMemory.Return();
-    }
-
-    /// <summary>Draws a picture of its own, of fewer pixels where they are to be enlarged, and lays it into the window.</summary>
-    private void DrawApart(SKCanvas canvas, SKRectI picture, float share)
-    {
-        var (width, height) = ((int)(picture.Width * share), (int)(picture.Height * share));
-        if (_apart == null || _apart.Canvas.DeviceClipBounds.Size != new SKSizeI(width, height))
-        {
-            _apart?.Dispose();
-            _apart = Surfaces.Make(width, height);
-        }
-        _apart.Canvas.Clear(SKColors.Black);
-        _renderer.Draw(_apart, new SKRectI(0, 0, width, height), _pacer.ShareAt(Now));
-        canvas.Save();
-        if (_isTurned)
-        {
-            canvas.Translate(0, canvas.DeviceClipBounds.Height);
-            canvas.RotateDegrees(-90);
-        }
-        canvas.Translate(picture.Left, picture.Top);
-        canvas.Scale((float)picture.Width / width, (float)picture.Height / height);
-        _apart.Draw(canvas, SKPoint.Empty, new SKSamplingOptions(SKFilterMode.Linear), null);
-        canvas.Restore();
     }
 }

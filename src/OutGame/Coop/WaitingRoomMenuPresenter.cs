@@ -1,8 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
-using Orvel.Messages;
 using Orvel.Rooms;
-using RoomTasker;
 
 namespace Orvel.OutGame;
 
@@ -11,14 +9,13 @@ namespace Orvel.OutGame;
 /// Who goes with whom, and where, stands in the room's properties, so that nobody misses it.
 /// </summary>
 [Screen(DefineOutGameUI.WAITING_ROOM_MENU, IsCurtained = true)]
-public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
+public sealed partial class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
 {
     public const int CodeLength = 5;
 
     private const string ROOM_ID_STR = "ACDEFGHJKLMNPQRSTUVWXYZ2345679", ROOM_ID_PREFIX = "COOP_";
     private const string QUEST_ID = "CoopQuestID", HOST = "wuid", ROOM_UNIQUE_CLIENT_ID = "ucid", ROOM_NEXT_ROOM_ID = "nri";
     private const string LineLost = "通信エラーが発生しました。\nルームから退出します。";
-    private const double WaitReconveningJoinStartTime = 2, WaitReconveningJoinRetryTime = 30, WaitReconveningJoinCycleTime = 1;
 
     private readonly Label roomIdText = null!, questNameText = null!, _readyWords = null!;
     private readonly QuestList_ScrollItem_EnemyThumbnail hintEnemy = null!;
@@ -145,111 +142,6 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
     /// <summary>Without letters that are mistaken for others.</summary>
     public static string DrawCode() => string.Concat(Enumerable.Range(0, CodeLength).Select(static _ => ROOM_ID_STR[RandomSource.Shared.Next(0, ROOM_ID_STR.Length)]));
 
-    private async Task Enter()
-    {
-        var isHost = _code == "" || _returningHost == OwnId;
-        try
-        {
-            await RoomTaskerNetwork.DisconnectAsync();
-            await RoomTaskerNetwork.ConnectUsingSettingsAsync(new ConnectionSettings(), startInOfflineMode: false);
-            Self.SetReady(isHost);
-            CoopEntry.Introduce();
-            await (isHost ? Create() : _returningHost != 0 ? WaitForHost() : Join());
-        }
-        catch (RoomTaskerError error)
-        {
-            if (_isLeaving)
-                return;
-            Log.Info($"No waiting room: {error.Message}");
-            MenuController.Instance.EndLoading(this);
-            if (error is JoinRoomError)
-                Leave("ルーム入室失敗", "ルームが見つかりませんでした。\n入力したルームIDが間違っていないか\nご確認ください。");
-            else
-                Leave("ルーム作成失敗", "ルーム作成に失敗しました。");
-            return;
-        }
-        if (_isLeaving)
-            return;
-        if (_returningHost != 0 && Host != _returningHost)
-        {
-            Leave(DefineTexts.COOP_DISCONNECTED_ERROR_TITLE, LineLost);
-            return;
-        }
-        _isInside = true;
-        _quest = Network.CurrentRoom?.CustomProperties.Get<int>(QUEST_ID) ?? _quest;
-        ShowQuest();
-        RoomNetwork.Tell(this);
-        RoomStamps.Tell(this, ShowStamp);
-        CatchUp();
-        MenuController.Instance.EndLoading(this);
-    }
-
-    private Task Create()
-    {
-        if (_code == "")
-            _code = DrawCode();
-        var options = CoopEntry.Options;
-        options.CustomProperties = new()
-        {
-            [QUEST_ID] = _quest,
-            [HOST] = OwnId,
-            [ROOM_UNIQUE_CLIENT_ID] = Guid.NewGuid().ToString("N"),
-            [ROOM_NEXT_ROOM_ID] = DrawCode(),
-        };
-        return RoomTaskerNetwork.CreateRoomAsync(ROOM_ID_PREFIX + _code, options);
-    }
-
-    private Task Join() => RoomTaskerNetwork.JoinRoomAsync(ROOM_ID_PREFIX + _code);
-
-    /// <summary>After a battle the host may come later than his friends. They can wait for him or leave.</summary>
-    private async Task WaitForHost()
-    {
-        ShowQuest();
-        MenuController.Instance.EndLoading(this);
-        using var end = CancellationTokenSource.CreateLinkedTokenSource(EndToken);
-        AskMeanwhile(end.Token).Forget(this);
-        try
-        {
-            while (true)
-            {
-                try
-                {
-                    await Join();
-                    return;
-                }
-                catch (JoinRoomError) { }
-                await Delay.RealSeconds(WaitReconveningJoinCycleTime, EndToken);
-            }
-        }
-        finally { end.Cancel(); }
-    }
-
-    private async Task AskMeanwhile(CancellationToken end)
-    {
-        while (true)
-        {
-            await Delay.RealSeconds(WaitReconveningJoinStartTime, end);
-            var wantsToLeave = await Choose(end, "ルーム帰還中", "ホストがルームに戻るのを\n待っています。", "退出する") == 0;
-            var words = wantsToLeave ? "ルームから退出してもよろしいですか？" : "ホストがルームに帰還しませんでした。\nルームから退出しますか？\n\n<color=#dd2f2f>いいえを選択した場合\nホストが帰還するのを待つことができます。</color>";
-            if (!end.IsCancellationRequested && await Choose(end, "退出確認", words, "いいえ", "はい") == 1)
-                Leave("ルーム退出", "ルームから退出しました。");
-        }
-    }
-
-    /// <summary>None when the time is over, or the wait for which the question is asked. A question with a choice waits as long as the player does.</summary>
-    private static async Task<int?> Choose(CancellationToken end, string title, string words, params string[] buttons)
-    {
-        int? choice = null;
-        DialogCommon? dialog = null;
-        var asked = Manager_MenuAndDialog.Instance.ShowDialog<DialogCommon>(x => (dialog = x).SetDialogData(no => choice = no, DialogCommon.NoBackKey, title, words, buttons));
-        var begun = Clock.RealTime;
-        await Delay.Until(() => asked.IsCompleted || end.IsCancellationRequested || (buttons.Length == 1 && Clock.RealTime - begun > WaitReconveningJoinRetryTime));
-        if (dialog.IsAlive())
-            dialog.Hide();
-        await asked;
-        return choice;
-    }
-
     private void ShowQuest()
     {
         roomIdText.Text = _code;
@@ -307,69 +199,6 @@ public sealed class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
     {
         var place = player == OwnId ? _ownStamp : _stamps.ElementAtOrDefault(Array.FindIndex([.. CoopEntry.Seated.Where(static x => !x.IsLocal)], x => x.GetPlayerId() == player));
         place?.Pop(stamp);
-    }
-
-    /// <summary>Four go at once; fewer look for companions first.</summary>
-    private async Task Go()
-    {
-        using var guard = new TouchGuardScope();
-        var room = Network.CurrentRoom!;
-        room.IsOpen = false;
-        var isSent = room.PlayerCount == CoopEntry.MAX_PLAYER_COUNT
-            ? await CoopEntry.Prepare(_quest, room.CustomProperties.Get(ROOM_UNIQUE_CLIENT_ID, ""), room.Name, CoopEntry.StaysWhenRefused)
-            : await RequestTicket(room);
-        if (isSent || !Network.InRoom)
-            return;
-        room.IsOpen = true;
-        await DefineNetwork.LearnWhatIsMissing();
-        var quest = new QuestData(new QuestModel(MasterDataStore.Instance.GetQuestData(_quest)!), stamina: 0);
-        QuestList_Base.ExplainRefusal(OutGame_QuestArea.GetQuestAreaDataFromQuestID(_quest)!.model, quest);
-    }
-
-    private async Task<bool> RequestTicket(Room room)
-    {
-        var request = new RequestCoopBattleMatchingRequest(_quest, [.. Others.Select(static x => x.GetPlayerId())], room.Name);
-        return (await Endpoints.RequestCoopBattleMatchingApi.SendAsync(request, null, CoopEntry.StaysWhenRefused)).Data is { } answer
-            && room.SetCustomProperties(new() { [CoopEntry.TicketKey] = answer.ticket_id });
-    }
-
-    /// <summary>What has happened in the room while this menu did not listen is seen now.</summary>
-    private void CatchUp()
-    {
-        if (!Network.InRoom)
-            Leave(DefineTexts.COOP_DISCONNECTED_ERROR_TITLE, LineLost);
-        else if (IsHostGone)
-            Dissolve();
-        else
-        {
-            ShareParty();
-            Follow();
-        }
-    }
-
-    private void Follow()
-    {
-        if (_isBeginning || _isLeaving || Network.CurrentRoom is not { CustomProperties: var properties })
-            return;
-        var (next, host) = (properties.Get(ROOM_NEXT_ROOM_ID, ""), Host);
-        if (properties.ContainsKey(CoopEntry.LogKey))
-        {
-            _isBeginning = true;
-            Begin(next, host).Forget(this);
-        }
-        else if (Ticket != "")
-        {
-            (_ticket, _isBeginning) = (Ticket, true);
-            Manager_MenuAndDialog.Instance.CreateMenu<MatchingCoopMenuPresenter>(x => x.SetData(_quest, _ticket, next, host));
-        }
-    }
-
-    private async Task Begin(string next, long host)
-    {
-        if (await CoopEntry.Begin(_quest, next, host))
-            return;
-        _isBeginning = false;
-        Leave(DefineTexts.COOP_DISCONNECTED_ERROR_TITLE, LineLost);
     }
 
     private async Task Kick(RoomPlayer player)

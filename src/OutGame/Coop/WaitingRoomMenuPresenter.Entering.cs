@@ -1,0 +1,116 @@
+using Orvel.Engine;
+using Orvel.Game;
+using RoomTasker;
+
+namespace Orvel.OutGame;
+
+/// <summary>The way into the room: one's own, a friend's, or back into the one from before the battle.</summary>
+public sealed partial class WaitingRoomMenuPresenter
+{
+    private const double WaitReconveningJoinStartTime = 2, WaitReconveningJoinRetryTime = 30, WaitReconveningJoinCycleTime = 1;
+
+    private async Task Enter()
+    {
+        var isHost = _code == "" || _returningHost == OwnId;
+        try
+        {
+            await RoomTaskerNetwork.DisconnectAsync();
+            await RoomTaskerNetwork.ConnectUsingSettingsAsync(new ConnectionSettings(), startInOfflineMode: false);
+            Self.SetReady(isHost);
+            CoopEntry.Introduce();
+            await (isHost ? Create() : _returningHost != 0 ? WaitForHost() : Join());
+        }
+        catch (RoomTaskerError error)
+        {
+            if (_isLeaving)
+                return;
+            Log.Info($"No waiting room: {error.Message}");
+            MenuController.Instance.EndLoading(this);
+            if (error is JoinRoomError)
+                Leave("ルーム入室失敗", "ルームが見つかりませんでした。\n入力したルームIDが間違っていないか\nご確認ください。");
+            else
+                Leave("ルーム作成失敗", "ルーム作成に失敗しました。");
+            return;
+        }
+        if (_isLeaving)
+            return;
+        if (_returningHost != 0 && Host != _returningHost)
+        {
+            Leave(DefineTexts.COOP_DISCONNECTED_ERROR_TITLE, LineLost);
+            return;
+        }
+        _isInside = true;
+        _quest = Network.CurrentRoom?.CustomProperties.Get<int>(QUEST_ID) ?? _quest;
+        ShowQuest();
+        RoomNetwork.Tell(this);
+        RoomStamps.Tell(this, ShowStamp);
+        CatchUp();
+        MenuController.Instance.EndLoading(this);
+    }
+
+    private Task Create()
+    {
+        if (_code == "")
+            _code = DrawCode();
+        var options = CoopEntry.Options;
+        options.CustomProperties = new()
+        {
+            [QUEST_ID] = _quest,
+            [HOST] = OwnId,
+            [ROOM_UNIQUE_CLIENT_ID] = Guid.NewGuid().ToString("N"),
+            [ROOM_NEXT_ROOM_ID] = DrawCode(),
+        };
+        return RoomTaskerNetwork.CreateRoomAsync(ROOM_ID_PREFIX + _code, options);
+    }
+
+    private Task Join() => RoomTaskerNetwork.JoinRoomAsync(ROOM_ID_PREFIX + _code);
+
+    /// <summary>After a battle the host may come later than his friends. They can wait for him or leave.</summary>
+    private async Task WaitForHost()
+    {
+        ShowQuest();
+        MenuController.Instance.EndLoading(this);
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(EndToken);
+        AskMeanwhile(end.Token).Forget(this);
+        try
+        {
+            while (true)
+            {
+                try
+                {
+                    await Join();
+                    return;
+                }
+                catch (JoinRoomError) { }
+                await Delay.RealSeconds(WaitReconveningJoinCycleTime, EndToken);
+            }
+        }
+        finally { end.Cancel(); }
+    }
+
+    private async Task AskMeanwhile(CancellationToken end)
+    {
+        while (true)
+        {
+            await Delay.RealSeconds(WaitReconveningJoinStartTime, end);
+            var wantsToLeave = await Choose(end, "ルーム帰還中", "ホストがルームに戻るのを\n待っています。", "退出する") == 0;
+            var words = wantsToLeave ? "ルームから退出してもよろしいですか？" : "ホストがルームに帰還しませんでした。\nルームから退出しますか？\n\n<color=#dd2f2f>いいえを選択した場合\nホストが帰還するのを待つことができます。</color>";
+            if (!end.IsCancellationRequested && await Choose(end, "退出確認", words, "いいえ", "はい") == 1)
+                Leave("ルーム退出", "ルームから退出しました。");
+        }
+    }
+
+    /// <summary>None when the time is over, or the wait for which the question is asked. A question with a choice waits as long as the player does.</summary>
+    private static async Task<int?> Choose(CancellationToken end, string title, string words, params string[] buttons)
+    {
+        int? choice = null;
+        DialogCommon? dialog = null;
+        var asked = Manager_MenuAndDialog.Instance.ShowDialog<DialogCommon>(x => (dialog = x).SetDialogData(no => choice = no, DialogCommon.NoBackKey, title, words, buttons));
+        var begun = Clock.RealTime;
+        await Delay.Until(() => asked.IsCompleted || end.IsCancellationRequested || (buttons.Length == 1 && Clock.RealTime - begun > WaitReconveningJoinRetryTime));
+        if (dialog.IsAlive())
+            dialog.Hide();
+        await asked;
+        return choice;
+    }
+}
