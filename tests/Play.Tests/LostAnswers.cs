@@ -1,57 +1,33 @@
-using System.Net;
 using System.Net.Sockets;
 using System.Text;
-using Orvel.Engine;
 using Orvel.Game;
 
 namespace Orvel.Play.Tests;
 
 /// <summary>A line to the server that breaks whenever the answer to a certain call is on its way, until it is mended.</summary>
-internal sealed class LostAnswers : IDisposable
+internal sealed class LostAnswers : WatchedLine
 {
-    private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
-    private readonly Uri _server = ApiCrypto.ApiBaseAddress!;
     private readonly string _path;
 
     private int _calls;
     private volatile bool _isMended;
 
     /// <summary>The game calls through it from now on.</summary>
-    public LostAnswers(string path)
+    public LostAnswers(string path) : base(ApiCrypto.ApiBaseAddress!)
     {
         _path = path;
-        _listener.Start();
-        Task.Run(Serve).Forget(this);
-        ApiCrypto.ApiBaseAddress = new Uri($"http://127.0.0.1:{((IPEndPoint)_listener.LocalEndpoint).Port}");
+        ApiCrypto.ApiBaseAddress = Address;
     }
 
     public void Mend() => _isMended = true;
 
-    public void Dispose()
+    public override void Dispose()
     {
-        ApiCrypto.ApiBaseAddress = _server;
-        _listener.Dispose();
+        ApiCrypto.ApiBaseAddress = Server;
+        base.Dispose();
     }
 
-    private async Task Serve()
-    {
-        try
-        {
-            while (true)
-                Pass(await _listener.AcceptTcpClientAsync()).Forget(this);
-        }
-        catch (Exception error) when (error is SocketException or ObjectDisposedException) { }
-    }
-
-    private async Task Pass(TcpClient game)
-    {
-        using var server = new TcpClient();
-        await server.ConnectAsync(_server.Host, _server.Port);
-        using (game)
-            await Task.WhenAny(Answer(server.GetStream(), game.GetStream()).UntilClosed(), Ask(game.GetStream(), server.GetStream()).UntilClosed());
-    }
-
-    private async Task Ask(NetworkStream game, NetworkStream server)
+    protected override async Task Ask(NetworkStream game, NetworkStream server)
     {
         var bytes = new byte[65536];
         while (await game.ReadAsync(bytes) is > 0 and var length)
@@ -62,7 +38,7 @@ internal sealed class LostAnswers : IDisposable
         }
     }
 
-    private async Task Answer(NetworkStream server, NetworkStream game)
+    protected override async Task Answer(NetworkStream server, NetworkStream game)
     {
         var bytes = new byte[65536];
         var before = _calls;
