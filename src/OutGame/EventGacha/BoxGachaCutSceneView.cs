@@ -20,7 +20,7 @@ public sealed class BoxGachaCutSceneView : Component
             return;
         film.ShowParty();
         var player = film.Get<ClipPlayer>()!;
-        player.Play($"BoxGacha_{Choose(rarity, Random.Shared.Next(1, 101))}");
+        player.Play($"BoxGacha_{Choose(rarity, RandomSource.Shared.Next(1, 101))}");
         await MissionStaticMethods.Watch(film, () => film._isOver || !player.IsPlaying, film.OnSkip);
         film.Object.Destroy();
     }

@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
 using Orvel.OutGame;
@@ -38,6 +39,6 @@ public static class DefeatHints
             Equipment => Array.Exists(members, static x => x.equipDatas.weapons is not { itemlevel: > LowGrade }),
             _ => true,
         });
-        return useful.Length == 0 ? null : useful[Random.Shared.Next(useful.Length)];
+        return useful.Length == 0 ? null : useful[RandomSource.Shared.Next(0, useful.Length)];
     }
 }

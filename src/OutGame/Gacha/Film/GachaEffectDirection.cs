@@ -43,7 +43,7 @@ public sealed class GachaEffectDirection : Component
     {
         int[] drawn = [.. rarities];
         _rarities = [.. drawn.OrderDescending()];
-        _omen = GachaOmen.Choose(_rarities, [.. drawn.Where((_, place) => place != promised)], Random.Shared);
+        _omen = GachaOmen.Choose(_rarities, [.. drawn.Where((_, place) => place != promised)]);
         _skipped = skipped;
         _isBoy = PlayerDataStore.DataStore.Player.gender == (int)DefineEtc.PLAYER_GENDER.MALE;
     }
@@ -129,7 +129,7 @@ public sealed class GachaEffectDirection : Component
         Cut1Orvel.IsOn = _omen.Star is Star.TYPE_C or Star.TYPE_D;
         if (!IsHeroine)
             return "GachaDirection_001";
-        AudioManager.InstanceOrNone?.PlayVoice(Rocka, VidsKakutei[Random.Shared.Next(VidsKakutei.Length)]);
+        AudioManager.InstanceOrNone?.PlayVoice(Rocka, VidsKakutei[RandomSource.Shared.Next(0, VidsKakutei.Length)]);
         return "GachaDirection_001_particles";
     }
 

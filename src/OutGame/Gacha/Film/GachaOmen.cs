@@ -1,3 +1,5 @@
+using Orvel.Engine;
+
 namespace Orvel.OutGame;
 
 /// <summary>What a film lets the player hope for. It may promise too little.</summary>
@@ -22,11 +24,11 @@ public sealed record GachaOmen(GachaOmen.EGachaShoootingStarType Star, int Shown
 
     /// <param name="rarities">Of all cards, the best first.</param>
     /// <param name="hoped">Of the cards that nobody had promised.</param>
-    public static GachaOmen Choose(IReadOnlyList<int> rarities, IReadOnlyCollection<int> hoped, Random dice)
+    public static GachaOmen Choose(IReadOnlyList<int> rarities, IReadOnlyCollection<int> hoped)
     {
         var (best, good) = (hoped.Count(static rarity => rarity == 3), hoped.Count(static rarity => rarity == 2));
-        var star = StarFor(best, good, dice.Next(100));
-        var doubt = best == 1 && star != EGachaShoootingStarType.TYPE_D ? dice.Next(100) : 100;
+        var star = StarFor(best, good, RandomSource.Shared.Next(0, 100));
+        var doubt = best == 1 && star != EGachaShoootingStarType.TYPE_D ? RandomSource.Shared.Next(0, 100) : 100;
         return new GachaOmen(star, doubt < 5 ? 1 : doubt < 15 ? 2 : rarities[0]);
     }
 
