@@ -54,11 +54,11 @@ sealed class GameHost : IDisposable
     public void LoadWorld() => Watch(Task.Run(() => _world.Value));
 
     /// <summary>For work that nobody awaits: its error is reported.</summary>
-    public async void Watch(Task work)
+    public void Watch(Task work) => work.ConfigureAwait(false).GetAwaiter().OnCompleted(() =>
     {
-        try { await work; }
+        try { work.GetAwaiter().GetResult(); }
         catch (Exception fault) { _reportFault(fault); }
-    }
+    });
 
     public void Dispose()
     {

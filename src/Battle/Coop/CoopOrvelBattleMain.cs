@@ -170,6 +170,6 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
         OrvelBattleTouchManagerObj.OnBlockMoveObservable.Merge(OrvelBattleTouchManagerObj.OnBlockRotatedObservable).Subscribe(_ => ExtendOperation());
     }
 
-    private static async void TellOfLostLine() => await DefineNetwork.ExecErrorDialog(
-        0, DefineTexts.COOP_DISCONNECTED_ERROR_TITLE, DefineTexts.COOP_DISCONNECTED_ERROR_MESSAGE, isRetry: false, DefineNetwork.DialogType.WithoutErrorCode);
+    private void TellOfLostLine() => DefineNetwork.ExecErrorDialog(
+        0, DefineTexts.COOP_DISCONNECTED_ERROR_TITLE, DefineTexts.COOP_DISCONNECTED_ERROR_MESSAGE, isRetry: false, DefineNetwork.DialogType.WithoutErrorCode).Forget(this);
 }

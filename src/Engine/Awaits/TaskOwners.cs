@@ -6,7 +6,6 @@ public static class TaskOwners
     /// <summary>Lets a task run on its own; its error reaches the error handler with the owner's name, its cancelling nobody.</summary>
     public static void Forget(this Task task, object owner)
     {
-        // Not 'async void': whoever counts such methods, as tests do, would wait for a task that may never end.
         if (task.IsCompleted)
             ReportError();
         else

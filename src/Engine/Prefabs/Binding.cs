@@ -2,7 +2,10 @@ using System.Reflection;
 
 namespace Orvel.Engine;
 
-/// <summary>A method that a prefab has bound to a signal, with the constant it is called with, if the file names one.</summary>
+/// <summary>
+/// A method that a prefab has bound to a signal, with the constant it is called with, if the file names one. It may answer a task,
+/// for which nobody waits.
+/// </summary>
 internal sealed class Binding
 {
     private readonly MethodInfo _method;
@@ -26,6 +29,7 @@ internal sealed class Binding
     {
         if (!Target.IsAlive() || !Target.Object.IsInWorld)
             return;
-        _method.Invoke(Target, BindingFlags.DoNotWrapExceptions, null, _takesArgument ? [_constant ?? value] : null, null);
+        if (_method.Invoke(Target, BindingFlags.DoNotWrapExceptions, null, _takesArgument ? [_constant ?? value] : null, null) is Task underWay)
+            underWay.Forget(Target);
     }
 }

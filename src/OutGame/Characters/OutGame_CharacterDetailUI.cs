@@ -52,7 +52,7 @@ public sealed partial class OutGame_CharacterDetailUI : Menubase, ICountApprover
     /// <param name="exchange">Asks the player; when he agrees, the screen closes.</param>
     public void SetCallBack_ExchangeConfirm(Func<Task<bool>> exchange) => _exchange = exchange;
 
-    public async void OnClickExchangeConfirmButton()
+    public async Task OnClickExchangeConfirmButton()
     {
         if (this.IsApproval() && await _exchange!())
             BackKey();

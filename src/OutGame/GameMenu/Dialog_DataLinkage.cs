@@ -33,7 +33,7 @@ public sealed class Dialog_DataLinkage : Dialog_OneButton
 
     public void OnPressCopyPasswordButton() => Copy(AccountCredentials.RestorePassword, "パスワードを コピーしました");
 
-    public async void OnPressResetPasswordButton()
+    public async Task OnPressResetPasswordButton()
     {
         if (await Manager_MenuAndDialog.Instance.Ask("パスワード再発行", "「データ引きつぎ」のパスワードを\n作りなおします。前のパスワードは、\nつかえなくなります。", "閉じる", "OK") == 1)
             await ResetRestorePasswordAsync();

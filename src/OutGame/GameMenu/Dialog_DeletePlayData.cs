@@ -7,7 +7,7 @@ namespace Orvel.Game;
 public sealed class Dialog_DeletePlayData : Dialog_Question
 {
     /// <summary>If the player agrees, the title begins anew, as on the first day.</summary>
-    public static async void AskAndDelete()
+    public static async Task AskAndDelete()
     {
         if (await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_DeletePlayData>() is not { IsAgreed: true })
             return;

@@ -24,5 +24,5 @@ public sealed class Menu_Others : Menubase
 
     public void OnStaff() => Dialog_WebView.Open(ApiCrypto.CreditUrl, "クレジット");
 
-    public void OnDeletePlayData() => Dialog_DeletePlayData.AskAndDelete();
+    public Task OnDeletePlayData() => Dialog_DeletePlayData.AskAndDelete();
 }

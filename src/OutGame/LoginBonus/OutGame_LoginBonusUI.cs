@@ -54,7 +54,7 @@ public sealed partial class OutGame_LoginBonusUI : Menubase
     public override void BackKey() => OnClickScreen();
 
     /// <summary>Shows everything at once.</summary>
-    public async void OnClickSkipButton()
+    public async Task OnClickSkipButton()
     {
         if (_skip.IsCancellationRequested)
             return;

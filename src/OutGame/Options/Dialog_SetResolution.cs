@@ -23,7 +23,7 @@ public sealed class Dialog_SetResolution : Dialog_OneButton
         };
     }
 
-    public async void OnDecideButtonClicked()
+    public async Task OnDecideButtonClicked()
     {
         SetInteractable(false);
         OptionSettingManager.Instance.saveData.imageQuality = type;

@@ -44,7 +44,7 @@ public sealed class OutGame_OptionSetting : Menubase
 
     public void OnQuality(int quality) => Screens.CreateDialog<Dialog_SetResolution>(dialog => dialog.SetData((ImageQuality)quality));
 
-    public async void OnClickAllDownload()
+    public async Task OnClickAllDownload()
     {
         try
         {

@@ -41,7 +41,7 @@ public sealed class Menu_PlayerTitle : Menubase
         ShowList().Forget(this);
     }
 
-    public async void OnDecideButtonClicked()
+    public async Task OnDecideButtonClicked()
     {
         using (new TouchGuardScope(buttonFlag: true))
             await Endpoints.UpdatePlayerApi.SendAsync(new UpdatePlayerRequest(title_id: _selected!.Master.ID), null, ApiRequestHandling.ALL);

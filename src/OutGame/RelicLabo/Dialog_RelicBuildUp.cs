@@ -57,21 +57,26 @@ public sealed class Dialog_RelicBuildUp : Dialog_OneButton
         buildUpButton.IsInteractable = _model.CanCharge;
     }
 
-    public override async void BackKey()
+    public override void BackKey()
     {
         if (_isClosing)
             return;
         _isClosing = true;
         Charge(isHeld: false);
-        if (_model.TotalUseAmount > 0)
-            await Endpoints.PowerUpCrystalApi.SendAsync(new PowerUpCrystalRequest(_model.CrystalMaster.ID, _model.TotalUseAmount), null, ApiRequestHandling.ASKED);
-        Hide();
+        SaveAndHide().Forget(this);
     }
 
     protected override void OnFrame()
     {
         if (_model != null && !_isClosing)
             Charge(buildUpButton.State == ControlState.Pressed && _model.CanCharge);
+    }
+
+    private async Task SaveAndHide()
+    {
+        if (_model.TotalUseAmount > 0)
+            await Endpoints.PowerUpCrystalApi.SendAsync(new PowerUpCrystalRequest(_model.CrystalMaster.ID, _model.TotalUseAmount), null, ApiRequestHandling.ASKED);
+        Hide();
     }
 
     private void Charge(bool isHeld)

@@ -6,7 +6,7 @@ namespace Orvel.OutGame;
 /// <summary>The opening film, below all chapters.</summary>
 public sealed class ScenarioMoviePanel : Component
 {
-    public async void OnClicked()
+    public async Task OnClicked()
     {
         if (!await OpeningFilm.Show<Dialog_AskPlayMovie>())
             return;

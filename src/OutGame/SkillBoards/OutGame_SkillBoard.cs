@@ -84,7 +84,7 @@ public sealed class OutGame_SkillBoard : Menubase
 
     public void OnClickList() => Screens.CreateDialog<Dialog_SkillList>(dialog => dialog.SetData(AllSkills));
 
-    public async void PlayAutoOpenSequence()
+    public async Task PlayAutoOpenSequence()
     {
         m_SkillBoardMng.HideGrowEffects();
         if (m_boardData.TapAutoOpen() is not { } tap)

@@ -42,12 +42,10 @@ public sealed class InviteTopMenuPresenter : Menubase
         MenuController.Instance.EndLoading(this);
     }
 
-    public override async void EndLoading()
+    public override void EndLoading()
     {
-        if (_campaign != null)
-            return;
-        await Screens.Ask("招待キャンペーン", "招待キャンペーンの有効期限が切れております。", "閉じる");
-        BackKey();
+        if (_campaign == null)
+            LeaveAfterWord().Forget(this);
     }
 
     /// <summary>The player may have accepted an invitation.</summary>
@@ -66,6 +64,12 @@ public sealed class InviteTopMenuPresenter : Menubase
     public void OnInvitee() => Screens.CreateDialog<InviteeDialog>(dialog => dialog.SetData(_campaign!));
 
     public void OnSecretWord() => Screens.CreateDialog<SecretWordDialog>();
+
+    private async Task LeaveAfterWord()
+    {
+        await Screens.Ask("招待キャンペーン", "招待キャンペーンの有効期限が切れております。", "閉じる");
+        BackKey();
+    }
 
     /// <summary>Only who is new can be invited, and only once.</summary>
     private void ShowInviteeButton()

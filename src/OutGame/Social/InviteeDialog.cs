@@ -19,7 +19,7 @@ public sealed class InviteeDialog : Dialog_OneButton
     public void OnPaste() => inviteCodeInputField.PasteOver();
 
     /// <summary>The code that was looked up is the one that is used, whatever is written meanwhile.</summary>
-    public async void OnAccept()
+    public async Task OnAccept()
     {
         var code = inviteCodeInputField.Text;
         var answer = await Endpoints.SearchInviteCodeApi.SendAsync(new SearchInviteCodeRequest(code), null, ApiRequestHandling.ALL);

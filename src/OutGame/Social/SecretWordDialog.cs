@@ -21,7 +21,7 @@ public sealed class SecretWordDialog : Dialog_OneButton
     public void OnPaste() => secretWordInputField.PasteOver();
 
     /// <summary>After a refusal the player can correct the word.</summary>
-    public async void OnAccept()
+    public async Task OnAccept()
     {
         var answer = await Endpoints.SecretWordApi.SendAsync(new SecretWordRequest(secretWordInputField.Text), null, ApiRequestHandling.ALL);
         if (answer.IsError)

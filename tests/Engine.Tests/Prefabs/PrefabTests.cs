@@ -54,6 +54,26 @@ public class PrefabTests : PrefabTest
     }
 
     [Fact]
+    public void The_error_of_a_method_that_goes_on_later_is_told_with_its_component()
+    {
+        ExpectsErrors = true;
+        var owner = "";
+        Errors.Raised += (name, _) => owner = name;
+        var dialog = Read("""
+            prefab SampleDialog
+                button ok  white -> _okButton  center
+                    clicked OnLeave
+            """).Make<SampleDialog>();
+        MainThread.Post(dialog.OkButton!.Click);
+        Frames(1);
+        Assert.Empty(RaisedErrors);
+
+        Frames(2);
+        Assert.Equal("left", Assert.Single(RaisedErrors).Message);
+        Assert.Equal(dialog.ToString(), owner);
+    }
+
+    [Fact]
     public void Places_are_measured_as_in_drawings()
     {
         var window = Read(Dialog).Original.Child("window")!;

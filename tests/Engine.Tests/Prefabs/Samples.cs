@@ -28,6 +28,12 @@ internal sealed class SampleDialog : Component
     private void OnChoose(int number) => Heard.Add($"choose {number}");
 
     private void OnToggle(bool isChosen) => Heard.Add($"toggle {isChosen}");
+
+    private async Task OnLeave()
+    {
+        await Delay.NextFrame();
+        throw new InvalidOperationException("left");
+    }
 }
 
 internal sealed class SampleRow : Component

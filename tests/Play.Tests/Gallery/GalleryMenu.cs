@@ -27,7 +27,7 @@ public sealed class GalleryMenu : Menubase
     public void OnOthers() => Manager_MenuAndDialog.Instance.CreateMenu<CurtainedMenu>();
 
     /// <summary>Fails as a request does under a touch cover and a lock of all buttons.</summary>
-    public async void OnError()
+    public async Task OnError()
     {
         using var guard = new TouchGuardScope(touchCover: true, buttonFlag: true);
         using var connecting = new LoadingConnectingScope();
@@ -35,7 +35,7 @@ public sealed class GalleryMenu : Menubase
     }
 
     /// <summary>Shows what can be received, one dialog after another.</summary>
-    public async void OnRewards()
+    public async Task OnRewards()
     {
         var screens = Manager_MenuAndDialog.Instance;
         var records = Records().ToList();
@@ -47,7 +47,7 @@ public sealed class GalleryMenu : Menubase
     }
 
     /// <summary>Announces characters of three stars, two and one; the second one is known already.</summary>
-    public async void OnFriends()
+    public async Task OnFriends()
     {
         await MissionStaticMethods.PlayCharaGetEffect(new Item((int)DefineEtc.ITEM_CATEGORY.CHARACTER, 10200400, 1));
         await MissionStaticMethods.PlayCharaGetEffect(new Item((int)DefineEtc.ITEM_CATEGORY.CHARACTER, 10100400, 1, to_soul_count: 20));

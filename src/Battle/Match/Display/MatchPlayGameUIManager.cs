@@ -78,7 +78,7 @@ public sealed class MatchPlayGameUIManager : GameUIManager
     }
 
     /// <summary>The line has broken for good; the way leads to the title.</summary>
-    public async void ShowLineLost() => await LeaveForTitle();
+    public void ShowLineLost() => LeaveForTitle().Forget(this);
 
     /// <summary>Friends stay together.</summary>
     protected override void GoToOutGame()

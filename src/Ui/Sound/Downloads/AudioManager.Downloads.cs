@@ -50,19 +50,24 @@ public sealed partial class AudioManager
     }
 
     /// <summary>Fetches files, and calls when they are there or one could not be had.</summary>
-    public async void Preload(
+    public void Preload(
         List<string> listText, Action? callback = null, Action<DefineNetwork.ErrorCode>? errorCallback = null, Action<long>? Progrress = null)
     {
-        try
+        Fetch().Forget(this);
+
+        async Task Fetch()
         {
-            await SoundDownloadAsync(listText, Progrress);
+            try
+            {
+                await SoundDownloadAsync(listText, Progrress);
+            }
+            catch (SoundDownloadException error)
+            {
+                errorCallback?.Invoke(error.Code);
+                return;
+            }
+            callback?.Invoke();
         }
-        catch (SoundDownloadException error)
-        {
-            errorCallback?.Invoke(error.Code);
-            return;
-        }
-        callback?.Invoke();
     }
 
     /// <summary>Fetches files. Of success and failure it tells the callbacks, and ends in both cases.</summary>

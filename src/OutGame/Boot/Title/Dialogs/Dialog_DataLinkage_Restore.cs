@@ -23,7 +23,7 @@ public class Dialog_DataLinkage_Restore : Dialogbase
 
     public override void BackKey() => Hide();
 
-    public async void OnApplyButtonClicked()
+    public async Task OnApplyButtonClicked()
     {
         if (isConnecting)
             return;

@@ -17,13 +17,13 @@ public class Dialog_OptionMenu : Dialogbase
 
     public void OnClick_Inquiry() => Dialog_WebView.Open(DefineURL.GetInquiryUrlAndQuery(), "お問い合わせ");
 
-    public async void OnClick_ClearCache()
+    public async Task OnClick_ClearCache()
     {
         if (await Screens.Ask("キャッシュクリア", "ダウンロードしたデータを消して、\nタイトルにもどります。\nここまでの記録は のこります。", "やめる", "消す") == 1)
             await Restart(AccountCredentials.ClearCachesAsync);
     }
 
-    public async void OnClick_DeletePlayData()
+    public async Task OnClick_DeletePlayData()
     {
         if (await Dialog_SelectServer.Ask() is not { } server)
             return;
