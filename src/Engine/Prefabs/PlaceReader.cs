@@ -16,13 +16,15 @@ internal sealed class PlaceReader(SceneObject target)
     private Extent _x, _y;
     private Vector2? _at, _pivot;
 
+    public static bool Knows(string word) => word.Length <= 7 && Array.IndexOf(Words, word) >= 0;
+
     /// <summary>Takes a word about the place and its numbers; false when the word says something else.</summary>
     public bool Take(Cursor words)
     {
         if (!words.Is(TokenKind.Word))
             return false;
         var word = words.Peek.Text;
-        if (word.Length > 7 || Array.IndexOf(Words, word) < 0)
+        if (!Knows(word))
             return false;
         words.Next();
         if (!TakeAppearance(word, words))
