@@ -38,9 +38,12 @@ public sealed class PhysicsWorld
             body.BeforeStep();
         _world.Step(seconds);
         Motion.IsSmooth = true;
-        foreach (var body in _bodies)
-            body.AfterStep();
-        Motion.IsSmooth = false;
+        try
+        {
+            foreach (var body in _bodies)
+                body.AfterStep();
+        }
+        finally { Motion.IsSmooth = false; }
         _contacts.Update(_world);
     }
 

@@ -26,7 +26,10 @@ internal sealed class CueSheetReader
     {
         using (var archive = ZipFile.OpenRead(_file))
             foreach (var entry in archive.Entries)
-                _texts[entry.FullName] = new StreamReader(entry.Open()).ReadToEnd();
+            {
+                using var text = new StreamReader(entry.Open());
+                _texts[entry.FullName] = text.ReadToEnd();
+            }
         var cues = new List<Cue>();
         SoundRow.ReadAll(_file, TextOf(List), row => cues.Add(new Cue(row[0], SoundCategory.Named(row[1]), SoundOf(row))));
         return new CueSheet(Path.GetFileNameWithoutExtension(_file), cues);
