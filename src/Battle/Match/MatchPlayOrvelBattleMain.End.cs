@@ -58,6 +58,13 @@ public sealed partial class MatchPlayOrvelBattleMain
         Finish();
     }
 
+    /// <summary>The match may have been decided meanwhile.</summary>
+    protected override void OnReturned()
+    {
+        foreach (var record in MatchFarewell.Find(Opponent.Seed, RoomNetwork.Client.CurrentRoom))
+            Read(record);
+    }
+
     protected override void OnReconnectFail()
     {
         _isOwnLineLost = !_isFinishing;
@@ -74,7 +81,10 @@ public sealed partial class MatchPlayOrvelBattleMain
             return;
         _isFinishing = true;
         SetSettled(true);
-        Line.Send(new ShareGameData_History(MessageJson.Write(Displays.TakeLog())));
+        var history = new ShareGameData_History(MessageJson.Write(Displays.TakeLog()));
+        Line.Send(history);
+        if (_fall != null)
+            MatchFarewell.Leave(_seed, _fall, history, RoomNetwork.Client.CurrentRoom);
         if (!isAIPlayer)
             Conclude().Forget(this);
     }
@@ -101,7 +111,8 @@ public sealed partial class MatchPlayOrvelBattleMain
         if (isWinner && Opponent.Fall is { } fall)
             PlaySeconds = fall.GameOverTurnTimeElapseTotal;
         await Report();
-        RoomNetwork.Client.CurrentRoom?.PlayerTtl = 0;
+        if (_fall == null)
+            RoomNetwork.Client.CurrentRoom?.PlayerTtl = 0;
         await Displays.ShowOutcome(isWinner, Opponent.Fall is { isGiveup: true }, _isOpponentLost);
         Displays.ShowResult();
     }

@@ -34,6 +34,9 @@ public abstract class OrvelBattleMainOnline : OrvelBattleMain, IRoomCallbacks
     /// <summary>The other player is gone for good.</summary>
     protected abstract void OnOpponentLost();
 
+    /// <summary>This player's own line is mended: he is in the room again.</summary>
+    protected abstract void OnReturned();
+
     /// <summary>This player's own line could not be mended.</summary>
     protected abstract void OnReconnectFail();
 
@@ -56,7 +59,11 @@ public abstract class OrvelBattleMainOnline : OrvelBattleMain, IRoomCallbacks
             GiveUpLine();
     }
 
-    void IRoomCallbacks.OnJoinedRoom() => ComeTogether();
+    void IRoomCallbacks.OnJoinedRoom()
+    {
+        ComeTogether();
+        OnReturned();
+    }
 
     void IRoomCallbacks.OnJoinRoomFailed(short returnCode, string message)
     {

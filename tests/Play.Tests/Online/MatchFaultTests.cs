@@ -98,6 +98,34 @@ public sealed class MatchFaultTests
         await SeeResult(Points - 20);
     });
 
+    /// <summary>Nobody else could tell friends how their match ended.</summary>
+    [Fact]
+    public void Whoever_falls_leaves_word_for_a_player_who_is_away() => Play(static async rival =>
+    {
+        rival.Door.Cut();
+        await Delay.RealSeconds(1);
+        Battle.PartyMembersManagerObj.DamageHP(1000000, PartyMembersManager.DAMAGEEFFECTTYPE_NORMALDAMAGE);
+        Battle.ShowGameOverIfHp0();
+        await SeeResult(Points - 20);
+        rival.Door.Mend();
+        rival.Client.ReconnectAndRejoin();
+        await Delay.Until(() => rival.Client.InRoom);
+        var seed = rival.Heard.OfType<ShareGameData_PlayerInfo>().Single().seed;
+        Assert.Single(MatchFarewell.Find(seed, rival.Client.CurrentRoom).OfType<ShareGameData_MatchPlayGameOverData>());
+    });
+
+    [Fact]
+    public void Who_comes_back_to_a_room_that_the_fallen_has_left_reads_there_that_he_has_won() => Play(static async rival =>
+    {
+        rival.Rooms.Own.Cut();
+        rival.LeaveFarewell();
+        await Delay.RealSeconds(1);
+        rival.Client.Disconnect();
+        await Delay.RealSeconds(2);
+        rival.Rooms.Own.Mend();
+        await SeeResult(Points + 30);
+    });
+
     [Fact]
     public void A_line_that_breaks_again_and_again_ends_the_match() => Play(static async rival =>
     {

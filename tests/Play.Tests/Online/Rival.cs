@@ -92,6 +92,9 @@ internal sealed class Rival : OtherPlayer
         Line.Send(new ShareGameData_History([]));
     }
 
+    /// <summary>Falls while the game's line is broken.</summary>
+    public void LeaveFarewell() => MatchFarewell.Leave(Seed, new(Client.ServerTimestamp, isGiveup: false, 0), new([]), Client.CurrentRoom);
+
     /// <summary>Tells the server who has won the match that it has prepared as player 1.</summary>
     public Task Report(int winner) => Send(Endpoints.PostProcessRankMatchApi, new(_match, winner, 1, 1, []));
 

@@ -1,4 +1,6 @@
 using MessagePack;
+using Orvel.Engine;
+using Orvel.Rooms;
 
 namespace Orvel.InGame;
 
@@ -15,4 +17,18 @@ namespace Orvel.InGame;
 [Union(9, typeof(ShareGameData_MatchPlayGameOverData))]
 [Union(10, typeof(ShareGameData_History))]
 [Union(11, typeof(ShareGameData_MatchLogResult))]
-public abstract record MatchRecord;
+public abstract record MatchRecord
+{
+    internal static byte[] Write(IEnumerable<MatchRecord> records) => MessagePackSerializer.Serialize<MatchRecord[]>([.. records], RoomWire.Options);
+
+    /// <summary>What cannot be read is left out.</summary>
+    internal static IEnumerable<MatchRecord> Read(byte[] data)
+    {
+        try { return MessagePackSerializer.Deserialize<MatchRecord?[]>(data, RoomWire.Options).OfType<MatchRecord>(); }
+        catch (MessagePackSerializationException error)
+        {
+            Log.Warning($"What the opponent has sent cannot be read: {error.Message}");
+            return [];
+        }
+    }
+}

@@ -1,6 +1,4 @@
-using MessagePack;
 using Orvel.Engine;
-using Orvel.Rooms;
 
 namespace Orvel.InGame;
 
@@ -39,7 +37,7 @@ public sealed class SyncChannel
     {
         if (_sent == _unconfirmed.Count && _waiting.Count > 0)
         {
-            _unconfirmed.Add(MessagePackSerializer.Serialize(_waiting, RoomWire.Options));
+            _unconfirmed.Add(MatchRecord.Write(_waiting));
             _waiting.Clear();
         }
         if (_sent > 0 && Clock.Wall.GetElapsedTime(_waitsSince).TotalSeconds > LongestConfirmation)
@@ -49,7 +47,7 @@ public sealed class SyncChannel
         return _sent == _unconfirmed.Count ? [_lastReceived] : [_lastReceived, _firstSerial + _sent, _unconfirmed[_sent++]];
     }
 
-    /// <summary>Takes what the other side has written. What cannot be read is left out.</summary>
+    /// <summary>Takes what the other side has written.</summary>
     public void Read(object[] values)
     {
         HeardAt = Clock.Wall.GetTimestamp();
@@ -59,13 +57,8 @@ public sealed class SyncChannel
         if (values is not [_, int serial, byte[] data] || serial != _lastReceived + 1)
             return;
         _lastReceived = serial;
-        try
-        {
-            foreach (var record in MessagePackSerializer.Deserialize<MatchRecord?[]>(data, RoomWire.Options))
-                if (record != null)
-                    _received.Enqueue(record);
-        }
-        catch (MessagePackSerializationException error) { Log.Warning($"What the opponent has sent cannot be read: {error.Message}"); }
+        foreach (var record in MatchRecord.Read(data))
+            _received.Enqueue(record);
     }
 
     private void Confirm(int serial)
