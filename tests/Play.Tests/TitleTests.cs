@@ -47,6 +47,13 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_joins_a_server_that_is_closed_reads_whom_to_ask()
+    {
+        ApiCrypto.ApiBaseAddress = new Uri("https://127.0.0.1:1");
+        GameHere.Play(DefineScene.CONST_TITLE, static () => GameHere.Run("wait ひらいている人に", "sleep 1", "shot no_server.png", "tap リトライ", "gone リトライ", "wait リトライ"));
+    }
+
+    [Fact]
     public void A_service_that_has_ended_says_so()
     {
         _server.Answer = Answer(termsVersion: 1, Running.Replace("0}", "3}"));

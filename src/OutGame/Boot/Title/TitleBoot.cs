@@ -62,7 +62,7 @@ public sealed partial class TitleBoot : Component
         for (var moves = 0; ; moves++)
         {
             if (!await AccountService.MeetServerAsync(server))
-                return ApiResponse<EntrypointResult>.Create(server.AbsoluteUri, 0, null, 0);
+                await titleMenuController.OpenNoServerDialog(server);
             var response = await Endpoints.EntrypointApi.SendAsync(new EntrypointRequest(AccountCredentials.Uuid));
             if (!response.IsError)
                 ApiCrypto.Use(response.Data);

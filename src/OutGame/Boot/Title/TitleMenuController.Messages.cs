@@ -23,6 +23,10 @@ public sealed partial class TitleMenuController
         _ => Restart("メッセージ", $"アプリケーションエラーが発生しました。\nお手数ですが、通信状態をご確認ください。\nお問い合わせの場合、\n下記コードをご記載ください。\nエラーコード：{errorResult?.code ?? 0}", "リトライ"),
     };
 
+    /// <summary>The friend whose server it is may have ended it, or has another address by now.</summary>
+    public Task OpenNoServerDialog(Uri server) => Restart(
+        "通信エラー", $"{Dialog_SelectServer.NameOf(server)}の\nサーバーに つながりません。\n\nサーバーが ひらいているか、\nアドレスが 変わっていないか、\nひらいている人に たずねてください。", "リトライ");
+
     /// <summary>There is nothing to play on.</summary>
     /// <param name="reason">What is wrong, and with which file.</param>
     public async Task OpenServerFailureDialog(string reason)
