@@ -36,6 +36,6 @@ public class StaminaTests
             screens.CreateDialog<Dialog_RecoveryStamina_Select>();
             await GameHere.Run("sleep 1", "tap 820 980", "sleep 1");
             ScreenHere.Account(static account => account.Store(RiceBall, -1));
-            await GameHere.Run("tap 回復する", "wait たりないものが ありました。", "shot artifacts/screens/stamina_refused.png", "gone Dialog_RecoveryStamina_UseItem", "tap つかう");
+            await GameHere.Run("tap 回復する", "wait たりないものが ありました。", "shot artifacts/screens/stamina_refused.png", "gone Dialog_RecoveryStamina_UseItem", "gone 塩むすびで回復", "tap つかう");
         });
 }
