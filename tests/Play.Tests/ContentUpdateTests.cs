@@ -72,7 +72,9 @@ public sealed class ContentUpdateTests : IDisposable
     public void A_download_that_was_cut_goes_on_where_it_stopped() => Join(async line =>
     {
         var (_, all) = await Content.GetNonDownloadAssetBundleInfo();
-        await Content.PreLoadSelectFile(FirstEnemy);
+        var shares = new List<double>();
+        await Content.PreLoadSelectFile(FirstEnemy, shares.Add);
+        Assert.InRange(shares[0], 0, 0.9);
         line.CutAfter(all / 10);
         await GameHere.Run("tap Button_all", "tap Button_1", "wait 通信中にエラーが発生しました", "shot artifacts/friends/cut.png");
         line.Mend();

@@ -32,6 +32,9 @@ public sealed class WebRequest
     /// <summary>The longest silence of the server, in whole seconds: whatever arrives begins it anew. 0 waits without a limit.</summary>
     public int TimeoutSeconds { get; init; }
 
+    /// <summary>Told how many bytes have arrived so far, whenever more have. Not on the main thread.</summary>
+    public Action<long>? Arriving { get; init; }
+
     public WebOutcome Outcome { get; private set; }
 
     public bool IsDone => Outcome != WebOutcome.UnderWay;
@@ -83,12 +86,18 @@ public sealed class WebRequest
             Status = (int)answer.StatusCode;
             foreach (var (name, values) in answer.Headers.Concat(answer.Content.Headers))
                 AnswerHeaders[name] = string.Join(", ", values);
-            Bytes = await Read(answer.Content, Wait, limit.Token).ConfigureAwait(false);
+            Bytes = await Read(answer.Content, Take, limit.Token).ConfigureAwait(false);
             return Status >= 400 ? (WebOutcome.ProtocolError, $"HTTP {Status}") : (WebOutcome.Success, "");
         }
         catch (OperationCanceledException) { return (WebOutcome.ConnectionError, _abort.IsCancellationRequested ? "Request aborted" : TimeoutText); }
         catch (Exception error) when (error is HttpRequestException or IOException) { return (WebOutcome.ConnectionError, error.Message); }
         catch (Exception error) { return (WebOutcome.DataError, error.Message); }
+
+        void Take(long arrived)
+        {
+            Wait();
+            Arriving?.Invoke(arrived);
+        }
 
         void Wait()
         {
@@ -97,7 +106,7 @@ public sealed class WebRequest
         }
     }
 
-    private static async Task<byte[]> Read(HttpContent content, Action arrived, CancellationToken token)
+    private static async Task<byte[]> Read(HttpContent content, Action<long> arrived, CancellationToken token)
     {
         var bytes = new MemoryStream();
         var piece = new byte[PieceSize];
@@ -105,7 +114,7 @@ public sealed class WebRequest
         while (await stream.ReadAsync(piece, token).ConfigureAwait(false) is > 0 and var length)
         {
             bytes.Write(piece, 0, length);
-            arrived();
+            arrived(bytes.Length);
         }
         return bytes.ToArray();
     }

@@ -33,8 +33,9 @@ public sealed class AssetBundleLoader
     }
 
     /// <summary>Brings a bundle to this machine, with all that it depends on. Works beside the frame loop.</summary>
+    /// <param name="arriving">Told how many of its bytes are here, if this call is the one that fetches it. Not on the main thread.</param>
     /// <exception cref="AssetBundleLoadException">It could not be had.</exception>
-    public async Task LoadAssetBundleThenNotUse(string bundleName, bool considerDependencies = true, CancellationToken token = default)
+    public async Task LoadAssetBundleThenNotUse(string bundleName, bool considerDependencies = true, Action<long>? arriving = null, CancellationToken token = default)
     {
         var bundle = AssetBundleInfoFromBundleName(bundleName)
             ?? throw new AssetBundleLoadException(bundleName, AssetBundleLoadError.NoAssetBundleFoundInList, "It is not in the list.");
@@ -42,7 +43,7 @@ public sealed class AssetBundleLoader
             await LoadDependencies(bundle, token).ConfigureAwait(false);
         if (AssetBundleCache.Has(bundle))
             return;
-        var loading = loadingAssetBundles.GetOrAdd(bundle.hash, _ => new Lazy<Task>(() => Fetch(bundle)));
+        var loading = loadingAssetBundles.GetOrAdd(bundle.hash, _ => new Lazy<Task>(() => Fetch(bundle, arriving)));
         try { await loading.Value.WaitAsync(token).ConfigureAwait(false); }
         finally
         {
@@ -89,7 +90,7 @@ public sealed class AssetBundleLoader
     private async Task LoadDependencies(AssetBundleInfo bundle, CancellationToken token)
     {
         var needed = GetWithDependencies([bundle.bundleName]).Skip(1);
-        try { await Task.WhenAll(needed.Select(x => LoadAssetBundleThenNotUse(x, considerDependencies: false, token))).ConfigureAwait(false); }
+        try { await Task.WhenAll(needed.Select(x => LoadAssetBundleThenNotUse(x, considerDependencies: false, token: token))).ConfigureAwait(false); }
         catch (AssetBundleLoadException error)
         {
             throw new AssetBundleLoadException(bundle.bundleName, AssetBundleLoadError.FailedToLoadDependentBundles, error.Message, error);
@@ -115,11 +116,12 @@ public sealed class AssetBundleLoader
         }
     }
 
-    private async Task Fetch(AssetBundleInfo bundle)
+    private async Task Fetch(AssetBundleInfo bundle, Action<long>? arriving)
     {
         for (var attempt = 1; ; attempt++)
         {
-            var answer = await new WebRequest(HttpMethod.Get, GetAssetBundleDownloadUrl(bundle.bundleName)!.AbsoluteUri) { TimeoutSeconds = Ludria.BUNDLE_TIMEOUT_SEC }.SendBeside().ConfigureAwait(false);
+            var request = new WebRequest(HttpMethod.Get, GetAssetBundleDownloadUrl(bundle.bundleName)!.AbsoluteUri) { TimeoutSeconds = Ludria.BUNDLE_TIMEOUT_SEC, Arriving = arriving };
+            var answer = await request.SendBeside().ConfigureAwait(false);
             if (answer.Outcome == WebOutcome.Success)
             {
                 Keep(bundle, answer.Bytes);

@@ -16,7 +16,7 @@ public sealed class AssetBundlePreloader(AssetBundleLoader loader)
         var missing = GetMissing(loader.GetWithDependencies(list.bundleNames));
         if (onBeforePreloading != null && !await onBeforePreloading([.. missing.Select(static x => x.bundleName)]))
             return;
-        double arrived = 0, whole = missing.Sum(static x => x.size);
+        var (arrived, whole) = (new Dictionary<string, long>(), missing.Sum(static x => x.size));
         using var stop = CancellationTokenSource.CreateLinkedTokenSource(token);
         var waiting = new Queue<AssetBundleInfo>(missing);
         await Task.WhenAll(Enumerable.Range(0, maxParallelCount).Select(_ => FetchNext()));
@@ -28,15 +28,23 @@ public sealed class AssetBundlePreloader(AssetBundleLoader loader)
                 try
                 {
                     using var work = OutsideWork.Begin();
-                    await Task.Run(() => loader.LoadAssetBundleThenNotUse(bundle.bundleName, considerDependencies: false, stop.Token), stop.Token);
+                    await Task.Run(() => loader.LoadAssetBundleThenNotUse(bundle.bundleName, considerDependencies: false, bytes => MainThread.Post(() => Count(bundle, bytes)), stop.Token), stop.Token);
                 }
                 catch
                 {
                     await stop.CancelAsync();
                     throw;
                 }
-                progress?.Invoke(arrived += bundle.size, whole);
+                Count(bundle, bundle.size);
             }
+        }
+
+        void Count(AssetBundleInfo bundle, long bytes)
+        {
+            if (stop.IsCancellationRequested)
+                return;
+            arrived[bundle.hash] = Math.Max(arrived.GetValueOrDefault(bundle.hash), Math.Min(bytes, bundle.size));
+            progress?.Invoke(arrived.Values.Sum(), whole);
         }
     }
 
