@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Masters;
 using Orvel.Messages;
 using RoomTasker;
 
@@ -105,11 +106,15 @@ public sealed class MatchingCoopMenuPresenter : Menubase
     private async Task<bool> Meet()
     {
         if (_ticket == "")
-            _ticket = (await Endpoints.RequestCoopBattleMatchingApi.SendAsync(new RequestCoopBattleMatchingRequest(_quest), null, CoopEntry.StaysWhenRefused)).Data?.ticket_id ?? "";
-        if (_ticket == "")
         {
-            Leave(StoppedTitle, "このクエストは\nいま、開いていません。");
-            return false;
+            var answer = await Endpoints.RequestCoopBattleMatchingApi.SendAsync(new RequestCoopBattleMatchingRequest(_quest), null, CoopEntry.StaysWhenRefused);
+            if (answer.IsError)
+            {
+                await DefineNetwork.LearnWhatIsMissing();
+                Leave(StoppedTitle, Explain(answer.ErrorCode));
+                return false;
+            }
+            _ticket = answer.Data.ticket_id;
         }
         if (await WaitForGroup() is not { session_id: { } session } group)
             return false;
@@ -124,6 +129,13 @@ public sealed class MatchingCoopMenuPresenter : Menubase
         await PeerWait.Until(() => IsPrepared || CoopEntry.Seated.Length >= expected, LongestGathering, static () => false, _stop.Token);
         return Network.InRoom;
     }
+
+    private static string Explain(int refusal) => refusal switch
+    {
+        AppErrorCode_DEF.INSUFFICIENT_COUNT => "スタミナが たりません。\n回復してから、もう一度どうぞ。",
+        AppErrorCode_DEF.OUT_OF_ACTIVE_TERM => "このクエストは\nいま、開いていません。",
+        _ => DefineTexts.GetRefusalString(refusal),
+    };
 
     /// <summary>None when the search has failed. Only a question that the server has not heard is asked again.</summary>
     private async Task<CheckCoopBattleMatchingStatusResult?> WaitForGroup()
