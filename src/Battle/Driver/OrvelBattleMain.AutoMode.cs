@@ -1,8 +1,13 @@
+using System.Numerics;
+
 namespace Orvel.InGame;
 
-/// <summary>Auto mode plays for the player: first every skill that is ready, then the block where it hangs.</summary>
+/// <summary>Auto mode plays for the player: first every skill that is ready, then the block where it hangs, or half a cell towards the wind.</summary>
 public abstract partial class OrvelBattleMain
 {
+    /// <summary>How far a wind carries a falling block.</summary>
+    public const float WindDrift = 0.22f;
+
     public virtual void ToggleAutoMode() { }
 
     public void PlayAutoMode()
@@ -13,8 +18,10 @@ public abstract partial class OrvelBattleMain
             return;
         if (isAutoMode && UseReadySkill())
             return;
-        if (blockController.GeneOrvelObject is { } held)
-            OrvelBattleTouchManagerObj.Drop(held);
+        if (blockController.GeneOrvelObject is not { } held)
+            return;
+        held.Object.WorldPosition -= new Vector2(WindDrift * MathF.Sign(fieldStatusManagerObj.GetCrossWind_ForcePower().X), 0);
+        OrvelBattleTouchManagerObj.Drop(held);
     }
 
     /// <summary>A party member's skill button.</summary>

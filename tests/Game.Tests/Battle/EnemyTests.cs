@@ -41,6 +41,19 @@ public sealed class EnemyTests : FightersTest
         Assert.Equal(3, windy.Count(static x => x));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void AutoModeLetsTheWindCarryTheBlockToTheMiddle(int side)
+    {
+        var wind = Place(FIELDSTATUS_CROSS_WIND, 1, EffectTarget.CHARAALL);
+        (wind.WindForce, wind.SettedPosition) = (520, new Vector2(side, 0));
+        var held = Blocks.GeneOrvelObject!;
+        Battle.uiController.SetAutoMode(true);
+        WaitFor(() => held.isHitGround);
+        Assert.Equal(0, held.Object.WorldPosition.X, tolerance: 0.1f);
+    }
+
     /// <summary>With nobody to choose between, the whole screen belongs to the block.</summary>
     [Theory]
     [InlineData(0)]
