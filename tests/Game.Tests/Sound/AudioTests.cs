@@ -86,6 +86,15 @@ public sealed class AudioTests : GameTest, IDisposable
     }
 
     [Fact]
+    public void An_effect_that_several_ask_for_in_one_moment_sounds_once()
+    {
+        var first = _audio.Play("se_cmn_tap");
+        Assert.Same(first, _audio.Play("se_cmn_tap"));
+        Frames(2);
+        Assert.NotSame(first, _audio.Play("se_cmn_tap"));
+    }
+
+    [Fact]
     public void An_effect_can_be_kept_from_sounding_twice_in_one_moment()
     {
         Assert.True(SoundPlayer.Se.PlayWithExclusion("se_cmn_tap", exclusionTime: 0.1f).IsValid);

@@ -21,6 +21,9 @@ public abstract class PlayerBase(SoundType soundType)
         return playback;
     }
 
+    /// <summary>The latest of a cue that still sounds.</summary>
+    protected SoundPlayback? FindLast(string cueName) => _playbackList.FindLast(playback => playback.IsValid && playback.Name == cueName);
+
     protected void StopCore(bool isForce = false)
     {
         foreach (var playback in _playbackList)
