@@ -6,11 +6,10 @@ namespace Orvel.InGame;
 /// <summary>All about a member: roles, skill, abilities and resistances.</summary>
 public sealed class InGameSkillDetail : InGameDialogBase
 {
-    private readonly Label _name = null!, _nickname = null!, _skillName = null!, _skillDetail = null!;
+    private readonly Label _name = null!, _nickname = null!, _skillName = null!, _skillDetail = null!, _resistanceNames = null!;
     private readonly CharacterRoleViewController _roles = null!;
     private readonly Image _attribute = null!, _skillIcon = null!;
     private readonly InGameSkillDetail_Parts_CharaAbility _abilityTemplate = null!;
-    private readonly SceneObject _noResistances = null!;
     private readonly List<Image> _resistances = [];
 
     public void SetDatas(PartyMemberCharaManager member)
@@ -33,7 +32,8 @@ public sealed class InGameSkillDetail : InGameDialogBase
 
     private void ShowResistances(IReadOnlyList<int> ailments)
     {
-        _noResistances.IsOn = ailments.Count == 0;
+        if (ailments.Count > 0)
+            _resistanceNames.Text = string.Join('、', ailments.Select(static x => MasterDataStore.Instance.GetBadStatusMaster(x)?.general_name));
         foreach (var (place, icon) in _resistances.Index())
         {
             icon.Object.IsOn = place < ailments.Count;
