@@ -15,7 +15,7 @@ public class ScrollArea : Element, IDragTarget, IWheelTarget
     private SceneObject? _viewport;
     private Vector2 _dragStart, _contentStart, _lastContent, _speed, _glide;
     private Vector2 _toldPosition;
-    private Pointer? _drag;
+    private Pointer? _finger, _drag;
     private bool _hasSpeed;
 
     /// <summary>What is moved: a child of the viewport.</summary>
@@ -81,6 +81,7 @@ public class ScrollArea : Element, IDragTarget, IWheelTarget
 
     public void DragAwaited(Pointer pointer)
     {
+        _finger = pointer;
         if (_speed.Length() > SpeedThatDropsClicks)
             pointer.DropClick();
         Stop();
@@ -147,7 +148,7 @@ public class ScrollArea : Element, IDragTarget, IWheelTarget
     {
         if (_drag != null)
             MeasureSpeed();
-        else if (!IsFree)
+        else if (!IsFree && !IsHeld)
             MoveOn();
         _lastContent = Content.Position;
         VerticalBar?.Show(VerticalPosition, Viewport.Rectangle!.Size.Y, ContentArea.Size.Y);
@@ -157,6 +158,9 @@ public class ScrollArea : Element, IDragTarget, IWheelTarget
         _toldPosition = Content.Position;
         Moved.Raise(Position);
     }
+
+    /// <summary>Below a resting finger nothing moves, or a quick tap would miss what it was meant for.</summary>
+    private bool IsHeld => _finger?.DragTarget == Object;
 
     private Area ContentArea => Content.Rectangle!.Area.Transformed(Content.LocalPlacement.Matrix);
 

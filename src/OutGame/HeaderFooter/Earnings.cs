@@ -17,7 +17,7 @@ public static class Earnings
 
     public static async Task TellOfCoins()
     {
-        if (await Screens.Ask("マニー", "マニーは、クエストで 手に入ります。\nいらない装備も、売れば マニーに。", "とじる", "クエストへ") == 1)
+        if (await Screens.Ask("マニー", "マニーは、クエストの ごほうびや\nログインボーナスで もらえます。", "とじる", "クエストへ") == 1)
             Screens.CreateMenu<OutGame_QuestArea>();
     }
 }

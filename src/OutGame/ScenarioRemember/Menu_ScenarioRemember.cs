@@ -41,7 +41,7 @@ public sealed class Menu_ScenarioRemember : Menubase
         displayObjectNoScenarioEvent.IsOn = _panels[(int)TabDisplay.Event].Length == 0;
         DownLoadSystems.Instance.StageDownloadTask([.. _panels.SelectMany(static page => page).Select(static panel => panel.AreaID)]).Forget(this);
         OnTab((int)tabDisplay);
-        Array.Find(_panels[(int)tabDisplay], panel => panel.Tells(_toldStory))?.OnClicked();
+        ShowToldStory().Forget(this);
         MenuController.Instance.EndLoading(this);
     }
 
@@ -65,6 +65,14 @@ public sealed class Menu_ScenarioRemember : Menubase
         back.SetToMenuPath_ADV(DefineOutGameUI.SCENARIO, tabDisplay == TabDisplay.Story, scene.scenario_id);
         ToAdventure.SetToOutGame(back, scene.scenario_id);
         MenuController.Instance.Start(ToAdventure.GoToAdventure(AdvStoryMainGame.DestinationAfterAdventure.ToOutGame));
+    }
+
+    private async Task ShowToldStory()
+    {
+        if (Array.Find(_panels[(int)tabDisplay], panel => panel.Find(_toldStory) != null) is not { } told)
+            return;
+        await told.Open();
+        _pages[(int)tabDisplay].Get<ScrollArea>()!.GlideTo(told.Find(_toldStory)!.Object);
     }
 
     /// <summary>The areas where the player has come to know a scene, the newest first.</summary>

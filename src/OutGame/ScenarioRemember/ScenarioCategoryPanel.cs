@@ -14,22 +14,26 @@ public sealed class ScenarioCategoryPanel : FoldingPanel
     private Image episodeHeader = null!;
     private ScenarioPanel panelTemplate = null!;
 
-    private _SD_ScenarioDataMaster[] _scenes = [];
+    private ScenarioPanel[] _scenes = [];
 
     public int AreaID { get; private set; }
 
-    public bool Tells(int story) => Array.Exists(_scenes, scene => scene.scenario_id == story);
+    public ScenarioPanel? Find(int story) => Array.Find(_scenes, scene => scene.Record.scenario_id == story);
 
     public void SetData(_SD_QuestAreaMaster area, _SD_ScenarioDataMaster[] scenes, Action<_SD_ScenarioDataMaster> chosen)
     {
-        (AreaID, _scenes) = (area.ID, scenes);
+        AreaID = area.ID;
         var isStory = area.quest_category_id == QuestCategory_DEF.STORY;
         string[] name = isStory ? [$"Episode{area.banner_filename}", area.quest_area_name] : area.quest_area_name.Split(Gap, 2);
         (episodeNum.Text, episodeTitle.Text) = (name.Length > 1 ? name[0] : "", name[^1]);
         (isStory
             ? episodeHeader.ShowSprite(DefineTexture.CA_SCENARIO_REMEMBER, DefineTexture.GetScenarioRemember_SpriteName(area.banner_filename))
             : episodeHeader.ShowSprite(DefineTexture.CA_EVENT_SCENARIO_REMEMBER, DefineTexture.GetEventScenarioRemember_SpriteName(area.banner_filename))).Forget(this);
-        foreach (var scene in scenes)
-            panelTemplate.Copy(content).SetData(scene, chosen);
+        _scenes = Array.ConvertAll(scenes, scene =>
+        {
+            var panel = panelTemplate.Copy(content);
+            panel.SetData(scene, chosen);
+            return panel;
+        });
     }
 }

@@ -29,12 +29,15 @@ public abstract class FoldingPanel : Component
 
     public void Close() => Fold(isOpen: false);
 
+    /// <summary>Ends when all of it is to be seen.</summary>
+    public Task Open() => Fold(isOpen: true).WaitForEnd();
+
     protected override void OnCreated() => content.Scale = new Vector2(1, 0);
 
-    private void Fold(bool isOpen)
+    private Tween Fold(bool isOpen)
     {
         IsOpen = isOpen;
         _folding?.Cancel();
-        _folding = Tween.Scale(content, new Vector2(1, isOpen ? 1 : 0), FoldingSeconds).With(Ease.OutQuad);
+        return _folding = Tween.Scale(content, new Vector2(1, isOpen ? 1 : 0), FoldingSeconds).With(Ease.OutQuad);
     }
 }

@@ -75,6 +75,15 @@ public class ListTests : TouchTest
         Assert.Equal([54], _chosen);
     }
 
+    [Fact]
+    public void A_tap_counts_while_the_list_still_springs_back()
+    {
+        Show(200);
+        Drag(new Vector2(0, -300));
+        Press(frames: 2);
+        Assert.Single(_chosen);
+    }
+
     private void Show(int count, float top = 0)
     {
         Run(_list.SetData(Enumerable.Range(0, count), _chosen.Add, top));
