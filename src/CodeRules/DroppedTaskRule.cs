@@ -1,30 +1,17 @@
-using System.Collections.Immutable;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.Diagnostics;
 using Microsoft.CodeAnalysis.Operations;
 
 namespace Orvel.CodeRules;
 
-/// <summary>
-/// A task that nobody keeps takes its error with it, whether it is called bare or given to "_". Both are errors of the build.
-/// </summary>
+/// <summary>A task that nobody keeps takes its error with it, whether it is called bare or given to "_".</summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
-public sealed class DroppedTaskRule : DiagnosticAnalyzer
+public sealed class DroppedTaskRule() : TaskRule(
+    "ORVEL001", "A task is dropped", "An error of this task would vanish: await it, or end it with .Forget(this)")
 {
-    private static readonly DiagnosticDescriptor Dropped = new(
-        "ORVEL001", "A task is dropped", "An error of this task would vanish: await it, or end it with .Forget(this)",
-        "Errors", DiagnosticSeverity.Error, isEnabledByDefault: true);
+    protected override void Watch(AnalysisContext context) => context.RegisterOperationAction(Check, OperationKind.ExpressionStatement);
 
-    public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => ImmutableArray.Create(Dropped);
-
-    public override void Initialize(AnalysisContext context)
-    {
-        context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
-        context.EnableConcurrentExecution();
-        context.RegisterOperationAction(Check, OperationKind.ExpressionStatement);
-    }
-
-    private static void Check(OperationAnalysisContext context)
+    private void Check(OperationAnalysisContext context)
     {
         var called = ((IExpressionStatementOperation)context.Operation).Operation;
         if (called is ISimpleAssignmentOperation { Target: IDiscardOperation } given)
@@ -32,7 +19,7 @@ public sealed class DroppedTaskRule : DiagnosticAnalyzer
         else if (called is IAssignmentOperation or IAwaitOperation)
             return;
         if (IsTask(called.Type))
-            context.ReportDiagnostic(Diagnostic.Create(Dropped, called.Syntax.GetLocation()));
+            context.ReportDiagnostic(Diagnostic.Create(Broken, called.Syntax.GetLocation()));
     }
 
     private static bool IsTask(ITypeSymbol? type) =>
