@@ -24,6 +24,9 @@ internal static class TextureShaders
     /// <summary>The picture has only such a share of its page's pixels each way. Whoever draws with it need not know.</summary>
     public static void Reduce(SKImage image, float detail) => Details.Add(image, new StrongBox<float>(detail));
 
+    /// <summary>The share of its page's pixels that a picture has.</summary>
+    public static float DetailOf(SKImage image) => Details.TryGetValue(image, out var detail) ? detail.Value : 1;
+
     /// <summary>Before a picture goes whose texture is wanted at once.</summary>
     public static void Forget(SKImage image)
     {
@@ -41,6 +44,5 @@ internal static class TextureShaders
         Gone.Clear();
     }
 
-    private static SKMatrix ToPage(SKImage image) =>
-        Details.TryGetValue(image, out var detail) ? SKMatrix.CreateScale(1 / detail.Value, 1 / detail.Value) : SKMatrix.Identity;
+    private static SKMatrix ToPage(SKImage image) => SKMatrix.CreateScale(1 / DetailOf(image), 1 / DetailOf(image));
 }

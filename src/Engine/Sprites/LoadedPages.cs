@@ -14,12 +14,19 @@ internal static class LoadedPages
     /// <summary>Bytes of pages that have gone since the system last had memory back.</summary>
     public static long Released { get; set; }
 
-    public static void Add(SpritePage page)
+    /// <summary>Another one begins whenever the pages are read anew for a changed window.</summary>
+    public static int Round { get; private set; }
+
+    /// <summary>False when the round in which the reading of the page began is over.</summary>
+    public static bool TryAdd(SpritePage page, int round)
     {
         lock (Pages)
         {
+            if (round != Round)
+                return false;
             Pages.Add(page);
             _size += page.Bytes;
+            return true;
         }
     }
 
@@ -43,6 +50,7 @@ internal static class LoadedPages
         SpritePage[] pages;
         lock (Pages)
         {
+            Round++;
             pages = [.. Pages];
             Pages.Clear();
             _size = 0;

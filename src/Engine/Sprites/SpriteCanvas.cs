@@ -16,16 +16,17 @@ public static class SpriteCanvas
         if (sprite.Image is not { } image)
             return;
 
-        var source = SKMatrix.CreateScale(sprite.Page.Detail, sprite.Page.Detail).MapRect(sprite.Source);
+        var detail = TextureShaders.DetailOf(image);
+        var source = SKMatrix.CreateScale(detail, detail).MapRect(sprite.Source);
         if (sprite.IsNineSlice && place.Size != sprite.Size)
-            DrawNineSlice(canvas, sprite, image, SKRectI.Round(source), place, paint);
+            DrawNineSlice(canvas, sprite, image, detail, SKRectI.Round(source), place, paint);
         else
             canvas.DrawImage(image, source, WithMargin(sprite, place), Linear, paint);
     }
 
-    private static void DrawNineSlice(SKCanvas canvas, Sprite sprite, SKImage image, SKRectI source, SKRect place, SKPaint? paint)
+    private static void DrawNineSlice(SKCanvas canvas, Sprite sprite, SKImage image, float detail, SKRectI source, SKRect place, SKPaint? paint)
     {
-        var scale = sprite.Scale * sprite.Page.Detail;
+        var scale = sprite.Scale * detail;
         var target = WithMargin(sprite, place);
         var lattice = new SKLattice
         {

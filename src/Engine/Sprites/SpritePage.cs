@@ -31,9 +31,6 @@ public sealed class SpritePage(string path, Func<string, Task<string>>? find = n
     /// </summary>
     internal static float WantedDetail { get; set; } = 1;
 
-    /// <summary>The share that this one has kept.</summary>
-    internal float Detail { get; private set; } = 1;
-
     /// <summary>The same page at half its size.</summary>
     internal SpritePage Half => _half ??= new SpritePage(Path, find, halvings + 1);
 
@@ -102,18 +99,30 @@ public sealed class SpritePage(string path, Func<string, Task<string>>? find = n
 
     private bool HasJustFailed => _loading is { IsFaulted: true } && Clock.Frame < LastAsked + FramesOfPatience;
 
+    /// <summary>Begins anew when the window has come to show more or less of the pixels meanwhile.</summary>
     private async Task<SKImage> Read()
+    {
+        while (true)
+        {
+            var round = LoadedPages.Round;
+            var image = await ReadOnce();
+            if (LoadedPages.TryAdd(this, round))
+                return image;
+            FreshPages.LetGo(image);
+        }
+    }
+
+    private async Task<SKImage> ReadOnce()
     {
         var pixels = PixelFile.Read(find == null ? Path : await find(Path), halvings);
         Tiles = PageTiles.Of(pixels);
-        Detail = halvings > 0 || pixels.Width * pixels.Height < SmallestReduced ? 1 : WantedDetail;
-        if (Detail < 1)
-            pixels = PixelFile.Reduce(pixels, Detail);
+        var detail = halvings > 0 || pixels.Width * pixels.Height < SmallestReduced ? 1 : WantedDetail;
+        if (detail < 1)
+            pixels = PixelFile.Reduce(pixels, detail);
         Bytes = pixels.Info.BytesSize64;
         var image = await FreshPages.HandOver(pixels);
-        if (Detail < 1)
-            TextureShaders.Reduce(image, Detail);
-        LoadedPages.Add(this);
+        if (detail < 1)
+            TextureShaders.Reduce(image, detail);
         return image;
     }
 }

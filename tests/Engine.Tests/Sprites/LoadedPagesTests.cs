@@ -35,4 +35,20 @@ public sealed class LoadedPagesTests : EngineTest
         Assert.Equal(1, tries);
         Assert.NotEqual(0, page.LoadHere().Handle);
     }
+
+    [Fact]
+    public void A_page_whose_window_changes_while_it_is_read_is_read_for_the_new_one()
+    {
+        using SampleSprite sample = new(static (_, _) => 0xFFFF0000);
+        LoadedPages.Clear();
+        var readings = 0;
+        var page = new SpritePage("page", _ =>
+        {
+            if (++readings == 1)
+                LoadedPages.Renew();
+            return Task.FromResult(sample.Sprite.Page.Path);
+        });
+        Assert.NotEqual(0, page.LoadHere().Handle);
+        Assert.Equal(2, readings);
+    }
 }
