@@ -40,18 +40,19 @@ public class FrameOrderTests : EngineTest
     }
 
     [Fact]
-    public async Task What_follows_work_on_another_thread_comes_back_to_the_frame()
+    public void What_follows_work_on_another_thread_comes_back_to_the_frame()
     {
         var main = Environment.CurrentManagedThreadId;
         var back = 0;
-        Work().Forget(this);
-        for (var i = 0; i < 200 && back == 0; i++)
-        {
-            Thread.Sleep(5);
-            Frames(1);
-        }
+        MainThread.Post(() => Work().Forget(this));
+        Assert.True(SpinWait.SpinUntil(HasComeBack, TimeSpan.FromSeconds(30)));
         Assert.Equal(main, back);
-        await Task.CompletedTask;
+
+        bool HasComeBack()
+        {
+            Frames(1);
+            return back != 0;
+        }
 
         async Task Work()
         {

@@ -15,6 +15,7 @@ public sealed class MatchPlayAIManager : Component
     private const float MIN_THINKING_TIME = 0.8f, MAX_THINKING_TIME = 100, THINKING_TIME_MASTER_UNIT = 100, THINKING_TIME_VARIATION = 0.1f;
     private const float CHANGE_THINKING_TIME_DELTA_HEIGHT = 50, RESET_THINKING_TIME_DELTA_HEIGHT = 25;
     private const float Turn = -30, HalfTurn = 180, DropRange = 1.8f;
+
     /// <summary>In meters; so high a tower is too good to lose a block of it.</summary>
     private const int ValuableHeight = 100;
 
