@@ -33,7 +33,7 @@ public sealed class InGameSkillDetail : InGameDialogBase
     private void ShowResistances(IReadOnlyList<int> ailments)
     {
         if (ailments.Count > 0)
-            _resistanceNames.Text = string.Join('、', ailments.Select(static x => MasterDataStore.Instance.GetBadStatusMaster(x)?.general_name));
+            _resistanceNames.Text = string.Join('、', ailments.Select(static x => MasterDataStore.Instance.GetBadStatusTextMaster(x)?.resistance_name));
         foreach (var (place, icon) in _resistances.Index())
         {
             icon.Object.IsOn = place < ailments.Count;
