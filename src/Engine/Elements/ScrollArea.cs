@@ -200,7 +200,7 @@ public class ScrollArea : Element, IDragTarget, IWheelTarget
 
     private void MoveOn()
     {
-        var step = _glide * GlidePerFrame;
+        var step = _glide * ShareOf(GlidePerFrame);
         _glide = _glide.Length() < 1 ? Vector2.Zero : _glide - step;
         Content.Position += step + _speed * Clock.RealFrameTime;
         _speed *= MathF.Pow(SpeedKeptPerSecond, Clock.RealFrameTime);
@@ -209,11 +209,14 @@ public class ScrollArea : Element, IDragTarget, IWheelTarget
         if (back != Vector2.Zero)
         {
             Stop();
-            Content.Position += back.Length() < 1 ? back : back * SpringPerFrame;
+            Content.Position += back.Length() < 1 ? back : back * ShareOf(SpringPerFrame);
         }
         else if (_speed.Length() < LeastSpeed)
             _speed = Vector2.Zero;
     }
+
+    /// <summary>What a frame takes of a way, and a late one as much as those that it stands for.</summary>
+    private static float ShareOf(float perFrame) => 1 - MathF.Pow(1 - perFrame, Clock.RealFrameTime * Clock.FramesPerSecond);
 
     /// <summary>How far content lies outside when it is pulled this far: less and less.</summary>
     private Vector2 Stretched(Vector2 pull)
