@@ -14,6 +14,8 @@ public sealed class DatabaseTests : IDisposable
 
     [Theory]
     [InlineData("gone")]
+    [InlineData("empty")]
+    [InlineData("a letter of a document")]
     [InlineData("cut short")]
     [InlineData("0")]
     [InlineData("4096")]
@@ -82,9 +84,15 @@ public sealed class DatabaseTests : IDisposable
             System.IO.File.Delete(File);
             return;
         }
+        var name = System.IO.File.ReadAllBytes(File).AsSpan().LastIndexOf("\"name\":"u8);
         using var file = System.IO.File.OpenWrite(File);
-        if (fault == "cut short")
-            file.SetLength(file.Length / 2);
+        if (fault is "empty" or "cut short")
+            file.SetLength(fault == "empty" ? 0 : file.Length / 2);
+        else if (fault == "a letter of a document")
+        {
+            file.Position = name;
+            file.WriteByte((byte)'#');
+        }
         else
         {
             file.Position = int.Parse(fault);

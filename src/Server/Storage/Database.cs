@@ -34,12 +34,12 @@ sealed class Database : IDisposable
     /// <summary>What had to be done to open it; nothing as a rule.</summary>
     public Recovery? Recovery { get; private init; }
 
-    /// <summary>Opens the file, or its copy where it is broken or gone.</summary>
+    /// <summary>Opens the file, or its copy where it is broken, empty or gone.</summary>
     /// <exception cref="PlayersDataException">Neither can be used.</exception>
     public static Database Open(string file)
     {
         var copy = new DatabaseCopy(file);
-        var recovery = File.Exists(file) ? null : copy.TakeBack();
+        var recovery = DatabaseCopy.HoldsSomething(file) ? null : copy.TakeBack();
         try
         {
             return new Database(file, copy) { Recovery = recovery };
@@ -94,8 +94,7 @@ sealed class Database : IDisposable
     private void Open()
     {
         _connection.Open();
-        if (_sql.Value<string>($"PRAGMA quick_check(1)") is { } answer and not "ok")
-            throw new InvalidDataException($"It is damaged: {answer}.");
+        Integrity.Check(_sql);
         _sql.Value<string>($"PRAGMA journal_mode = WAL");
         _sql.Run($"PRAGMA synchronous = NORMAL");
         Transact(sql =>

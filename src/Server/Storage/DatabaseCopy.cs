@@ -15,7 +15,10 @@ sealed class DatabaseCopy(string file)
 
     public bool IsDue => DateTime.UtcNow >= _next;
 
-    /// <summary>SQLite reads every row for it, so a broken database never becomes the copy. Where there is no room, the earlier one stays.</summary>
+    /// <summary>What a failing disk or a power cut leaves behind is often an empty file.</summary>
+    public static bool HoldsSomething(string file) => new FileInfo(file) is { Exists: true, Length: > 0 };
+
+    /// <summary>Every row is read for it, so a broken database never becomes the copy. Where there is no room, the earlier one stays.</summary>
     public void Make(Sql sql)
     {
         _next = DateTime.UtcNow + Age;
@@ -23,12 +26,13 @@ sealed class DatabaseCopy(string file)
         try
         {
             File.Delete(fresh);
+            Integrity.CheckDocuments(sql);
             sql.Run($"VACUUM INTO {fresh}");
             using (var written = new FileStream(fresh, FileMode.Open, FileAccess.ReadWrite))
                 written.Flush(flushToDisk: true);
             File.Move(fresh, _copy, overwrite: true);
         }
-        catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException or InvalidDataException)
         {
             File.Delete(fresh);
         }
@@ -56,15 +60,16 @@ sealed class DatabaseCopy(string file)
 
     private bool IsSound()
     {
-        if (!File.Exists(_copy))
+        if (!HoldsSomething(_copy))
             return false;
         try
         {
             using var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = _copy, Mode = SqliteOpenMode.ReadOnly, Pooling = false }.ToString());
             connection.Open();
             using var sql = new Sql(connection);
-            return sql.Value<string>($"PRAGMA quick_check(1)") == "ok";
+            Integrity.Check(sql);
+            return true;
         }
-        catch (SqliteException) { return false; }
+        catch (Exception error) when (error is SqliteException or InvalidDataException) { return false; }
     }
 }
