@@ -67,6 +67,7 @@ public partial class MenuController
     /// <summary>Saves what the player has edited on any open screen, as if he had left it.</summary>
     private async Task SaveAll()
     {
+        TextField.Edited?.Release();
         foreach (var entry in _CasheObj.ToArray())
             if (entry.INIT_MENU_DATA.m_FooterHeaderMoveRoutine?.Invoke() is { } leaving)
                 await Delay.Until(() => !leaving.MoveNext(), EndToken);

@@ -33,9 +33,13 @@ public class FormationTests
     public void A_changed_party_is_saved_when_the_game_ends_before_the_player_goes() => ScreenHere.Play(Veteran.Arrange, static async screens =>
     {
         screens.CreateMenu<OutGame_FormationUI>();
-        await GameHere.Run("tap copy", "sleep 1", "tap CopyRow/copy", "sleep 1", "tap 決定", "sleep 1");
+        await GameHere.Run("tap copy", "sleep 1", "tap CopyRow/copy", "sleep 1", "tap 決定", "sleep 1", "tap parties/name", "type うみ");
         await Device.Finish();
-        ScreenHere.Account(static account => Assert.Equal(Members(account, 1).Select(static x => x.player_chara_id), Members(account, 2).Select(static x => x.player_chara_id)));
+        ScreenHere.Account(static account =>
+        {
+            Assert.Equal(Members(account, 1).Select(static x => x.player_chara_id), Members(account, 2).Select(static x => x.player_chara_id));
+            Assert.Contains(account.Formations, static x => x.party_name == "うみ");
+        });
     });
 
     private static PlayerFormationCharacters[] Members(Account account, int party) =>
