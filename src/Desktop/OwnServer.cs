@@ -67,7 +67,8 @@ internal sealed class OwnServer : IDisposable
         PlayersDataException { Fault: PlayersDataFault.Newer, File: var file } =>
             $"これまでの記録は、もっと新しい\nバージョンの ゲームのものです。\nゲームを 更新してください。\n\n{file}",
         PlayersDataException { File: var file } =>
-            $"これまでの記録を ひらけません。\n{file}\n\nディスクが いっぱいでないか、\nファイルに 書きこめるか、\nたしかめてください。",
+            $"これまでの記録を ひらけません。\n{file}\n\n{DiskUtils.Advice}",
+        _ when DiskUtils.IsToBlame(error) => $"{Folder}\n\n{DiskUtils.Advice}",
         _ => error.Message,
     };
 

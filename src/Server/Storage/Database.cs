@@ -24,7 +24,7 @@ sealed class Database : IDisposable
         {
             Open();
         }
-        catch (Exception error) when (error is SqliteException or InvalidDataException or NotSupportedException)
+        catch (Exception error) when (error is SqliteException or InvalidDataException or NotSupportedException or NoRoomException)
         {
             Close();
             throw new PlayersDataException(Path.GetFullPath(file), FaultOf(error), error.Message, error);

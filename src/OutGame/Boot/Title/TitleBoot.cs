@@ -100,6 +100,7 @@ public sealed partial class TitleBoot : Component
             Errors.Report(nameof(TitleBoot), error);
             await (error is AssetBundleException { Code: DefineNetwork.ErrorCode.NetworkError } or AssetDownloadFailedException or AudioDownloadFailedException or SoundDownloadException
                 ? titleMenuController.OpenErrorDialog()
+                : DiskUtils.IsToBlame(error) ? titleMenuController.OpenDiskErrorDialog()
                 : titleMenuController.OpenApplicationErrorDialog());
         }
     }

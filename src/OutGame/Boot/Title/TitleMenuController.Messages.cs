@@ -13,6 +13,9 @@ public sealed partial class TitleMenuController
 
     public Task OpenApplicationErrorDialog() => Restart("アプリケーションエラー", "アプリケーションエラーが発生しました。\nお手数ですが、「再起動」をタップして\n再起動を行ってください。", "再起動");
 
+    /// <summary>The player's own files cannot be read or written.</summary>
+    public Task OpenDiskErrorDialog() => Restart("起動エラー", $"データのフォルダを つかえません。\n{PlayerFolder.FullPath}\n\n{DiskUtils.Advice}", "再起動");
+
     /// <summary>The server does not let the game in.</summary>
     public Task OpenServerResponseErrorDialog(ApiErrorResult? errorResult) => errorResult switch
     {

@@ -68,7 +68,8 @@ public class Dialog_DataLinkage_Restore : Dialogbase
     {
         if (code != AppErrorCode_DEF.BAD_RESTORE_PARAMETER)
             return true;
-        Manager_MenuAndDialog.Instance.Tell("データ引きつぎ", $"<color={DefineFontColor.ORVEL_RED.Hex}>ユーザーIDとパスワードが一致しません</color>\n\n入力された情報に間違いがないか\nもう一度ご確認ください。", "戻る").Forget(nameof(Dialog_DataLinkage_Restore));
+        var elsewhere = PlayerFolder.IsAtHome ? $"\n\nべつのパソコンの記録は、そこの\nデータのフォルダを ここへ コピーします。\n{PlayerFolder.FullPath}" : "";
+        Manager_MenuAndDialog.Instance.Tell("データ引きつぎ", $"<color={DefineFontColor.ORVEL_RED.Hex}>ユーザーIDとパスワードが一致しません</color>\n\n入力された情報に間違いがないか\nもう一度ご確認ください。{elsewhere}", "戻る").Forget(nameof(Dialog_DataLinkage_Restore));
         return false;
     }
 }
