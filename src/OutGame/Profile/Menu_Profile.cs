@@ -1,3 +1,4 @@
+using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Messages;
@@ -23,12 +24,13 @@ public sealed class Menu_Profile : Menubase
     private Image matchRankClassIconImage = null!;
     private SceneObject[] _heroes = [];
     private SceneObject[] _heroMarks = [];
+    private Task _change = Task.CompletedTask;
 
     private static Player Player => PlayerDataStore.DataStore.Player;
 
     public override void Init()
     {
-        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeaderStatus = true, m_BackGroundData = Background });
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeaderStatus = true, m_BackGroundData = Background, m_FooterHeaderMoveRoutine = FinishChange });
         playerNameInputField.onEndEdit.Add(Rename);
         ShowRank();
         ShowPlayer();
@@ -52,7 +54,7 @@ public sealed class Menu_Profile : Menubase
     public void OnHero(int gender)
     {
         if (gender != Player.gender)
-            Update(new UpdatePlayerRequest(gender: gender)).Forget(this);
+            Change(new UpdatePlayerRequest(gender: gender));
     }
 
     private void Rename(string name)
@@ -60,7 +62,16 @@ public sealed class Menu_Profile : Menubase
         if (string.IsNullOrWhiteSpace(name) || name == Player.name)
             ShowPlayer();
         else
-            Update(new UpdatePlayerRequest(player_name: name)).Forget(this);
+            Change(new UpdatePlayerRequest(player_name: name));
+    }
+
+    private void Change(UpdatePlayerRequest change) => (_change = Update(change)).Forget(this);
+
+    /// <summary>Whoever goes, or ends the game, takes along what he has changed.</summary>
+    private IEnumerator FinishChange()
+    {
+        while (!_change.IsCompleted)
+            yield return null;
     }
 
     /// <summary>

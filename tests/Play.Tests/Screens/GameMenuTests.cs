@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
 using Orvel.OutGame;
@@ -37,5 +38,9 @@ public class GameMenuTests
                 "tap Button_diary", "wait つんだ高さ", $"shot {Pictures}diary.png", "tap Button_close",
                 "tap Button_title", "tap icon2", $"shot {Pictures}titles.png", "tap Button_decide", "wait Button_title", "sleep 1");
             ScreenHere.Account(static account => Assert.Equal(("テト", 1, Titles[1]), (account.Player.name, account.Player.gender, account.Player.player_badge_master_id)));
+
+            await GameHere.Run("tap name/text", "type ミナト");
+            await Device.Finish();
+            ScreenHere.Account(static account => Assert.Equal("ミナト", account.Player.name));
         });
 }

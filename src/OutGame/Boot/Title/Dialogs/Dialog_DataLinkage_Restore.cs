@@ -68,8 +68,10 @@ public class Dialog_DataLinkage_Restore : Dialogbase
     {
         if (code != AppErrorCode_DEF.BAD_RESTORE_PARAMETER)
             return true;
-        var elsewhere = PlayerFolder.IsAtHome ? $"\n\nべつのパソコンの記録は、そこの\nデータのフォルダを ここへ コピーします。\n{PlayerFolder.FullPath}" : "";
-        Manager_MenuAndDialog.Instance.Tell("データ引きつぎ", $"<color={DefineFontColor.ORVEL_RED.Hex}>ユーザーIDとパスワードが一致しません</color>\n\n入力された情報に間違いがないか\nもう一度ご確認ください。{elsewhere}", "戻る").Forget(nameof(Dialog_DataLinkage_Restore));
+        var advice = PlayerFolder.IsAtHome
+            ? $"べつのパソコンの記録は、ゲームを とじて、\nそこのデータのフォルダを ここへ コピーします。\n{PlayerFolder.FullPath}"
+            : "入力された情報に間違いがないか\nもう一度ご確認ください。";
+        Manager_MenuAndDialog.Instance.Tell("データ引きつぎ", $"<color={DefineFontColor.ORVEL_RED.Hex}>ユーザーIDとパスワードが一致しません</color>\n\n{advice}", "戻る").Forget(nameof(Dialog_DataLinkage_Restore));
         return false;
     }
 }
