@@ -71,7 +71,8 @@ internal sealed class BalanceBenchmark : IBenchmark
             + $"blocks {Each(static x => x.Average(static y => y.Blocks))}, tricks {Each(static x => x.Average(static y => y.Tricks))}, "
             + $"HP {Each(static x => 100 * x.Average(static y => y.Hp))} %, worst blow {Each(static x => 100 * x.Average(static y => y.Blow))} %, "
             + $"waves {string.Join(' ', normal[0].Waves.Select((_, wave) => $"{normal.Average(x => x.Waves[wave]):0.0}"))}, "
-            + $"blind {Blind()}, lull {Each(static x => x.Average(static y => y.Lull))} s, rare {Rare(quest, normal)}";
+            + $"blind {Blind()}, lull {Each(static x => x.Average(static y => y.Lull))} s, rare {Rare(quest, normal)}, "
+            + $"unmet {string.Join(' ', quest.quest_mission_id.Except(good.SelectMany(static x => x.Missions)))}";
         return new Measurement(what, normal.Average(static x => x.Minutes), "min", quest.total_damage_display_flag > 0 ? LongestBoss : LongestBattle);
 
         BattleOutcome[] Play(PlayerManner manner) => [.. Enumerable.Range(1, battles).Select(seed =>

@@ -7,8 +7,9 @@ namespace Orvel.Game.Tests.Battle;
 /// <param name="Blow">The greatest share of the party's HP that went with one block.</param>
 /// <param name="Waves">The blocks that each wave took.</param>
 /// <param name="Deeds">The skills that enemies came to use.</param>
+/// <param name="Missions">Those of the quest that were met.</param>
 internal readonly record struct BattleOutcome(
-    double Hp, int Blocks, int Tricks, double Minutes, double Lull, double Blow, int[] Waves, IReadOnlySet<int> Deeds)
+    double Hp, int Blocks, int Tricks, double Minutes, double Lull, double Blow, int[] Waves, IReadOnlySet<int> Deeds, IReadOnlyList<int> Missions)
 {
     public bool IsWon => Hp > 0;
 }

@@ -15,7 +15,7 @@ internal sealed class BattleWitness(OrvelBattleMain battle, int thought)
     public int Blocks => _waves.Sum();
 
     public BattleOutcome Outcome => new(battle.isSettled ? (double)Members.GetNowHP() / Members.GetMaxHP() : 0, Blocks,
-        battle.trickPlayControllerObj.GetTrickPlayTotalPoint(), Seconds / 60, _longestLull, _worstBlow, _waves, _deeds);
+        battle.trickPlayControllerObj.GetTrickPlayTotalPoint(), Seconds / 60, _longestLull, _worstBlow, _waves, _deeds, battle.CheckQuestMissionClearIDs());
 
     private PartyMembersManager Members => battle.PartyMembersManagerObj;
 
