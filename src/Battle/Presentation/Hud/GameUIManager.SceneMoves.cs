@@ -43,7 +43,7 @@ public partial class GameUIManager
         var isFirst = step == Tutorial.PROGRESS_STEP.BATTLE_1ST;
         _ = new KpiTutorialEvent(isFirst ? 1 : 2);
         Tutorial.Instance.SetStep(isFirst ? Tutorial.PROGRESS_STEP.SCENARIO_3RD : Tutorial.PROGRESS_STEP.SCENARIO_4TH).Save();
-        Start(ToTutorialASync(isCalledOut: isFirst));
+        Start(ToTutorialASync());
     }
 
     /// <summary>Tells why the battle cannot be played, and leads back to the title.</summary>
@@ -93,16 +93,8 @@ public partial class GameUIManager
         battleMain.SetCanvasGraphicRaycasterEnabled(true);
     }
 
-    /// <param name="isCalledOut">Nobody else speaks of the victory.</param>
-    private IEnumerator ToTutorialASync(bool isCalledOut)
+    private static IEnumerator ToTutorialASync()
     {
-        if (isCalledOut)
-        {
-            battleMain.PlaySEMain("se_win");
-            _clearView.PlayStart(battleMain);
-            while (_clearView.isPlaying)
-                yield return null;
-        }
         yield return SceneChange.CoverScreen();
         yield return OutGameTutorialManager.StartManagementIfNeededAsync(null);
     }

@@ -28,6 +28,8 @@ public sealed partial class TitleBoot
             titleMenuController.LoginProcess = false;
             return;
         }
+        Tutorial.Instance.Load();
+        PlayerHero.TakeTheStage();
         FadeManager.Instance.StartLoading(FadeManager.LoadingType.LongLoading);
         using var awake = new NeverSleepScope();
         await LoadMasters();

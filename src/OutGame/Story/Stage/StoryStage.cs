@@ -40,6 +40,13 @@ public sealed class StoryStage : Component
     /// <summary>Where somebody stands; none for who is off the stage.</summary>
     public StoryLayer? FindCharacter(string character) => Characters.Find(x => x.Character == character);
 
+    /// <summary>Tails and wings are held behind the neighbours: nobody covers a face.</summary>
+    public void PutBroadBehind()
+    {
+        foreach (var layer in Characters.OrderByDescending(static x => x.Figure!.OwnSize.X))
+            layer.Object.MoveToFront();
+    }
+
     /// <summary>Shakes an object about its place until it is told to stop.</summary>
     public void Shake(SceneObject target, Vector2 strength)
     {

@@ -13,12 +13,7 @@ internal sealed class AdvCharacterGrayOut(StoryRow row) : StoryCommand(row)
     public override IEnumerator? Run(StoryEngine engine)
     {
         foreach (var layer in engine.Stage.Characters)
-        {
-            var isSpeaking = Row.Arguments.Contains(layer.Object.Name);
-            layer.FadeTo(isSpeaking ? Color.White : Shade, FadeTime);
-            if (isSpeaking)
-                layer.Object.MoveToFront();
-        }
+            layer.FadeTo(Row.Arguments.Contains(layer.Object.Name) ? Color.White : Shade, FadeTime);
         return null;
     }
 }

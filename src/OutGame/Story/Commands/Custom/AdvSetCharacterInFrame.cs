@@ -28,7 +28,13 @@ internal sealed class AdvSetCharacterInFrame(StoryRow row) : StoryCommand(row)
         ReadOptions(engine, Row.Arg(3));
         layer.Character = Row.Arg(2);
         layer.Appear();
-        return AdvCustomCommandUtils.SetSkeletonAsset(figure, offset, _type, id, _place, _scale, _isFlippedX, _isFlippedY);
+        return Enter(AdvCustomCommandUtils.SetSkeletonAsset(figure, offset, _type, id, _place, _scale, _isFlippedX, _isFlippedY), engine.Stage);
+    }
+
+    private static IEnumerator Enter(IEnumerator dressing, StoryStage stage)
+    {
+        yield return dressing;
+        stage.PutBroadBehind();
     }
 
     private int FindGraphic(StoryEngine engine) =>
