@@ -82,6 +82,13 @@ public sealed class StoryWindow : Component
         }
     }
 
+    /// <summary>What somebody has said doesn't stay under the name of the next.</summary>
+    public void Clear()
+    {
+        MessageText.Text = "";
+        NextIcon.Object.IsOn = false;
+    }
+
     public void MoveSpeech(Vector2 way)
     {
         for (var i = 0; i < Moving.Count; i++)
@@ -92,7 +99,6 @@ public sealed class StoryWindow : Component
     {
         _places = [.. Moving.Select(static x => x.Position)];
         Speech.Alpha = 0;
-        MessageText.Text = "";
-        NextIcon.Object.IsOn = false;
+        Clear();
     }
 }
