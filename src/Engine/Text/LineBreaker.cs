@@ -3,11 +3,15 @@ using System.Text;
 
 namespace Orvel.Engine;
 
-/// <summary>Puts letters on lines. Japanese breaks between any two letters but for a few that keep together; words of Latin letters stay whole.</summary>
+/// <summary>
+/// Puts letters on lines. Japanese breaks between any two letters but for a few that keep together; words of Latin letters stay whole.
+/// No paragraph ends with a line of its last two letters alone.
+/// </summary>
 internal static class LineBreaker
 {
     private const string NeverFirst = "、。，．,.・：；:;？！?!）)］]｝}」』】〉》〕”’ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々…‥％%";
     private const string NeverLast = "（(［[｛{「『【〈《〔“‘";
+    private const int Lonely = 2;
 
     /// <summary>Sets line and place of each letter and answers the number of lines.</summary>
     public static int Break(List<Letter> all, float width)
@@ -25,7 +29,7 @@ internal static class LineBreaker
             }
             if (x + letters[i].Width > width + 0.01f && i > start && letters[i].Rune.Value != ' ')
             {
-                start = BreakBefore(letters, start, i);
+                start = WithCompany(letters, start, BreakBefore(letters, start, i));
                 line++;
                 x = 0;
                 for (var moved = start; moved < i; moved++)
@@ -51,11 +55,28 @@ internal static class LineBreaker
         return full;
     }
 
+    /// <summary>Takes the phrase before along, where the rest of the paragraph would stand alone and half of the line stays.</summary>
+    private static int WithCompany(ReadOnlySpan<Letter> letters, int start, int next)
+    {
+        for (var i = next; i < letters.Length && letters[i].Rune.Value != '\n'; i++)
+            if (i == next + Lonely)
+                return next;
+        for (var at = next - 1; at > (start + next) / 2; at--)
+            if (BeginsPhrase(letters[at - 1].Rune, letters[at].Rune))
+                return at;
+        return next;
+    }
+
+    private static bool BeginsPhrase(Rune before, Rune after) =>
+        MayBreak(before, after) && (before.Value is ' ' or '、' || IsHiragana(before) && !IsHiragana(after));
+
     private static bool MayBreak(Rune before, Rune after) =>
         before.Value == ' '
         || (after.Value != ' ' && !IsOneOf(NeverFirst, after) && !IsOneOf(NeverLast, before) && !(IsPartOfWord(before) && IsPartOfWord(after)));
 
     private static bool IsPartOfWord(Rune letter) => letter.Value is > ' ' and < 0x250;
+
+    private static bool IsHiragana(Rune letter) => letter.Value is >= 'ぁ' and <= 'ん';
 
     private static bool IsOneOf(string letters, Rune letter) => letter.IsBmp && letters.Contains((char)letter.Value);
 }

@@ -13,6 +13,7 @@ public class TextTests
     [InlineData("あい\nうえお", "あい|うえお")]
     [InlineData("あい\r\n\nう", "あい||う")]
     [InlineData("そら the Tower", "そら the|Tower")]
+    [InlineData("いつか山へ行く", "いつか|山へ行く")]
     [InlineData("Incomprehensibilities", "Incompre|hensibiliti|es")]
     public void Lines_break_where_readers_expect_it(string text, string lines) => Assert.Equal(lines, LinesOf(text, width: Em * 5.2f));
 

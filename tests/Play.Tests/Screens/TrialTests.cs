@@ -25,13 +25,14 @@ public class TrialTests
         "sleep 0.5", "shot artifacts/screens/trial_locked.png", "tap Button_trial", "wait DialogCommon", "sleep 0.5", "shot artifacts/screens/trial_gate.png", "tap 閉じる");
 
     [Fact]
-    public void The_next_floor_can_be_chosen() => ScreenHere.Play(
+    public void The_next_floor_can_be_chosen_and_the_rules_looked_up() => ScreenHere.Play(
         static account =>
         {
             Win(account, floors: 1);
             account.Store(10080010, 3);
         },
         static screens => screens.CreateMenu<OutGame_TrialOrvelPresenter>(),
+        "tap help", "wait Dialog_TutorialCommon", "sleep 0.5", "key Back", "gone Dialog_TutorialCommon",
         "wait いどむ", "sleep 0.5", "shot artifacts/screens/trial.png", "tap いどむ", "wait 出発する");
 
     private static void Win(Account account, int floors)
