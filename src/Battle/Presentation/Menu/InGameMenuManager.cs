@@ -55,7 +55,7 @@ public sealed class InGameMenuManager : Component
     public void OnButtonToHome()
     {
         if (isOpen)
-            Start(ToTitle.GoToTitleWithFade());
+            Open(DefinePaths.INGAME_DIALOG_TOTITLECONFIRM);
     }
 
     public void OnSkillViewButton() => Open(DefinePaths.INGAME_DIALOG_ACTIVEEFFECTLIST);

@@ -1,0 +1,17 @@
+using Orvel.Game;
+
+namespace Orvel.InGame;
+
+/// <summary>Asks whether the battle shall be left for the title, which ends it.</summary>
+public sealed class InGameToTitleWindowManager : InGameDialogBase
+{
+    public void OnButtonTitle()
+    {
+        if (Choose())
+            battleMainObj.Start(ToTitle.GoToTitleWithFade());
+    }
+
+    public void OnButtonCancel() => Choose();
+
+    public override void BackKey() => OnButtonCancel();
+}
