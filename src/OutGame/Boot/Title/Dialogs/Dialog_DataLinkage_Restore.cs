@@ -69,7 +69,7 @@ public class Dialog_DataLinkage_Restore : Dialogbase
         if (code != AppErrorCode_DEF.BAD_RESTORE_PARAMETER)
             return true;
         var advice = PlayerFolder.IsAtHome
-            ? $"べつのパソコンの記録は、ゲームを とじて、\nそこのデータのフォルダを ここへ コピーします。\n{PlayerFolder.FullPath}"
+            ? $"べつのパソコンの記録は、ゲームを とじて、\nそこのデータのフォルダを ここへ コピーします。\n{PlayerFolder.FullPath}\n\nここの記録と いれかわります。"
             : "入力された情報に間違いがないか\nもう一度ご確認ください。";
         Manager_MenuAndDialog.Instance.Tell("データ引きつぎ", $"<color={DefineFontColor.ORVEL_RED.Hex}>ユーザーIDとパスワードが一致しません</color>\n\n{advice}", "戻る").Forget(nameof(Dialog_DataLinkage_Restore));
         return false;
