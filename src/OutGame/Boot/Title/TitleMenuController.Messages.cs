@@ -56,7 +56,7 @@ public sealed partial class TitleMenuController
 
     /// <summary>The key of the account that was here cannot be read: only the player knows whether a new one is wanted.</summary>
     public async Task<bool> AskNewAccount() => await Manager_MenuAndDialog.Instance.Ask(
-        "データ破損", "これまでの記録の カギが こわれていて、\n読みこめません。\n「データ引きつぎ」で とりもどせることが あります。\n\nあたらしく はじめますか？", "もどる", "はじめる") == 1;
+        "データ破損", "これまでの記録の カギが こわれていて、\n読みこめません。\n「データ引きつぎ」で\nとりもどせることが あります。\n\nあたらしく はじめますか？", "もどる", "はじめる") == 1;
 
     /// <summary>The game's tables have no room.</summary>
     public Task NotAvailableStorageDialog() => Restart("空き容量不足", "ゲームプレイに必要な容量が\n不足しています。\nお手数ですが\n端末の空き容量を確保してから、\nもう一度お試しください。", ToTitleButton);
