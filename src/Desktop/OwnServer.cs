@@ -1,3 +1,4 @@
+using System.Text;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Server;
@@ -91,7 +92,7 @@ internal sealed class OwnServer : IDisposable
         });
         if (_server.Recovery is { } recovery)
             Tell(recovery);
-        SafeFile.Write(addressFile, System.Text.Encoding.UTF8.GetBytes(_server.Address.AbsoluteUri));
+        SafeFile.Write(addressFile, Encoding.UTF8.GetBytes(_server.Address.AbsoluteUri));
         return _server.Address;
     }
 }

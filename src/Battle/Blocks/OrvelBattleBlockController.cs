@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel.Engine;
 
 namespace Orvel.InGame;
@@ -86,8 +87,8 @@ public partial class OrvelBattleBlockController
         IsGeneReady = true;
         _lockAllEffect = rockAllEffect;
         if (needMoveY > 0)
-            FallPosControllerObj.Object.Position += new System.Numerics.Vector2(0, needMoveY);
-        FallPosControllerObj.FallPosPoint.Position += new System.Numerics.Vector2(0, model.StageData!.fall_start_pos * stageDataFactor);
+            FallPosControllerObj.Object.Position += new Vector2(0, needMoveY);
+        FallPosControllerObj.FallPosPoint.Position += new Vector2(0, model.StageData!.fall_start_pos * stageDataFactor);
         PivotHeight = GetFallPosY();
     }
 
@@ -104,7 +105,7 @@ public partial class OrvelBattleBlockController
 
     public void MoveFallPos(float up)
     {
-        FallPosControllerObj.Object.Position += new System.Numerics.Vector2(0, up);
+        FallPosControllerObj.Object.Position += new Vector2(0, up);
         PivotHeight = GetFallPosY();
     }
 

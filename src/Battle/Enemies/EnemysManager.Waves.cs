@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
@@ -166,7 +167,7 @@ public sealed partial class EnemysManager
             ?? [_enemyPositionListAll.First(static x => x.Places.Count == MostEnemies).Places[0]];
         foreach (var place in layout)
         {
-            if (alive.MinBy(x => System.Numerics.Vector2.DistanceSquared(x.positionSettingData.BasePosition, place.BasePosition)) is not { } nearest)
+            if (alive.MinBy(x => Vector2.DistanceSquared(x.positionSettingData.BasePosition, place.BasePosition)) is not { } nearest)
                 return;
             alive.Remove(nearest);
             if (nearest.positionSettingData != place)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel.Engine;
 
 namespace Orvel.InGame;
@@ -29,7 +30,7 @@ public sealed class GoalHeightViewManager : Component, IForShow
     public void SetText(string text) => HeightText.Text = HeightText_ToggleAttack.Text = text + "m";
 
     /// <summary>Stays at its side, and at the height of a point of the screen.</summary>
-    public void StandAt(System.Numerics.Vector2 screen) =>
+    public void StandAt(Vector2 screen) =>
         Object.WorldPosition = Object.WorldPosition with { Y = this.Above<Canvas>()!.FromScreen(screen).Y };
 
     public void PlayReachEffectAnimGoal() => Play(Line_ReachEffectAnim_Goal, ANIME_NAME_LINEREACHEFFECT);

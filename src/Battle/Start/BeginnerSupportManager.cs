@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel.Game;
 using Orvel.Masters;
 
@@ -124,5 +125,5 @@ public sealed class BeginnerSupportManager
 
     public bool isUseButtonDown() => UIObject?.isUseButtonDown() == true;
 
-    public void SetVisibleUI(bool visible) => UIObject?.Object.Scale = visible ? System.Numerics.Vector2.One : System.Numerics.Vector2.Zero;
+    public void SetVisibleUI(bool visible) => UIObject?.Object.Scale = visible ? Vector2.One : Vector2.Zero;
 }

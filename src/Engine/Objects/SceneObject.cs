@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Orvel.Engine;
 
@@ -212,9 +213,9 @@ public sealed partial class SceneObject
             _components[i].TellChildrenChanged();
     }
 
-    internal Span<Component> ComponentSpan => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_components);
+    internal Span<Component> ComponentSpan => CollectionsMarshal.AsSpan(_components);
 
-    internal Span<SceneObject> ChildSpan => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_children);
+    internal Span<SceneObject> ChildSpan => CollectionsMarshal.AsSpan(_children);
 
     private List<SceneObject> Siblings => Parent?._children ?? Scenes.RootList;
 

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Orvel.Game;
 
@@ -106,7 +107,7 @@ public partial class OrvelBattleUiController
     /// <summary>A page or a message of a lesson has been read.</summary>
     public void OnCloseTutorialDialog() => battleMain.InGameTutorialManagerObj.CheckTutorialDialogClose();
 
-    private System.Collections.IEnumerator UpdateIcons()
+    private IEnumerator UpdateIcons()
     {
         while (battleMain.isWaitingForBuffIconUpdate)
             yield return null;

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Orvel.Engine;
 
 namespace Orvel.InGame;
@@ -16,5 +17,5 @@ public sealed class TrickLook
     /// <summary>Value of the first degree, and what each further one adds.</summary>
     public int First, Step;
 
-    public string NameOf(int effect) => string.Format(System.Globalization.CultureInfo.InvariantCulture, Name, First + (effect - Effect) * Step);
+    public string NameOf(int effect) => string.Format(CultureInfo.InvariantCulture, Name, First + (effect - Effect) * Step);
 }

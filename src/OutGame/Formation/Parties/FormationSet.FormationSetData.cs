@@ -1,3 +1,4 @@
+using System.Collections;
 using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
@@ -93,7 +94,7 @@ public sealed partial class FormationSet
             }
         }
 
-        System.Collections.IEnumerator System.Collections.IEnumerable.GetEnumerator() => GetEnumerator();
+        IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
         private static long? OrNone(long id) => id == 0 ? null : id;
 

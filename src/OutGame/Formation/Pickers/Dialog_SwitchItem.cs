@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 using CharacterCardData = Orvel.OutGame.CharacterCard.CharacterCardData;
@@ -25,7 +26,7 @@ public sealed class Dialog_SwitchItem : Dialogbase
             if (pieces[category] is { } piece)
                 row.SetData(category, piece, wearers[piece.userItemID], receiver);
             else
-                BackGraund.Rectangle!.Size -= new System.Numerics.Vector2(0, RowHeight);
+                BackGraund.Rectangle!.Size -= new Vector2(0, RowHeight);
         });
     }
 

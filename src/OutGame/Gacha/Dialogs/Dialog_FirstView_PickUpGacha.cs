@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
@@ -29,7 +30,7 @@ public sealed class Dialog_FirstView_PickUpGacha : Dialog_OneButton
         var friend = MasterDataStore.Instance.GetGachaPickupRewards(gacha.ID).FirstOrDefault();
         (rollReward.IsOn, pickUpBonus.IsOn) = (draws != null, friend != null);
         if (draws == null || friend == null)
-            dialogBase.Rectangle!.Size -= new System.Numerics.Vector2(0, HeightOfPart);
+            dialogBase.Rectangle!.Size -= new Vector2(0, HeightOfPart);
         if (draws != null)
         {
             rollCountText.Text = $"{draws.required_roll_count}";
