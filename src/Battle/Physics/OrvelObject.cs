@@ -111,13 +111,7 @@ public sealed partial class OrvelObject : OrvelObjectBase
     {
         if (isFall && !isHitGround && DisturbForcePower != Vector2.Zero)
             Body.AddForce(DisturbForcePower * Clock.FixedStep * ForceFrames);
-        isImpulsePowerAddedFixUpdateFrame = ImpulsePowerVec != Vector2.Zero && !isHitGround;
-        if (isImpulsePowerAddedFixUpdateFrame)
-        {
-            Body.AngularVelocity = 0;
-            Body.AddImpulse(ImpulsePowerVec);
-        }
-        ImpulsePowerVec = Vector2.Zero;
+        TakeImpulse(isAllowed: !isHitGround);
     }
 
     protected override void OnDestroyed() => LetGoOfGlued();

@@ -21,7 +21,7 @@ public abstract class OrvelObjectBase : Component
 
     /// <summary>A push that waits for the next fixed step.</summary>
     public Vector2 ImpulsePowerVec { get; protected set; }
-    public bool isImpulsePowerAddedFixUpdateFrame { get; protected set; }
+    public bool isImpulsePowerAddedFixUpdateFrame { get; private set; }
 
     /// <summary>Online: another player's client moves it, or wants to hear of its contacts.</summary>
     public bool isShareReceivePos { get; set; }
@@ -68,5 +68,17 @@ public abstract class OrvelObjectBase : Component
     {
         Body.Velocity = Vector2.Zero;
         Body.AngularVelocity = 0;
+    }
+
+    /// <summary>Gives the push that waits, or lets it go where nothing may be thrown any more.</summary>
+    protected void TakeImpulse(bool isAllowed)
+    {
+        isImpulsePowerAddedFixUpdateFrame = isAllowed && ImpulsePowerVec != Vector2.Zero;
+        if (isImpulsePowerAddedFixUpdateFrame)
+        {
+            Body.AngularVelocity = 0;
+            Body.AddImpulse(ImpulsePowerVec);
+        }
+        ImpulsePowerVec = Vector2.Zero;
     }
 }

@@ -96,16 +96,7 @@ public sealed class DisturbOrvelObject : OrvelObjectBase, IContactListener
         Initialize();
     }
 
-    protected override void OnFixedStep()
-    {
-        isImpulsePowerAddedFixUpdateFrame = ImpulsePowerVec != Vector2.Zero;
-        if (isImpulsePowerAddedFixUpdateFrame)
-        {
-            Body.AngularVelocity = 0;
-            Body.AddImpulse(ImpulsePowerVec);
-        }
-        ImpulsePowerVec = Vector2.Zero;
-    }
+    protected override void OnFixedStep() => TakeImpulse(isAllowed: true);
 
     private IEnumerator FlyOff(Vector2 way)
     {
