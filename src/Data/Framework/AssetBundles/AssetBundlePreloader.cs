@@ -41,9 +41,11 @@ public sealed class AssetBundlePreloader(AssetBundleLoader loader)
 
         void Count(AssetBundleInfo bundle, long bytes)
         {
-            if (stop.IsCancellationRequested)
+            bytes = Math.Min(bytes, bundle.size);
+            // The last pieces of a bundle can be heard of after it has been counted as a whole, even after the run.
+            if (stop.IsCancellationRequested || bytes <= arrived.GetValueOrDefault(bundle.hash))
                 return;
-            arrived[bundle.hash] = Math.Max(arrived.GetValueOrDefault(bundle.hash), Math.Min(bytes, bundle.size));
+            arrived[bundle.hash] = bytes;
             progress?.Invoke(arrived.Values.Sum(), whole);
         }
     }
