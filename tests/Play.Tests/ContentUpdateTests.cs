@@ -67,6 +67,20 @@ public sealed class ContentUpdateTests : IDisposable
         Assert.NotEqual(0, (await Content.GetNonDownloadAssetBundleInfo()).Size);
     });
 
+    /// <summary>To try again would bring the same; the next login learns what there is now.</summary>
+    [Fact]
+    public void Content_that_has_changed_since_the_login_leads_to_the_next_one() => Join(async _ =>
+    {
+        await GameHere.Run("tap Button_ok", "wait Menu_LoginBonus 30");
+        var page = Directory.GetFiles(Path.Combine(_folder, "content", "art", "figures"), "101-*").Single();
+        byte[] changed = [.. File.ReadAllBytes(page), 0];
+        File.Delete(page);
+        File.WriteAllBytes(page, changed);
+        await GameHere.Run(
+            "tap Button_skip", "tap OK", "tap Dialog_NoticeWebView/Button_close", "wait Button_quest 30", "tap Button_quest", "tap そらの落とし物",
+            "wait データ更新 30", "sleep 1", "shot artifacts/friends/changed.png", "tap タイトルへ", "wait Button_start 30");
+    });
+
     /// <summary>A new player wants everything at once, and the line is cut in the middle: what had arrived is kept.</summary>
     [Fact]
     public void A_download_that_was_cut_goes_on_where_it_stopped() => Join(async line =>

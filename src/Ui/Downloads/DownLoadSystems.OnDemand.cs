@@ -91,8 +91,17 @@ public sealed partial class DownLoadSystems
         catch (Exception error) when (error is AssetBundleException or SoundDownloadException)
         {
             Log.Error(error.Message);
+            if (error.InnerException is AssetBundleLoadException { Error: AssetBundleLoadError.CrcMismatched })
+                await GoForNewContent();
             return new CallFunction { error = true, e_msg = "アセットのダウンロードに失敗しました。\n再度お試しください" };
         }
+    }
+
+    /// <summary>The server has other content than at the login. Only the next one learns what, so this leads to the title and never ends.</summary>
+    private static Task GoForNewContent()
+    {
+        var (title, message) = DefineTexts.GetApiErrorString(0, AppErrorCode_DEF.MISMATCH_DATA_LOCK_VERSION);
+        return DefineNetwork.ExecErrorDialog(0, title, message, isRetry: false, DefineNetwork.DialogType.WithoutErrorCode);
     }
 
     /// <summary>Ends with false when the player wants to try again; otherwise the game goes to the title.</summary>
