@@ -26,8 +26,8 @@ public sealed partial class WaitingRoomMenuPresenter
                 return;
             Log.Info($"No waiting room: {error.Message}");
             MenuController.Instance.EndLoading(this);
-            if (error is JoinRoomError)
-                Leave("ルーム入室失敗", "ルームが見つかりませんでした。\n入力したルームIDが間違っていないか\nご確認ください。");
+            if (error is JoinRoomError refusal)
+                Leave("ルーム入室失敗", MatchEntry.ExplainRefusal(refusal, "ルームが見つかりませんでした。\n入力したルームIDが間違っていないか\nご確認ください。"));
             else
                 Leave("ルーム作成失敗", "ルーム作成に失敗しました。");
             return;

@@ -2,6 +2,7 @@ using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Messages;
 using Orvel.Rooms;
+using RoomTasker;
 using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.OutGame;
@@ -21,6 +22,11 @@ public static class MatchEntry
     public static bool IsComplete(FormationSet.FormationSetData party) => party.user_characterIDs.All(Player.Charas.ContainsKey);
 
     public static void WarnOfParty() => Manager_MenuAndDialog.Instance.DummyDialog("対戦パーティ", "パーティに、6人そろっていません。\n編成してから、もう一度どうぞ。");
+
+    /// <summary>Why a friend's room lets nobody in. It is closed while its players fight.</summary>
+    /// <param name="notFound">For a code that leads nowhere.</param>
+    public static string ExplainRefusal(JoinRoomError refusal, string notFound) =>
+        refusal.StatusCode is RoomRefusal.Full or RoomRefusal.Closed ? "このルームは、いま いっぱいです。\nしばらくしてから、もう一度どうぞ。" : notFound;
 
     /// <summary>Something has gone wrong on the way into a room; the player has enough of it, or tries again.</summary>
     public static async Task<bool> AskWhetherToGoOn(string whatHappened) =>

@@ -68,10 +68,10 @@ public sealed class OutGame_FriendMatchTop : Menubase
             Manager_MenuAndDialog.Instance.CreateMenu<OutGame_FriendMatchRoom>();
             return true;
         }
-        catch (JoinRoomError)
+        catch (JoinRoomError error)
         {
             RoomNetwork.Client.Disconnect();
-            Tell("ルームが見つかりませんでした。\nルームIDを、たしかめてください。");
+            Tell(MatchEntry.ExplainRefusal(error, "ルームが見つかりませんでした。\nルームIDを、たしかめてください。"));
             return true;
         }
         catch (RoomTaskerError error)

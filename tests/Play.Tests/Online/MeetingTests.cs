@@ -73,6 +73,16 @@ public sealed class MeetingTests
         await GameHere.Run(["wait ルーム解散 20", "tap 閉じる", "gone ルーム解散", .. enter, "wait ルームが見つかりませんでした。 20"]);
     });
 
+    [Fact]
+    public void A_room_that_is_full_says_so() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        using var rooms = new RoomsHere();
+        using var host = await Meet(rooms, "FULL2");
+        using var guest = await Meet(rooms, "FULL2");
+        screens.CreateMenu<OutGame_FriendMatchTop>();
+        await GameHere.Run("tap roomNo", "type full2", "tap Button_enter", "wait このルームは、いま いっぱいです。 20");
+    });
+
     private static Task Begins() => Delay.Until(static () => Scenes.Find<MatchPlayOrvelBattleMain>() != null);
 
     /// <summary>Somebody in a room, with the same party as the player.</summary>
