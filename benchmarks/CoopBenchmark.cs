@@ -33,7 +33,7 @@ internal sealed class CoopBenchmark : IBenchmark
     {
         var outcomes = Enumerable.Range(1, battles).Select(seed => Play(quest, manner, seed)).OrderBy(static x => x.Minutes).ToArray();
         var what = $"{quest.ID} {manner.Care}/{manner.Daring}: {outcomes.Count(static x => x.IsWon)} of {battles} won, {outcomes[0].Minutes:0.0}-{outcomes[^1].Minutes:0.0} min, "
-            + $"{outcomes.Average(static x => x.Fevers):0.0} fevers, {outcomes.Average(static x => x.Share):P0} of the damage, {outcomes.Average(static x => x.Hp):P0} HP, {outcomes.Average(static x => x.Standing):0.0} others up, "
+            + $"{outcomes.Average(static x => x.Fevers):0.0} fevers, {outcomes.Average(static x => x.Share):P0} of the damage, {outcomes.Average(static x => x.Hp):P0} HP, {outcomes.Count(static x => x.Hp <= 0)} fell, {outcomes.Average(static x => x.Standing):0.0} others up, "
             + $"{outcomes.Average(static x => x.Blocks):0} blocks, {outcomes.Average(static x => x.Height):0} m; others {outcomes.Average(static x => x.OtherHeight):0} m";
         return new Measurement(what, outcomes[battles / 2].Minutes, "min", Longest);
     }
@@ -42,7 +42,7 @@ internal sealed class CoopBenchmark : IBenchmark
     {
         BattleHere.Prepare();
         BattleHere.SetChance(seed);
-        var party = BattleParty.AtLevel(quest.recommended_level);
+        var party = EarnedParty.Before(quest);
         var helpers = ServerContent.Load().ComputerPlayers.Skip(seed % 9).Take(3).Select(x => ComputerParty.MakeLike(party, MasterDataStore.Instance, x, quest.recommended_level));
         var battle = BattleHere.OpenCoop(quest.ID, [party, .. helpers]);
         battle.WaitForTurn();
