@@ -9,6 +9,7 @@ public sealed class OrvelTapInfo
     {
         None,
         Down,
+
         /// <summary>Lifted; one frame sees it.</summary>
         Up,
     }

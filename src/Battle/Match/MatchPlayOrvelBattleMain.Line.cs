@@ -14,6 +14,7 @@ public sealed partial class MatchPlayOrvelBattleMain
 
     private readonly Dictionary<int, SharedBlock> _shared = [];
     private readonly Queue<MatchPlayAttackData> _blowsToCome = [];
+
     /// <summary>With the turn in which each takes hold.</summary>
     private readonly Queue<(int Effect, int Turn)> _disturbances = [];
     private ShareGameData_MatchPlayStatus? _sharedStatus;

@@ -7,6 +7,7 @@ public enum BlockLook
     Frozen,
     Burning,
     Sticky,
+
     /// <summary>Something is glued to it.</summary>
     Glued,
     Support,

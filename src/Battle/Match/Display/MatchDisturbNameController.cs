@@ -12,6 +12,7 @@ public sealed class MatchDisturbNameController : Component
 
     private readonly ClipPlayer _mainAnimation = null!;
     private readonly Image _name = null!;
+
     /// <summary>They run through one behind the other.</summary>
     private readonly List<Image> _icons = [];
     private readonly SceneObject _idle = null!;

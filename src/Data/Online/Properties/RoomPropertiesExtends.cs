@@ -101,6 +101,7 @@ public static class RoomPropertiesExtends
     public static bool IsDataShareComplete(this Room room) => room.CustomProperties.Get<bool>(CONST_DATA_SHARE_COMPLETE);
 
     public static void SetDataShareComplete(this Room room, bool value) => Set(room, CONST_DATA_SHARE_COMPLETE, value);
+
     /// <summary>In ticks.</summary>
     public static long GetCreateDateTime(this Room room) => room.CustomProperties.Get<long>(CONST_CREATE_DATETIME);
 

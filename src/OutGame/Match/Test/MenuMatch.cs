@@ -10,6 +10,7 @@ namespace Orvel.OutGame;
 public sealed class MenuMatch : Menubase
 {
     private readonly TextField physicsSimSpeedInput = null!, physicsSimMaxTrialInput = null!, physicsSimDurationInput = null!;
+
     /// <summary>As they were set last.</summary>
     private static Parameter _settings = new();
 
