@@ -3,6 +3,7 @@ using Orvel.Engine;
 using Orvel.Game;
 using Orvel.InGame;
 using Orvel.Messages;
+using Orvel.OutGame;
 using Orvel.Server.Rules;
 
 namespace Orvel.Play.Tests.Screens;
@@ -37,4 +38,9 @@ public class BriefingTests
             await Delay.Until(static () => Scenes.Find<SoloPlayOrvelBattleMain>() is { initFinished: true });
             Assert.Equal(shown, Scenes.Find<SoloPlayOrvelBattleMain>()!.PartyMembersManagerObj.GetMaxHP());
         });
+
+    [Fact]
+    public void The_way_back_leads_to_the_quest_in_its_list() => ScreenHere.Play(
+        Hoarder.Arrange, static _ => QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(307)!),
+        "wait 花火と雲のけいこ", "sleep 1", "drag 540 1500 540 500", "sleep 1.5", "tap 六つの色のけいこ", "wait Button_sortie", "sleep 1", "key Back", "wait 六つの色のけいこ");
 }

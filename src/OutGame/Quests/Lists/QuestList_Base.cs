@@ -9,6 +9,8 @@ namespace Orvel.OutGame;
 [Screen(IsCurtained = true)]
 public abstract partial class QuestList_Base : Menubase
 {
+    private const int RowsAboveChosen = 2;
+
     private bool _isFirstClear, _isAfterQuest;
 
     protected QuestList_Board _board { get; private set; } = null!;
@@ -106,14 +108,19 @@ public abstract partial class QuestList_Base : Menubase
 
     protected override void OnDisabled() => MenuHeader.UpDateStaminaEvent -= UpDateDisplay;
 
-    /// <summary>The quests of the chosen difficulty; none while the area is closed.</summary>
-    protected Task ShowQuests() => _board.List.SetData(
-    [
-        .. Area.Bank.Quests
-            .Where(quest => Area.model.IsOpen && quest.Difficulty == Difficulty && quest.IsListed)
-            .OrderBy(static quest => quest.master.quest_display_order)
-            .Select(static quest => new QuestData(quest, Stamina)),
-    ], TryToBriefing);
+    /// <summary>The quests of the chosen difficulty, none while the area is closed; in sight is the one that the player comes back from.</summary>
+    protected Task ShowQuests()
+    {
+        QuestData[] quests =
+        [
+            .. Area.Bank.Quests
+                .Where(quest => Area.model.IsOpen && quest.Difficulty == Difficulty && quest.IsListed)
+                .OrderBy(static quest => quest.master.quest_display_order)
+                .Select(static quest => new QuestData(quest, Stamina)),
+        ];
+        var chosen = Array.FindIndex(quests, quest => quest.model.ID == record.selectQuest?.model.ID);
+        return _board.List.SetData(quests, TryToBriefing, top: chosen - RowsAboveChosen);
+    }
 
     /// <summary>During the set-up this only chooses what is shown then.</summary>
     protected void ChooseDifficulty(DefineEtc.QUEST_DIFFICULTY difficulty)
