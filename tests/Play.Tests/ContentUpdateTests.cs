@@ -121,6 +121,7 @@ public sealed class ContentUpdateTests : IDisposable
     {
         SystemInitializeManager.Init();
         await using var server = await StartServer();
+        await AccountService.MeetServerAsync(server.Address);
         ApiCrypto.CdnBaseAddress = new Uri(server.Address, "cdn/");
         Content.UseLocalData = false;
         await Content.LoadAssetBundleJson();
