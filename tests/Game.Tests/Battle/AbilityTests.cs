@@ -13,7 +13,7 @@ public sealed class AbilityTests : FightersTest
     [InlineData(Stronger, 1.18f, 1, 1)]
     [InlineData(Healthier, 1, 1.18f, 1)]
     [InlineData(Guarded, 1, 1, 0.64f)]
-    public void LastingAbilitiesWorkFromTheStart(int ability, float strike, float hp, float blow)
+    public void Lasting_abilities_work_from_the_start(int ability, float strike, float hp, float blow)
     {
         var before = (Strike: StrikeNow(), Hp: (float)Party.GetMaxHP(), Blow: BlowNow());
         Learn(ability);
@@ -24,7 +24,7 @@ public sealed class AbilityTests : FightersTest
     }
 
     [Fact]
-    public void StrengthInNeedLastsAsLongAsTheNeed()
+    public void Strength_in_need_lasts_as_long_as_the_need()
     {
         Learn(StrongerInNeed);
         var before = StrikeNow();
@@ -34,7 +34,7 @@ public sealed class AbilityTests : FightersTest
     }
 
     [Fact]
-    public void BlocksOfTheirOwnColourChargeSkills()
+    public void Blocks_of_their_own_colour_charge_skills()
     {
         Drop();
         Learn(ChargedByOwnColour);
@@ -44,7 +44,7 @@ public sealed class AbilityTests : FightersTest
     }
 
     [Fact]
-    public void SomeAbilitiesComeRoundEveryFewTurns()
+    public void Some_abilities_come_round_every_few_turns()
     {
         Learn(RestedEveryFifthTurn);
         Party.SetHPDirect(1);
@@ -61,7 +61,7 @@ public sealed class AbilityTests : FightersTest
     }
 
     [Fact]
-    public void StrengthOutOfAWindLastsAsLongAsTheWind()
+    public void Strength_out_of_a_wind_lasts_as_long_as_the_wind()
     {
         Learn(LedByWind);
         var before = StrikeInTurnWith(1);

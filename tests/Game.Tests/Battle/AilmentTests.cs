@@ -10,7 +10,7 @@ public sealed class AilmentTests : FightersTest
     private const int AnySkill = 1;
 
     [Fact]
-    public void PoisonCostsHitPointsEveryTurn()
+    public void Poison_costs_hit_points_every_turn()
     {
         Catch(new _SD_BadStatusMaster { power_per = 1000 });
         Battle.TurnCount++;
@@ -19,7 +19,7 @@ public sealed class AilmentTests : FightersTest
     }
 
     [Fact]
-    public void SleepersDoNotStrike()
+    public void Sleepers_do_not_strike()
     {
         var before = StrikeNow();
         Catch(new _SD_BadStatusMaster { stop_normal_attack = 1, stop_skill = 1 });
@@ -29,7 +29,7 @@ public sealed class AilmentTests : FightersTest
     }
 
     [Fact]
-    public void SealedSkillsCannotBeUsed()
+    public void Sealed_skills_cannot_be_used()
     {
         Catch(new _SD_BadStatusMaster { stop_skill = 1 });
         Battle.TurnCount++;
@@ -39,7 +39,7 @@ public sealed class AilmentTests : FightersTest
     }
 
     [Fact]
-    public void VoidStopsBuffsButNotDebuffs()
+    public void Void_stops_buffs_but_not_debuffs()
     {
         var before = StrikeNow();
         Catch(new _SD_BadStatusMaster { stop_buff = 1 });
@@ -56,7 +56,7 @@ public sealed class AilmentTests : FightersTest
     [InlineData(TURN_OR_DAMAGE, PartyMembersManager.DAMAGEEFFECTTYPE_BLOCKFALLDAMAGE, true)]
     [InlineData(TURN_OR_ENEMYATTACKDAMAGE, PartyMembersManager.DAMAGEEFFECTTYPE_BLOCKFALLDAMAGE, false)]
     [InlineData(TURN_OR_ENEMYATTACKDAMAGE, PartyMembersManager.DAMAGEEFFECTTYPE_ENEMYATTACKDAMAGE, true)]
-    public void AilmentsEndByTheirRule(int rule, int blow, bool isOver)
+    public void Ailments_end_by_their_rule(int rule, int blow, bool isOver)
     {
         Catch(new _SD_BadStatusMaster { reset_rule = rule });
         Battle.EffectTurnUpdateAll();

@@ -13,7 +13,7 @@ public sealed class BeginnerSupportTests : FightersTest
     [InlineData("FFFF", 1 + 2 + 3 + 3)]
     [InlineData("CC", 4 + 4)]
     [InlineData("FCCF", 1 + 0 + 4 + 1)]
-    public void RowsOfFallsHelpMore(string turns, int points)
+    public void Rows_of_falls_help_more(string turns, int points)
     {
         Prepare();
         foreach (var turn in turns)
@@ -30,7 +30,7 @@ public sealed class BeginnerSupportTests : FightersTest
     [InlineData(60, 15, 10 + 11 + 12 + 13)]
     [InlineData(50, 45, 0)]
     [InlineData(45, 35, 11)]
-    public void EveryLimitThatTheHitPointsPassHelps(int before, int after, int points)
+    public void Every_limit_that_the_hit_points_pass_helps(int before, int after, int points)
     {
         Prepare();
         Party.SetHPDirect(Party.GetMaxHP() * before / 100);

@@ -5,7 +5,7 @@ namespace Orvel.Game.Tests.Battle;
 public sealed class BlockPoolTests : BattleTest
 {
     [Fact]
-    public void AUsedBlockComesAgainLikeNew()
+    public void A_used_block_comes_again_like_new()
     {
         Begin();
         var pool = new BlockPool();

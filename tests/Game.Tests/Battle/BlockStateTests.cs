@@ -17,7 +17,7 @@ public sealed class BlockStateTests : FightersTest
     [InlineData("nor one that will lock in the air", "air ice fire", false, false)]
     [InlineData("a lock ends both", "fire lock", false, false)]
     [InlineData("a turn melts ice of one turn", "ice turn", false, false)]
-    public void StatesMeet(string what, string deeds, bool burns, bool isFrozen)
+    public void States_meet(string what, string deeds, bool burns, bool isFrozen)
     {
         _block = Make(Wood);
         foreach (var deed in deeds.Split(' '))
@@ -29,7 +29,7 @@ public sealed class BlockStateTests : FightersTest
     [InlineData(0, true)]
     [InlineData(Wood, true)]
     [InlineData(Soil, false)]
-    public void LocksInTheAirAtItsAttribute(int attribute, bool isLocked)
+    public void Locks_in_the_air_at_its_attribute(int attribute, bool isLocked)
     {
         _block = Make(Soil);
         _block.SetAerialRock(attribute);
@@ -38,7 +38,7 @@ public sealed class BlockStateTests : FightersTest
     }
 
     [Fact]
-    public void ABurningBlockTakesTheFallingOneAlong()
+    public void A_burning_block_takes_the_falling_one_along()
     {
         Renew();
         Begin(BossQuest, level: 1);

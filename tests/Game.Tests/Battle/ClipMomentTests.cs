@@ -68,7 +68,7 @@ public sealed class ClipMomentTests : BattleTest
         .ToLookup(static x => x[0], static x => new Moment(x[2], x[3], float.Parse(x[5], CultureInfo.InvariantCulture)));
 
     [Fact]
-    public void AllAwaitedMomentsComeInTime()
+    public void All_awaited_moments_come_in_time()
     {
         var wanted = Awaited.Split('\n').Select(static x => x.Split(": "))
             .SelectMany(static x => x[1].Split(", "), static (x, moment) => $"{x[0]}: {moment}");
@@ -77,7 +77,7 @@ public sealed class ClipMomentTests : BattleTest
     }
 
     [Fact]
-    public void EveryDisturbanceLetsTheTurnGoOn()
+    public void Every_disturbance_lets_the_turn_go_on()
     {
         Begin();
         var waiting = Enum.GetValues<EnemyDisturbEffectManager.EnemyDisturb>().ToList();
@@ -88,7 +88,7 @@ public sealed class ClipMomentTests : BattleTest
     }
 
     [Fact]
-    public void SomebodyHearsEveryMoment()
+    public void Somebody_hears_every_moment()
     {
         var components = AppDomain.CurrentDomain.GetAssemblies().Where(static x => x.GetName().Name!.StartsWith("Orvel.", StringComparison.Ordinal))
             .SelectMany(static x => x.GetTypes()).Where(typeof(Component).IsAssignableFrom).ToLookup(static x => x.Name);

@@ -20,7 +20,7 @@ public sealed class CourseTests : FightersTest
     [Theory]
     [InlineData("clip 0")]
     [InlineData("clip 6 loop")]
-    public void EndsWithoutItsClips(string clip)
+    public void Ends_without_its_clips(string clip)
     {
         var shipped = Resources.Texts;
         Resources.Texts = ReplaceClips(shipped, clip);
@@ -35,7 +35,7 @@ public sealed class CourseTests : FightersTest
     }
 
     [Fact]
-    public void GoesOnAfterADefeat()
+    public void Goes_on_after_a_defeat()
     {
         Restart(BossQuest);
         Party.SetHPDirect(1);
@@ -50,7 +50,7 @@ public sealed class CourseTests : FightersTest
     }
 
     [Fact]
-    public void WhoFallsInTheLastTurnHasNotHeldOut()
+    public void Who_falls_in_the_last_turn_has_not_held_out()
     {
         var quest = MasterDataStore.Instance.GetQuestData(FirstQuest)!;
         (quest.limit_turn, quest.limit_turn_win_flag) = (1, 1);
@@ -62,7 +62,7 @@ public sealed class CourseTests : FightersTest
     }
 
     [Fact]
-    public void AllWavesCanFallByThemselves()
+    public void All_waves_can_fall_by_themselves()
     {
         Restart(BossQuest);
         BeatEverybody();
@@ -70,7 +70,7 @@ public sealed class CourseTests : FightersTest
     }
 
     [Fact]
-    public void TheBossMayFallTogetherWithTheParty()
+    public void The_boss_may_fall_together_with_the_party()
     {
         Restart(BossQuest);
         while (!Enemies.isBossWave())
@@ -89,7 +89,7 @@ public sealed class CourseTests : FightersTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void SkillsEndWhomeverTheyMeet(bool isLastBlow)
+    public void Skills_end_whomever_they_meet(bool isLastBlow)
     {
         Restart(level: Strong);
         foreach (var enemy in Enemies.GetEnemyAliveList())
@@ -101,7 +101,7 @@ public sealed class CourseTests : FightersTest
     }
 
     [Fact]
-    public void PlaysByItselfWithSkills()
+    public void Plays_by_itself_with_skills()
     {
         Restart(level: Weak);
         foreach (var member in Party.partyCharas)
@@ -114,7 +114,7 @@ public sealed class CourseTests : FightersTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void TricksAreCreditedWhoeverShowsThem(bool isCounterShown)
+    public void Tricks_are_credited_whoever_shows_them(bool isCounterShown)
     {
         Restart();
         Scenes.Find<TrickPlayPointViewManager>()!.Object.IsOn = isCounterShown;
@@ -125,7 +125,7 @@ public sealed class CourseTests : FightersTest
 
     /// <summary>The leader of the last strike sleeps: the next one is not over before it has begun.</summary>
     [Fact]
-    public void EveryStrikeIsSeenToItsEnd()
+    public void Every_strike_is_seen_to_its_end()
     {
         Restart();
         Strike();
@@ -135,7 +135,7 @@ public sealed class CourseTests : FightersTest
     }
 
     [Fact]
-    public void OneBlockMayPassSeveralLines()
+    public void One_block_may_pass_several_lines()
     {
         Restart();
         Enemy.RecoverHP(int.MaxValue);
@@ -144,7 +144,7 @@ public sealed class CourseTests : FightersTest
     }
 
     [Fact]
-    public void EnemiesFinishTheirTurnWhateverTheyDo()
+    public void Enemies_finish_their_turn_whatever_they_do()
     {
         Restart();
         foreach (var effect in EffectTypes())
@@ -164,7 +164,7 @@ public sealed class CourseTests : FightersTest
 
     /// <summary>The game remembers the speed, so the usual one comes last.</summary>
     [Fact]
-    public void TheSameAtEverySpeed()
+    public void The_same_at_every_speed()
     {
         var courses = new[] { 1.5f, 3f, 1f }.Select(speed =>
         {

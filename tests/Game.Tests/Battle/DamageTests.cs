@@ -12,7 +12,7 @@ public sealed class DamageTests : FightersTest
     [InlineData(WATER, FIRE, 2.5f)]
     [InlineData(FIRE, WATER, 0.5f)]
     [InlineData(FIRE, FIRE, 1)]
-    public void AttributesDecide(int attacker, int defender, float factor) =>
+    public void Attributes_decide(int attacker, int defender, float factor) =>
         Assert.Equal(factor, OrvelBattlePlayerActionController.PlayerAttackAtributeCompati(attacker, defender));
 
     [Theory]
@@ -27,7 +27,7 @@ public sealed class DamageTests : FightersTest
     [InlineData(FIELDSTATUS_NEWBUFF_TAKEDAMAGEDOWN, 9000, EffectTarget.ENEMYALL, 0.25f, 1)]
     [InlineData(FIELDSTATUS_NEWBUFF_DAMAGEUP, 5000, EffectTarget.ENEMYALL, 1, 1.5f)]
     [InlineData(FIELDSTATUS_NEWBUFF_DAMAGEDOWN, 2500, EffectTarget.ENEMYALL, 1, 0.75f)]
-    public void StatusesStrengthenAndWeaken(int status, int power, int target, float strike, float blow)
+    public void Statuses_strengthen_and_weaken(int status, int power, int target, float strike, float blow)
     {
         var before = (Strike: StrikeNow(), Blow: BlowNow());
         Place(status, power, target);
@@ -36,14 +36,14 @@ public sealed class DamageTests : FightersTest
     }
 
     [Fact]
-    public void SkillsStrikeByTheirPower()
+    public void Skills_strike_by_their_power()
     {
         Leader.GetCharaSkillData.sp_attack = 300;
         Assert.Equal(3, StrikeNow(Leader) / StrikeNow(), 0.03f);
     }
 
     [Fact]
-    public void TrickPointsAddToTheStrike()
+    public void Trick_points_add_to_the_strike()
     {
         var before = StrikeNow();
         Battle.trickPlayControllerObj.AddTrickPlayTotalPointForInner(Battle.GetTurnActor(), 500);
@@ -52,7 +52,7 @@ public sealed class DamageTests : FightersTest
     }
 
     [Fact]
-    public void BlowFarBeyondTheEndChargesSkills()
+    public void Blow_far_beyond_the_end_charges_skills()
     {
         var before = Leader.specialAttackCount;
         Enemy.DamageHP(Enemy.GetMaxHP() - 1);

@@ -20,7 +20,7 @@ public sealed class DisturbanceTests : FightersTest
     [InlineData(Fireworks, false, true)]
     [InlineData(Fans, true, true)]
     [InlineData(Bumper, false, false)]
-    public void WhatHangsOverTheFieldStrikesFallingBlocks(int skill, bool isBlockLost, bool isPartyHurt)
+    public void What_hangs_over_the_field_strikes_falling_blocks(int skill, bool isBlockLost, bool isPartyHurt)
     {
         Suffer(skill);
         var (hp, block) = (Party.GetNowHP(), Blocks.GeneOrvelObject!);
@@ -41,7 +41,7 @@ public sealed class DisturbanceTests : FightersTest
 
     /// <summary>They strike again and again, but leave with their status, also when they have just struck.</summary>
     [Fact]
-    public void FansLeaveAlthoughTheyHaveStruck()
+    public void Fans_leave_although_they_have_struck()
     {
         Suffer(Fans);
         var fans = Scenes.Find<SpinningSword>()!;
@@ -53,7 +53,7 @@ public sealed class DisturbanceTests : FightersTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void LightningTakesBlocksOnlyWhileItRuns(bool isRunning)
+    public void Lightning_takes_blocks_only_while_it_runs(bool isRunning)
     {
         Suffer(Lightning);
         var lightning = Scenes.Find<DisturbHorizonLaserMother>()!;
@@ -68,7 +68,7 @@ public sealed class DisturbanceTests : FightersTest
     [Theory]
     [InlineData(Attraction, 1)]
     [InlineData(Repulsion, -1)]
-    public void FallingBlocksAreDrawnAside(int skill, int towards)
+    public void Falling_blocks_are_drawn_aside(int skill, int towards)
     {
         Suffer(skill);
         var (block, point) = (Blocks.GeneOrvelObject!, Scenes.Find<ForcePoint>()!);
@@ -83,7 +83,7 @@ public sealed class DisturbanceTests : FightersTest
     [InlineData(Ice, 0, 2)]
     [InlineData(Comet, 1, 1)]
     [InlineData(Fireballs, 0, 0)]
-    public void WhatFallsStaysUnlessItSlipsOrBursts(int skill, int least, int most)
+    public void What_falls_stays_unless_it_slips_or_bursts(int skill, int least, int most)
     {
         foreach (var x in (float[])[-0.5f, 0.5f])
             Drop(x);
@@ -95,7 +95,7 @@ public sealed class DisturbanceTests : FightersTest
 
     /// <summary>It costs nothing that it leaves the field then.</summary>
     [Fact]
-    public void AContinueBlowsOffWhatEnemiesHaveDropped()
+    public void A_continue_blows_off_what_enemies_have_dropped()
     {
         Suffer(Rocks);
         var rock = Blocks.SpawnorvelObjects.OfType<DisturbOrvelObject>().First();
@@ -108,7 +108,7 @@ public sealed class DisturbanceTests : FightersTest
     }
 
     [Fact]
-    public void TheHighestBlockBurnsOrFreezesForAWhile()
+    public void The_highest_block_burns_or_freezes_for_a_while()
     {
         Suffer(FrozenTop);
         Assert.Contains(Blocks.SpawnorvelObjects, static x => x is OrvelObject { isFreeze: true });
@@ -118,7 +118,7 @@ public sealed class DisturbanceTests : FightersTest
 
     /// <summary>It is aimed in one turn and falls in the next.</summary>
     [Fact]
-    public void AnAimedStoneFallsAfterTheNextDrop()
+    public void An_aimed_stone_falls_after_the_next_drop()
     {
         Suffer(AimedStone);
         Assert.NotNull(Scenes.Find<DisturbLockOnBlockSpawner>());
@@ -135,7 +135,7 @@ public sealed class DisturbanceTests : FightersTest
     }
 
     [Fact]
-    public void AfterAQuakeTheGroundIsWhereItWas()
+    public void After_a_quake_the_ground_is_where_it_was()
     {
         var ground = Battle.baseGroundManager.getUseBackGround()!.Object;
         var place = ground.Position;
@@ -155,7 +155,7 @@ public sealed class DisturbanceTests : FightersTest
     [InlineData(Repulsion)]
     [InlineData(NoTurning)]
     [InlineData(Fireworks)]
-    public void TricksEndAfterTheirTurns(int skill)
+    public void Tricks_end_after_their_turns(int skill)
     {
         Suffer(skill);
         for (var turn = 0; turn < 4; turn++)
@@ -166,7 +166,7 @@ public sealed class DisturbanceTests : FightersTest
 
     /// <summary>Shows that end half-way hold nobody up.</summary>
     [Fact]
-    public void NobodyWaitsForAShowThatIsGone()
+    public void Nobody_waits_for_a_show_that_is_gone()
     {
         foreach (var skill in (int[])[Fog, Fans, Bumper, FloatingMine, Fireworks, AimedStone, Rocks, FrozenTop])
         {

@@ -9,7 +9,7 @@ public sealed class EnemyChoiceTests : FightersTest
     private const int Group = 1, Always = 0;
 
     [Fact]
-    public void EnemiesTakeTheFirstActionWhoseConditionHolds()
+    public void Enemies_take_the_first_action_whose_condition_holds()
     {
         var blow = Enemy.GetEnemyData.action_id[0];
         MasterDataStore.Instance.Put(

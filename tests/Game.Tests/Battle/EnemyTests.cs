@@ -13,7 +13,7 @@ public sealed class EnemyTests : FightersTest
     private const int WindyQuest = 11000050, Minion = 1101010;
 
     [Fact]
-    public void EnemiesStrikeWhenTheirCountHasRunDown()
+    public void Enemies_strike_when_their_count_has_run_down()
     {
         Enemy.RecoverHP(int.MaxValue);
         for (var turnsLeft = Enemy.GetTurnNum(); turnsLeft > 0; turnsLeft--)
@@ -26,7 +26,7 @@ public sealed class EnemyTests : FightersTest
     }
 
     [Fact]
-    public void WindBlowsForThreeTurns()
+    public void Wind_blows_for_three_turns()
     {
         Begin(WindyQuest, level: 1);
         List<bool> windy = [];
@@ -44,7 +44,7 @@ public sealed class EnemyTests : FightersTest
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
-    public void AutoModeLetsTheWindCarryTheBlockToTheMiddle(int side)
+    public void Auto_mode_lets_the_wind_carry_the_block_to_the_middle(int side)
     {
         var wind = Place(FIELDSTATUS_CROSS_WIND, 1, EffectTarget.CHARAALL);
         (wind.WindForce, wind.SettedPosition) = (520, new Vector2(side, 0));
@@ -58,7 +58,7 @@ public sealed class EnemyTests : FightersTest
     [Theory]
     [InlineData(0)]
     [InlineData(250)]
-    public void TheHeldBlockIsTurnedAlsoBeforeABoss(float above)
+    public void The_held_block_is_turned_also_before_a_boss(float above)
     {
         Begin(BossQuest);
         while (!Battle.EnemysManagerObj.isBossWave())
@@ -72,7 +72,7 @@ public sealed class EnemyTests : FightersTest
     }
 
     [Fact]
-    public void MinionsLeaveWithTheirBoss()
+    public void Minions_leave_with_their_boss()
     {
         Begin(BossQuest);
         while (!Battle.EnemysManagerObj.isBossWave())
@@ -87,7 +87,7 @@ public sealed class EnemyTests : FightersTest
     [Theory]
     [InlineData(1000000, 3)]
     [InlineData(50, 0)]
-    public void GatheredBlowsComeUnlessTheyAreBrokenOff(int needed, int strength)
+    public void Gathered_blows_come_unless_they_are_broken_off(int needed, int strength)
     {
         Begin(FirstQuest + 30, level: 1);
         Battle.isDamageCalcRandom = false;
@@ -101,7 +101,7 @@ public sealed class EnemyTests : FightersTest
     }
 
     [Fact]
-    public void EveryArmedBlowLandsAtOnce()
+    public void Every_armed_blow_lands_at_once()
     {
         var action = new EnemyAction();
         foreach (var damage in (float[])[10, 20])
@@ -117,7 +117,7 @@ public sealed class EnemyTests : FightersTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void EveryDisturbanceEnds(bool isCutShort)
+    public void Every_disturbance_ends(bool isCutShort)
     {
         List<EnemyDisturb> over = [];
         foreach (var kind in Enum.GetValues<EnemyDisturb>())

@@ -9,7 +9,7 @@ public sealed class FieldStatusTests : FightersTest
     private const int Turns = 3;
 
     [Fact]
-    public void SkillsStrengthenAsManyStrikesAsTheySay()
+    public void Skills_strengthen_as_many_strikes_as_they_say()
     {
         Begin(BossQuest);
         Leader.ChargeSkill(int.MaxValue);
@@ -23,7 +23,7 @@ public sealed class FieldStatusTests : FightersTest
     }
 
     [Fact]
-    public void NextWaveIsFreeOfWhatStruckTheLast()
+    public void Next_wave_is_free_of_what_struck_the_last()
     {
         Place(FIELDSTATUS_ATTACKUP, 1000, EffectTarget.CHARAALL, Turns);
         Place(FIELDSTATUS_NEWBUFF_TAKEDAMAGEUP, 1000, EffectTarget.ENEMYALL, Turns);
@@ -41,7 +41,7 @@ public sealed class FieldStatusTests : FightersTest
     [InlineData(FIELDSTATUS_ATTACKUP, "end")]
     [InlineData(FIELDSTATUS_HORIZON_LASER, "line", "stable")]
     [InlineData(FIELDSTATUS_THEME_BOMB, "wave", "enemies")]
-    public void StatusesEndAtTheirMoments(int type, params string[] moments)
+    public void Statuses_end_at_their_moments(int type, params string[] moments)
     {
         foreach (var (moment, pass) in new (string, Action)[]
         {
@@ -57,7 +57,7 @@ public sealed class FieldStatusTests : FightersTest
     }
 
     [Fact]
-    public void SomeStatusesEndByTheClock()
+    public void Some_statuses_end_by_the_clock()
     {
         Place(FIELDSTATUS_FOG, 0, EffectTarget.CHARAALL, Turns).EffectSecond = 2;
         Statuses.FieldStatusTurnUpdate_BlockStable();
@@ -71,7 +71,7 @@ public sealed class FieldStatusTests : FightersTest
     [Theory]
     [InlineData(charaskilleffectmaster_effecttype_DEFINE.ATTACKDOWN, 3000, 0.7f, 1)]
     [InlineData(charaskilleffectmaster_effecttype_DEFINE.TRICK_ATTACK_DOWN, -3000, 1, 0.7f)]
-    public void TheOtherPlayersSkillsWeakenTheParty(int effect, int power, float strike, float tricks)
+    public void The_other_players_skills_weaken_the_party(int effect, int power, float strike, float tricks)
     {
         var (strikeBefore, tricksBefore) = (StrikeNow(), Statuses.trickAttackChangeByChara(Leader, 1000, true));
         Statuses.SetUpFieldStatusByActiveSkillForMatch(new _SD_CharaSkillEffectMaster
@@ -82,7 +82,7 @@ public sealed class FieldStatusTests : FightersTest
     }
 
     [Fact]
-    public void EndOfAStatusIsToldOnce()
+    public void End_of_a_status_is_told_once()
     {
         var told = 0;
         Statuses.AddRemoveEvent(Place(FIELDSTATUS_ATTACKUP, 1000, EffectTarget.CHARAALL, Turns), () => told++);

@@ -27,7 +27,7 @@ public sealed class HoldingTests : BattleTest
     [InlineData("a flick up only counts as a tap", 1000, 0, 300, 1, 0, -30, false)]
     [InlineData("the upper edge belongs to the system", 1890, 0, -300, 9, 0, 0, false)]
     [InlineData("the lower strip belongs to the party", 400, 300, 0, 9, 0, 0, false)]
-    public void HandlesIt(string what, float from, float right, float up, int frames, float wentPixels, float turned, bool isDropped)
+    public void Handles_it(string what, float from, float right, float up, int frames, float wentPixels, float turned, bool isDropped)
     {
         var (held, x, angle) = (Held, Held.Object.WorldPosition.X, Held.Object.Angle);
         Swipe(0, Middle with { Y = from }, new Vector2(right, up), frames);
@@ -39,7 +39,7 @@ public sealed class HoldingTests : BattleTest
     [Theory]
     [InlineData(150)]
     [InlineData(700)]
-    public void AStrokeThatBeginsOnAnEnemyDropsTheBlock(float down)
+    public void A_stroke_that_begins_on_an_enemy_drops_the_block(float down)
     {
         var (held, enemy) = (Held, MeetTwo());
         enemy.Object.Rectangle!.Size = new Vector2(620, 480);
@@ -49,7 +49,7 @@ public sealed class HoldingTests : BattleTest
     }
 
     [Fact]
-    public void AnotherFingerTurnsWhatTheFirstHolds()
+    public void Another_finger_turns_what_the_first_holds()
     {
         var angle = Held.Object.Angle;
         TouchSource.Begin(0, Middle);
@@ -64,7 +64,7 @@ public sealed class HoldingTests : BattleTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void WhatBeganBeforeTheBlockCameNeitherDropsItNorHoldsUpTheTurn(bool isOnEnemy)
+    public void What_began_before_the_block_came_neither_drops_it_nor_holds_up_the_turn(bool isOnEnemy)
     {
         var enemy = MeetTwo();
         Battle.OrvelBattleTouchManagerObj.Drop(Held);

@@ -8,7 +8,7 @@ public sealed class MissingAssetTests : BattleTest
     [Theory]
     [InlineData(DefineEtc.PhaseType.EnemyPhase)]
     [InlineData(DefineEtc.PhaseType.PlayerOperatable)]
-    public void TheTurnGoesOnWithoutADialog(DefineEtc.PhaseType phase)
+    public void The_turn_goes_on_without_a_dialog(DefineEtc.PhaseType phase)
     {
         Begin();
         var wasOpened = false;
@@ -27,7 +27,7 @@ public sealed class MissingAssetTests : BattleTest
     }
 
     [Fact]
-    public void AWaveThatCannotBeLoadedIsToldAndLeft()
+    public void A_wave_that_cannot_be_loaded_is_told_and_left()
     {
         Begin();
         foreach (var enemy in MasterDataStore.Instance.Table<_SD_EnemyMaster>().Rows)
@@ -40,7 +40,7 @@ public sealed class MissingAssetTests : BattleTest
     }
 
     [Fact]
-    public void NobodyBuildsWithoutAGround()
+    public void Nobody_builds_without_a_ground()
     {
         MasterDataStore.Instance.GetStageData(MasterDataStore.Instance.GetQuestData(FirstQuest)!.stage_id)!.base_id = -1;
         AreErrorsExpected = true;

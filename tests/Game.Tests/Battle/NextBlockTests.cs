@@ -12,7 +12,7 @@ public sealed class NextBlockTests : FightersTest
     private OrvelObject Held => Blocks.GeneOrvelObject!;
 
     [Fact]
-    public void TheViewShowsWhatComesNext()
+    public void The_view_shows_what_comes_next()
     {
         for (var turn = 0; turn < 4; turn++)
         {
@@ -23,7 +23,7 @@ public sealed class NextBlockTests : FightersTest
     }
 
     [Fact]
-    public void AnEnemyPutsAnotherBlockInItsPlace()
+    public void An_enemy_puts_another_block_in_its_place()
     {
         Place(FieldStatus.FIELDSTATUS_BLOCKCHANGE, Nuts, EffectTarget.PLAYER, turns: 1);
         DropAndRecover();
@@ -34,7 +34,7 @@ public sealed class NextBlockTests : FightersTest
     }
 
     [Fact]
-    public void ASkillKeepsTheAttributeForItsTurns()
+    public void A_skill_keeps_the_attribute_for_its_turns()
     {
         Place(FieldStatus.FIELDSTATUS_BLOCKCHANGE_ATTRIBUTE, ThunderOnly, EffectTarget.CHARAALL, turns: 3);
         var kinds = new List<int>();
@@ -49,7 +49,7 @@ public sealed class NextBlockTests : FightersTest
 
     /// <summary>A continue lifts all statuses, and with them the attribute that the announced block had.</summary>
     [Fact]
-    public void AContinueAnnouncesAnotherBlockWhenItFreesTheAttribute()
+    public void A_continue_announces_another_block_when_it_frees_the_attribute()
     {
         Place(FieldStatus.FIELDSTATUS_BLOCKCHANGE_ATTRIBUTE, WindOnly, EffectTarget.CHARAALL, turns: 20);
         DropAndRecover();

@@ -14,7 +14,7 @@ public sealed class OutcomeTests : BattleTest
     private static readonly float[] Steady = [0], Careless = [0, Beside, Beside];
 
     [Fact]
-    public void AStrongPartyWinsWaveByWave()
+    public void A_strong_party_wins_wave_by_wave()
     {
         var course = PlayTwice(BossQuest, Strong, Steady);
         Assert.Equal(Enumerable.Range(1, Battle.EnemysManagerObj.wavecountmax), course.Select(static x => x.Wave).Distinct());
@@ -23,7 +23,7 @@ public sealed class OutcomeTests : BattleTest
     }
 
     [Fact]
-    public void LostBlocksLoseTheBattleWhichCanBeTakenUpAgain()
+    public void Lost_blocks_lose_the_battle_which_can_be_taken_up_again()
     {
         var course = PlayTwice(BossQuest, Weak, Careless, continues: 1);
         Assert.Equal(0, course[^1].Hp);
@@ -34,7 +34,7 @@ public sealed class OutcomeTests : BattleTest
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
-    public void TheTurnLimitEndsTheBattleAsTheQuestSays(int winFlag)
+    public void The_turn_limit_ends_the_battle_as_the_quest_says(int winFlag)
     {
         var quest = MasterDataStore.Instance.GetQuestData(BossQuest)!;
         (quest.limit_turn, quest.limit_turn_win_flag) = (TurnLimit, winFlag);

@@ -6,7 +6,7 @@ namespace Orvel.Game.Tests.Battle;
 public sealed class PositionLogTests : FightersTest
 {
     [Fact]
-    public void ALoggedTurnComesBackAsItWas()
+    public void A_logged_turn_comes_back_as_it_was()
     {
         Renew();
         Begin(BossQuest, level: 1);
@@ -29,7 +29,7 @@ public sealed class PositionLogTests : FightersTest
     }
 
     [Fact]
-    public void OnlinePlayKeepsTheLastTurnOnly()
+    public void Online_play_keeps_the_last_turn_only()
     {
         var log = Battle.orvelObjectLogManager;
         Drop();

@@ -18,7 +18,7 @@ public sealed class RandomBattleTests : BattleTest
     private Random _tricks = new(0);
 
     [Fact]
-    public void EndLikeAllOthers()
+    public void End_like_all_others()
     {
         var quests = MasterDataStore.Instance.Table<_SD_QuestMaster>().Rows.ToArray();
         for (var seed = 1; seed <= Battles; seed++)

@@ -13,13 +13,13 @@ public sealed class ResultFiguresTests : GameTest
     [InlineData(1500, 200, 1500, 200)]
     [InlineData(1400, 300, 1500, 200)]
     [InlineData(1400, 50, 1450, 0)]
-    public void CoinsAreCountedFromWhatThePlayerHad(long now, int brought, long from, long counted) =>
+    public void Coins_are_counted_from_what_the_player_had(long now, int brought, long from, long counted) =>
         Assert.Equal((from, counted), CResultData.CountCoins(1500, Log() with { current_coin = now, clear_get_coin = brought }));
 
     [Theory]
     [InlineData(true, "10! 20+15 30")]
     [InlineData(false, "20+15 30")]
-    public void RewardsOfAFirstClearComeFirst(bool isFirstClear, string listed)
+    public void Rewards_of_a_first_clear_come_first(bool isFirstClear, string listed)
     {
         var log = Log() with
         {
@@ -35,7 +35,7 @@ public sealed class ResultFiguresTests : GameTest
     [InlineData(0, 1, 0.5)]
     [InlineData(0.5, 2, 0.75)]
     [InlineData(1, 3, 1)]
-    public void BarsRollOverAtEachLevelUpToTheHighest(float share, int level, float fill) =>
+    public void Bars_roll_over_at_each_level_up_to_the_highest(float share, int level, float fill) =>
         Assert.Equal((level, fill), new ExpCourse(50, 300, highestLevel: 3, static exp => exp / 100 + 1, static level => (level - 1) * 100).At(share));
 
     /// <summary>Each letter is a reward, in the order of the points that it takes.</summary>
@@ -47,7 +47,7 @@ public sealed class ResultFiguresTests : GameTest
     [InlineData("hero soul sword", "hero")]
     [InlineData("soul ticket", "soul")]
     [InlineData("nothing", null)]
-    public void TheNoticeShowsTheBestReward(string reached, string? best)
+    public void The_notice_shows_the_best_reward(string reached, string? best)
     {
         var rewards = new Dictionary<string, _SD_EventCumulativeRewardMaster>
         {

@@ -16,7 +16,7 @@ public sealed class ResultTests : BattleTest
     private GameResultManager Result => Hud.GetGameResultManager;
 
     [Fact]
-    public void TheQuestIsPlayedOnceMoreWhenThereIsStaminaForIt()
+    public void The_quest_is_played_once_more_when_there_is_stamina_for_it()
     {
         using var server = new FakeServer { Answer = static request => (200, request.Path.EndsWith("prepareQuest") ? $"{{\"quest_log_id\":{QuestLog}}}" : "{}") };
         ShowResult(QuestCost - 1);
@@ -34,7 +34,7 @@ public sealed class ResultTests : BattleTest
     }
 
     [Fact]
-    public void AQuestThatHasClosedMeanwhileLeadsOut()
+    public void A_quest_that_has_closed_meanwhile_leads_out()
     {
         ShowResult(QuestCost);
         var quest = Battle.modelData.QuestData!;
@@ -47,7 +47,7 @@ public sealed class ResultTests : BattleTest
     }
 
     [Fact]
-    public void NobodyWaitsForADialogThatCannotBeShown()
+    public void Nobody_waits_for_a_dialog_that_cannot_be_shown()
     {
         Begin();
         var isTold = false;
@@ -60,7 +60,7 @@ public sealed class ResultTests : BattleTest
 
     /// <summary>The question comes back although it has not quite left.</summary>
     [Fact]
-    public void WhoDoesNotGiveUpAfterAllMayStillContinue()
+    public void Who_does_not_give_up_after_all_may_still_continue()
     {
         Begin();
         Battle.PartyMembersManagerObj.SetHPDirect(0);

@@ -13,7 +13,7 @@ public sealed class RisingLineTests
     [InlineData(150, 2, 150)]
     [InlineData(279, 3, 210)]
     [InlineData(280, 4, 280)]
-    public void CountsTheLevelsBelowAHeight(int meter, int reached, int highest)
+    public void Counts_the_levels_below_a_height(int meter, int reached, int highest)
     {
         Assert.Equal(reached, Line.CountReached(meter));
         Assert.Equal(highest, Line.HeightReached(meter));
@@ -22,6 +22,6 @@ public sealed class RisingLineTests
     [Theory]
     [InlineData(0, 0)]
     [InlineData(10, -5)]
-    public void ALineThatDoesNotRiseIsNoEndlessSearch(int step, int growth) =>
+    public void A_line_that_does_not_rise_is_no_endless_search(int step, int growth) =>
         Assert.True(new RisingLine(10, step, growth).CountReached(100000) < 10);
 }

@@ -9,7 +9,7 @@ public sealed class RollMeterTests
     [InlineData(new float[] { 80, 0, 80, 0 }, 80)]
     [InlineData(new float[] { 359, 1, 359 }, 1)]
     [InlineData(new float[] { -90, -180 }, 180)]
-    public void MeasuresTheFurthestTurnInOneDirection(float[] angles, float most)
+    public void Measures_the_furthest_turn_in_one_direction(float[] angles, float most)
     {
         var meter = new RollMeter();
         meter.Begin(0);

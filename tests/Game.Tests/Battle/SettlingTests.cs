@@ -10,7 +10,7 @@ public sealed class SettlingTests : BattleTest
     [InlineData(0.2f, 21)]
     [InlineData(0.05f, 15)]
     [InlineData(0.005f, 2.1f)]
-    public void NothingMovesForEver(float speed, float seconds)
+    public void Nothing_moves_for_ever(float speed, float seconds)
     {
         Begin();
         var block = Blocks.GeneOrvelObject!;

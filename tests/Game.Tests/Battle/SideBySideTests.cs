@@ -10,7 +10,7 @@ public sealed class SideBySideTests : BattleTest
     private const int Turns = 6;
 
     [Fact]
-    public void TheFirstOfTwoBattlesEndsAsItDoesAlone()
+    public void The_first_of_two_battles_ends_as_it_does_alone()
     {
         Begin(BossQuest, seed: 3);
         Battle.ToggleTimeScale();

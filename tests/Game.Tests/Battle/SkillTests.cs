@@ -12,7 +12,7 @@ public sealed class SkillTests : BattleTest
     [InlineData(10200300, 10200400, 10300100, 10300200, 10300300, 10300400)]
     [InlineData(10400100, 10400200, 10400300, 10400400, 10500100, 10500200)]
     [InlineData(10500300, 10500400, 10600100, 10600200, 10600300, 10600400)]
-    public void AfterEverySkillThePlayerGoesOn(params int[] characters)
+    public void After_every_skill_the_player_goes_on(params int[] characters)
     {
         Begin(BossQuest, characters: characters);
         foreach (var member in Battle.PartyMembersManagerObj.partyCharas)
@@ -28,7 +28,7 @@ public sealed class SkillTests : BattleTest
     }
 
     [Fact]
-    public void WhatAMemberDoesForTheFieldIsListedAsItsHelp()
+    public void What_a_member_does_for_the_field_is_listed_as_its_help()
     {
         const int HoldsBlocksInTheAir = 10200400;
         Begin(characters: [HoldsBlocksInTheAir]);
@@ -43,7 +43,7 @@ public sealed class SkillTests : BattleTest
 
     /// <summary>At the first block, before one enemy of the wind: conditions that no character has yet.</summary>
     [Fact]
-    public void ExtrasAlsoKnowWhatIsFew()
+    public void Extras_also_know_what_is_few()
     {
         const int Human = 1, Scaly = 16, Wind = 1, Fire = 4, Bow = 4, Healer = 3;
         Begin();
@@ -65,7 +65,7 @@ public sealed class SkillTests : BattleTest
     [Theory]
     [InlineData(1)]
     [InlineData(0)]
-    public void AnExtraAsksWhomTheSkillWillStrike(int boss)
+    public void An_extra_asks_whom_the_skill_will_strike(int boss)
     {
         const int StrongerAgainstBosses = 10100400;
         Begin(characters: [StrongerAgainstBosses]);

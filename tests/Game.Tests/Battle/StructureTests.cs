@@ -8,7 +8,7 @@ public sealed class StructureTests : BattleTest
     private static readonly (float X, int Taps)[] Drops = [(0, 0), (0.4f, 1), (-0.4f, 2), (0, 3), (0.2f, 0), (-0.2f, 4), (0, 1), (0.1f, 0)];
 
     [Fact]
-    public void SameDropsBuildTheSameStructure()
+    public void Same_drops_build_the_same_structure()
     {
         var first = Build();
         Renew();
@@ -17,7 +17,7 @@ public sealed class StructureTests : BattleTest
     }
 
     [Fact]
-    public void RestingBlocksStayWhereTheyAre()
+    public void Resting_blocks_stay_where_they_are()
     {
         Begin();
         foreach (var x in (float[])[-0.6f, 0.6f, 0])
@@ -29,7 +29,7 @@ public sealed class StructureTests : BattleTest
 
     /// <summary>What a block meets is what the player sees: no picture reaches farther than a corner's width beside its body.</summary>
     [Fact]
-    public void BodiesAreAsLargeAsTheirPictures()
+    public void Bodies_are_as_large_as_their_pictures()
     {
         Begin();
         foreach (var block in Blocks.SpawnSetDatas_ForLoad.SpawnSetList[0].Blocks.OfType<InGame.OrvelObject>())

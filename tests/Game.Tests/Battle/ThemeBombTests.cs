@@ -14,7 +14,7 @@ public sealed class ThemeBombTests : FightersTest
     [InlineData(BombType.FitCount, Fit, Fit, 0)]
     [InlineData(BombType.FitCount, Fit, Balance, Damage)]
     [InlineData(BombType.TrickCount, Fit, Balance, 0)]
-    public void ABombExplodesUnlessItsTaskIsDone(BombType type, int first, int second, int damage)
+    public void A_bomb_explodes_unless_its_task_is_done(BombType type, int first, int second, int damage)
     {
         Throw(type, turns: 1);
         foreach (var trick in (int[])[first, second])
@@ -24,7 +24,7 @@ public sealed class ThemeBombTests : FightersTest
     }
 
     [Fact]
-    public void AFourthBombPushesTheFirstOneOut()
+    public void A_fourth_bomb_pushes_the_first_one_out()
     {
         for (var i = 0; i < 4; i++)
             Throw(BombType.TrickCount, turns: 1);
@@ -33,7 +33,7 @@ public sealed class ThemeBombTests : FightersTest
     }
 
     [Fact]
-    public void BombsGoWithTheirWave()
+    public void Bombs_go_with_their_wave()
     {
         Throw(BombType.TrickCount, turns: 1);
         Statuses.WaveClearRemoveFieldStatus();
