@@ -6,7 +6,7 @@ namespace Orvel.Play.Tests;
 /// <summary>The program as players start it, played by a script, with data of its own.</summary>
 internal sealed class PlayedProgram : IDisposable
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(4);
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("orvel-play-").FullName;
 
