@@ -48,6 +48,17 @@ public class StoryTests
     });
 
     [Fact]
+    public void Who_has_a_broad_tail_stands_behind_the_others_even_while_speaking() => StoryScene.Play(DefineEtc.PLAYER_GENDER.MALE, static async () =>
+    {
+        const string Hen = "コケッタ";
+        var isOver = false;
+        StoryScene.Open(161, isTutorial: false, () => isOver = true);
+        await Delay.Until(static () => Scenes.Find<StoryWindow>() is { MessageText.Text: not "", Speakers: Hen });
+        Assert.Equal(0, Scenes.Find<StoryStage>()!.FindCharacter(Hen)!.Object.SiblingIndex);
+        await StoryScene.Read(161, () => isOver);
+    });
+
+    [Fact]
     public void A_story_goes_on_behind_a_command_that_fails() => StoryScene.Play(DefineEtc.PLAYER_GENDER.MALE, static async () =>
     {
         var (story, isOver) = ("1004", false);
