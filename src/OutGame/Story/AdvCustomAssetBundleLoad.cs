@@ -53,13 +53,10 @@ public sealed partial class AdvCustomAssetBundleLoad : Component
         _ => 4,
     };
 
-    /// <summary>Before there is an account, the player is who he has said to be.</summary>
     private static void SetPlayer(StoryParameters parameters)
     {
-        var chosen = Tutorial.GetPlayerNameAndGender();
-        var player = PlayerDataStore.DataStore.Player;
-        parameters.Set(DefineStoryScene.PARAM_PLAYER_NAME, player is { name: not (null or "") } ? player.name.AsPlain() : chosen.Name);
-        parameters.Set("gender", $"{(player is { gender: not 0 } ? player.gender == 2 ? 2 : 1 : IS_TUTOREAL ? (int)chosen.Gender : 1)}");
+        parameters.Set(DefineStoryScene.PARAM_PLAYER_NAME, PlayerHero.Name);
+        parameters.Set("gender", $"{(int)PlayerHero.Gender}");
     }
 
     private static async Task LoadSound(StoryChapter chapter)

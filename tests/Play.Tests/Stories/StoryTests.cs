@@ -59,6 +59,18 @@ public class StoryTests
     });
 
     [Fact]
+    public void Before_there_is_an_account_a_story_writes_the_name_as_the_player_has_typed_it() => StoryScene.Play(DefineEtc.PLAYER_GENDER.MALE, static async () =>
+    {
+        var isOver = false;
+        PlayerDataStore.Instance.Initialize();
+        Tutorial.Instance.Name = "<b>トト";
+        StoryScene.Open(1002, isTutorial: true, () => isOver = true);
+        await Delay.Until(static () => Scenes.Find<StoryEngine>() is { IsPlaying: true });
+        Assert.Equal("<b>トト".AsPlain(), Scenes.Find<StoryEngine>()!.Parameters.Text(DefineStoryScene.PARAM_PLAYER_NAME));
+        await StoryScene.Read(1002, () => isOver);
+    });
+
+    [Fact]
     public void A_story_goes_on_behind_a_command_that_fails() => StoryScene.Play(DefineEtc.PLAYER_GENDER.MALE, static async () =>
     {
         var (story, isOver) = ("1004", false);
