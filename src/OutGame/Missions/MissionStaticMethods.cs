@@ -7,8 +7,6 @@ namespace Orvel.OutGame;
 
 public static class MissionStaticMethods
 {
-    private const int RarityWithEmblem = 3;
-
     /// <summary>Announces a character that the player has received; ends when he has seen it. Until then he can do nothing else.</summary>
     public static async Task PlayCharaGetEffect(Item received)
     {
@@ -21,7 +19,7 @@ public static class MissionStaticMethods
         if (await Make<GachaGetCharaEffect>(DefinePaths.CHARACTER_GET_DIRETION) is not { } effect)
             return;
         effect.SetData(chara.ID, chara.awaken_num, bIsNew: !(received.to_soul_count > 0 || received.to_piece_count > 0), skipButtonAction: null, autoLoadVoice: true);
-        var emblem = chara.awaken_num == RarityWithEmblem ? await PlayEmblem(chara) : null;
+        var emblem = await PlayEmblem(chara);
         await Delay.Until(() => !effect.IsLoading);
         effect.Object.IsOn = true;
         effect.Play();
@@ -33,9 +31,8 @@ public static class MissionStaticMethods
     /// <returns>The emblem stays until the character covers it, else what lies behind would flash up between them.</returns>
     private static async Task<GachaEmblemEffect?> PlayEmblem(_SD_CharaMaster chara)
     {
-        if (await Make<GachaEmblemEffect>(DefinePaths.CHARACTER_GET_EMVLEM_DIRETION) is not { } emblem)
+        if (await GachaEmblemEffect.Make(chara.ID, chara.awaken_num, skipButtonAction: null) is not { } emblem)
             return null;
-        emblem.SetData(EmblemOf(chara.ID), skipButtonAction: null);
         emblem.Object.IsOn = true;
         emblem.Play();
         await Watch(emblem, () => emblem.bReadyToExit, emblem.OnClickScreen);

@@ -6,6 +6,8 @@ namespace Orvel.OutGame;
 /// <summary>Shows the emblem of a country before one of its best characters appears.</summary>
 public sealed class GachaEmblemEffect : Component
 {
+    private const int Rarity = 3;
+
     private CountryEmblems emblems = null!;
     private ClipPlayer emblemAnimation = null!;
     private SceneObject skipButtonRef = null!;
@@ -16,6 +18,16 @@ public sealed class GachaEmblemEffect : Component
 
     /// <summary>The emblem has been seen, or the player has seen enough of it.</summary>
     public bool bReadyToExit => _isStarted && (_isTapped || !emblemAnimation.IsPlaying);
+
+    /// <summary>Makes it for a character that came with so many stars; none for one that is not among the best.</summary>
+    /// <inheritdoc cref="SetData"/>
+    public static async Task<GachaEmblemEffect?> Make(int characterId, int rarity, Action? skipButtonAction)
+    {
+        if (rarity != Rarity || await MissionStaticMethods.Make<GachaEmblemEffect>(DefinePaths.CHARACTER_GET_EMVLEM_DIRETION) is not { } effect)
+            return null;
+        effect.SetData(MissionStaticMethods.EmblemOf(characterId), skipButtonAction);
+        return effect;
+    }
 
     /// <param name="skipButtonAction">None for an effect without a button that skips all that is to come.</param>
     public void SetData(int emblemID, Action? skipButtonAction)

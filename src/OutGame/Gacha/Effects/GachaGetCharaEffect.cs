@@ -47,7 +47,7 @@ public sealed class GachaGetCharaEffect : Menubase
         (_charaId, _charaRarity, _bIsNew, _skipButtonAction) = (id, rarity, bIsNew, skipButtonAction);
         skipButtonRef.IsOn = skipButtonAction != null;
         newObj.IsOn = bIsNew;
-        emblem.Show(MasterDataStore.Instance.GetCountryMaster(chara.country)?.icon_id ?? 0);
+        emblem.Show(MissionStaticMethods.EmblemOf(id));
         (charaNameText.Text, charaAnotherNameText.Text) = (chara.ShownName, chara.nickname);
         for (var i = 0; i < icon.Count; i++)
             icon[i].IsOn = i == chara.attribute - 1;
@@ -85,13 +85,15 @@ public sealed class GachaGetCharaEffect : Menubase
         OnClickScreen();
     }
 
-    public void FinalizeEffect()
-    {
-        voiceResource?.Dispose();
-        Object.Destroy();
-    }
+    public void FinalizeEffect() => Object.Destroy();
 
     protected override void OnCreated() => Object.IsOn = false;
+
+    protected override void OnDestroyed()
+    {
+        voiceResource?.Dispose();
+        base.OnDestroyed();
+    }
 
     /// <summary>Without its figure the character is still announced.</summary>
     private async Task LoadFigure(int graphicID)

@@ -7,8 +7,6 @@ namespace Orvel.OutGame;
 /// <param name="promised">The place of a card that was promised to be good.</param>
 public sealed class GachaManager(IReadOnlyList<GachaCard> cards, int? promised)
 {
-    private const int RarityWithEmblem = 3;
-
     private bool _isSkipped;
 
     /// <param name="ready">Lifts the curtain; behind it the film is fetched.</param>
@@ -80,8 +78,7 @@ public sealed class GachaManager(IReadOnlyList<GachaCard> cards, int? promised)
     {
         var chara = await MissionStaticMethods.Make<GachaGetCharaEffect>(DefinePaths.CHARACTER_GET_DIRETION);
         chara?.SetData(card.CharacterId, card.Rarity, card.IsNew, Skip, autoLoadVoice: true);
-        var emblem = card.Rarity == RarityWithEmblem ? await MissionStaticMethods.Make<GachaEmblemEffect>(DefinePaths.CHARACTER_GET_EMVLEM_DIRETION) : null;
-        emblem?.SetData(MissionStaticMethods.EmblemOf(card.CharacterId), Skip);
+        var emblem = await GachaEmblemEffect.Make(card.CharacterId, card.Rarity, Skip);
         return new CharaGetEffectSet(chara, emblem, card.IsNew);
     }
 
