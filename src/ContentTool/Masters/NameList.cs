@@ -1,3 +1,5 @@
+using Orvel.Engine;
+
 namespace Orvel.ContentTool;
 
 /// <summary>Records that other tables call by their name.</summary>
@@ -35,29 +37,8 @@ internal sealed class NameList(string kind)
     public int Find(CsvRow row, string column) => Find(row, column, row.Text(column));
 
     public int Find(CsvRow row, string column, string name) =>
-        TryFind(name, out var id) ? id : throw row.Fault(column, $"no {kind} is called '{name}'; {Hint(name)}");
+        TryFind(name, out var id) ? id : throw row.Fault(column, $"no {kind} is called '{name}'.{Nearest.Advice(name, _ids.Keys)}");
 
     public int[] FindAll(CsvRow row, string column) =>
         Array.ConvertAll(row.Words(column), name => Find(row, column, name));
-
-    private string Hint(string name) => _ids.Count <= 12
-        ? $"there are {string.Join(", ", _ids.Keys)}"
-        : $"the closest is '{_ids.Keys.MinBy(known => Distance(known, name))}'";
-
-    /// <summary>How many letters have to be changed, added or left out to get from one word to the other.</summary>
-    private static int Distance(string from, string to)
-    {
-        var row = Enumerable.Range(0, to.Length + 1).ToArray();
-        for (var i = 1; i <= from.Length; i++)
-        {
-            var diagonal = row[0]++;
-            for (var j = 1; j <= to.Length; j++)
-            {
-                var changed = diagonal + (from[i - 1] == to[j - 1] ? 0 : 1);
-                diagonal = row[j];
-                row[j] = Math.Min(changed, Math.Min(row[j], row[j - 1]) + 1);
-            }
-        }
-        return row[^1];
-    }
 }
