@@ -47,7 +47,7 @@ try
             return Report([Usage]);
     }
 }
-catch (Exception fault) when (fault is ContentException or InvalidDataException)
+catch (Exception fault) when (fault is ContentException or NotationException or InvalidDataException)
 {
     return Report([fault.Message]);
 }

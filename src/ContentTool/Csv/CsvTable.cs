@@ -36,7 +36,14 @@ public sealed class CsvTable
         {
             if (cells.Length != columns.Length)
                 throw new ContentException(file, number, $"{cells.Length} cells for {columns.Length} columns");
-            rows.AddRange(YearlyRows.Of(cells).Select(row => new CsvRow(file, number, columns, row)));
+            try
+            {
+                rows.AddRange(YearlyRows.Of(cells).Select(row => new CsvRow(file, number, columns, row)));
+            }
+            catch (FormatException fault)
+            {
+                throw new ContentException(file, number, fault.Message);
+            }
         }
         return new CsvTable(file, columns, rows);
     }

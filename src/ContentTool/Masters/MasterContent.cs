@@ -31,6 +31,10 @@ internal sealed class MasterContent(CsvFolder source)
             {
                 Faults.Add(fault.Message);
             }
+            catch (Exception fault) // such as a division by a cell that is 0
+            {
+                Faults.Add(new ContentException(row.File, row.Line, fault.Message).Message);
+            }
         }
     }
 

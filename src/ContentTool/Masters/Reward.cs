@@ -15,6 +15,9 @@ internal readonly record struct Reward(int Category, int Id, int Count, int Chan
     public static Reward[] ReadAll(CsvRow row, string column, Names names) =>
         Array.ConvertAll(row.Words(column), word => Read(row, column, word, names));
 
+    public static Reward ReadOne(CsvRow row, string column, Names names) =>
+        ReadAll(row, column, names) is [var only] ? only : throw row.Fault(column, "needs one reward");
+
     private static Reward Read(CsvRow row, string column, string word, Names names)
     {
         var chance = Always;

@@ -71,8 +71,12 @@ public static class SkeletonPacker
         var enemies = new ArtTable<EnemyRecipe>("enemies.json", Path.Combine(art, "enemies.json"));
         var looks = tables.Rows("enemies").ToDictionary(static row => row.Text("code"), static row => row.Text("gra_id"));
         foreach (var code in enemies.Names)
-            Add(archive, code, enemies[code].File, enemies[code], who => writer.Write(code, who),
-                looks[code], PathOf("Enemy", "mini_zako", looks[code]), PathOf("Enemy", "mini_boss", looks[code]));
+        {
+            var (entry, look) = (enemies[code], looks.GetValueOrDefault(code));
+            if (look == null)
+                throw new ContentException(entry.File, entry.Line, $"enemies.csv has no enemy {code}");
+            Add(archive, code, entry.File, entry, who => writer.Write(code, who), look, PathOf("Enemy", "mini_zako", look), PathOf("Enemy", "mini_boss", look));
+        }
     }
 
     private static string PathOf(string folder, string kind, string id) =>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Orvel.Engine;
 
 namespace Orvel.ContentTool;
@@ -77,7 +76,14 @@ internal sealed class StoryContent
 
     private static (float, float, float) LightOf(CsvRow row)
     {
-        var color = int.Parse(row.Text("light").AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
-        return ((color >> 16) / 255f, (color >> 8 & 255) / 255f, (color & 255) / 255f);
+        try
+        {
+            var colour = Paints.Colour(row.Text("light"));
+            return (colour.Red / 255f, colour.Green / 255f, colour.Blue / 255f);
+        }
+        catch (InvalidDataException fault)
+        {
+            throw row.Fault("light", fault.Message);
+        }
     }
 }

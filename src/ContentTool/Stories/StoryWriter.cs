@@ -208,7 +208,7 @@ internal sealed partial class StoryWriter
         ? Word(word)
         : throw _line.Fail($"There is no {kind} '{Word(word)}'.{Nearest.Advice(Word(word), known)}", Word(word));
 
-    private string Word(int number) => number < _words.Length ? _words[number] : throw _line.Fail($"'{_words[0]}' needs {number} words more than that.");
+    private string Word(int number) => number < _words.Length ? _words[number] : throw _line.Fail($"'{_words[0]}' needs at least {number} words behind it.");
 
     private string Number(int word) => float.TryParse(Word(word), CultureInfo.InvariantCulture, out _)
         ? Word(word)

@@ -22,10 +22,12 @@ public static class TextChecker
         AssemblyLoadContext.Default.Resolving += (context, name) =>
             Path.Combine(folder, $"{name.Name}.dll") is var file && File.Exists(file) ? context.LoadFromAssemblyPath(file) : null;
         AssemblyLoadContext.Default.LoadFromAssemblyPath(Path.GetFullPath(program));
-        Type.GetType(LayersOfTheGame)?.GetMethod("Define")?.Invoke(null, null);
+        Call(LayersOfTheGame, "Define");
         Resources.Texts = TextArchive.Open(Path.Combine(packed, "texts", TextArchive.FileName));
         Resources.SkeletonTexts = TextArchive.Open(Path.Combine(packed, "skeletons", TextArchive.FileName));
         Resources.Sprites = SpriteStore.Open(Path.Combine(packed, "art"));
-        return [.. Resources.FindFaults(), .. (IEnumerable<string>?)Type.GetType(ScreensOfTheGame)?.GetMethod("FindFaults")?.Invoke(null, null) ?? []];
+        return [.. Resources.FindFaults(), .. (IEnumerable<string>)Call(ScreensOfTheGame, "FindFaults")!];
     }
+
+    private static object? Call(string type, string method) => Type.GetType(type, throwOnError: true)!.GetMethod(method)!.Invoke(null, null);
 }

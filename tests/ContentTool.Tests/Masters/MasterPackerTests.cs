@@ -17,12 +17,15 @@ public class MasterPackerTests
     }
 
     [Theory]
-    [InlineData("quests", "カザグルリ カザグルリ", "カザグリ カザグルリ", "quests.csv(3)", "waves", "the closest is 'カザグルリ'")]
+    [InlineData("quests", "カザグルリ カザグルリ", "カザグリ カザグルリ", "quests.csv(3)", "waves", "Did you mean 'カザグルリ'?")]
     [InlineData("quests", "11000020,101,2,0", "11000010,101,2,0", "quests.csv(3)", "QuestMaster.ID", "another record 11000010")]
     [InlineData("quests", "height:45", "hight:45", "quests.csv(3)", "missions", "height:45")]
     [InlineData("quests", "%,0,height", ",0,height", "quests.csv(2)", "fall_damage", "a share like")]
     [InlineData("quests", "オーブ*50", "オ ーブ*50", "quests.csv(2)", "first_clear", "no item is called 'オ'")]
     [InlineData("quests", "11000790,", "11000791,", "QuestMaster", "the game asks for 11000790", "by number")]
+    [InlineData("coop_quests", "15000020,", "15000099,", "coop_quests.csv(3)", "quest", "there is no such quest")]
+    [InlineData("coop_quests", "15000010,もん石*30", "15000010,", "coop_quests.csv(2)", "daily_reward", "needs one reward")]
+    [InlineData("relic_growth", "1,60,", "1,1,", "relic_growth.csv(2)", "error", "zero")]
     [InlineData("turn_limits", "13000910,", "13000911,", "turn_limits.csv(2)", "quest", "there is no such quest")]
     [InlineData("StageMaster", "2001,", "2007,", "quests.csv", "QuestMaster.stage_id", "there is no StageMaster 2001")]
     [InlineData("StageMaster", "base_id", "bas_id", "StageMaster.csv(1)", "no column bas_id", "it has ID, base_id")]

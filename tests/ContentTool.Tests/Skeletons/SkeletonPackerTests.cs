@@ -49,6 +49,13 @@ public sealed class SkeletonPackerTests : IDisposable
         Assert.Contains(fault, Assert.Single(Pack()));
     }
 
+    [Fact]
+    public void An_enemy_that_no_table_knows_is_named()
+    {
+        Write("masters/enemies.csv", "code,gra_id\n8,700\n");
+        Assert.Contains("enemies.json(1): error : enemies.csv has no enemy 7", Assert.Throws<ContentException>(Pack).Message);
+    }
+
     public void Dispose() => _folder.Delete(recursive: true);
 
     private IReadOnlyList<string> Pack() => SkeletonPacker.Pack(_folder.FullName, Path.Combine(_folder.FullName, "packed"));

@@ -54,11 +54,12 @@ internal static class CoopRules
 
     private static void AddFever(MasterContent content, CsvRow row, int place)
     {
-        var quest = row.Int("quest");
+        var quest = QuestRules.Find(row, content);
+        var hp = FeaturedHp(row, quest, content);
         content.Add(row, new _SD_CoopBattleFeverMaster
         {
             ID = place,
-            quest_master_id = quest,
+            quest_master_id = quest.ID,
             gauge_condition_group_id = place,
             fever_effect_group_id = FeverEffects,
             turn_count = FeverTurns,
@@ -69,7 +70,7 @@ internal static class CoopRules
             gauge_condition_group_id = place,
             condition_type = Measure(condition),
             threshold = condition.Text("threshold").EndsWith('%')
-                ? (int)((long)BossHp(content, quest) * condition.Share("threshold") / 10000)
+                ? (int)((long)hp * condition.Share("threshold") / 10000)
                 : condition.Int("threshold"),
             increase_fever_gauge = condition.Int("gauge"),
             description = condition.Text("text"),
@@ -81,14 +82,9 @@ internal static class CoopRules
         ? index + 1
         : throw row.Fault("counts", $"'{row.Text("counts")}' is none of {string.Join(", ", Measures)}");
 
-    private static int BossHp(MasterContent content, int quest)
-    {
-        var featured = Quest(content, quest).strategy_tips_id;
-        return content.Records<_SD_EnemyMaster>().First(record => record.ID == featured).hp;
-    }
-
-    private static _SD_QuestMaster Quest(MasterContent content, int id) =>
-        content.Records<_SD_QuestMaster>().First(record => record.ID == id);
+    private static int FeaturedHp(CsvRow row, _SD_QuestMaster quest, MasterContent content) =>
+        content.Records<_SD_EnemyMaster>().FirstOrDefault(enemy => enemy.ID == quest.strategy_tips_id)?.hp
+        ?? throw row.Fault("quest", "its featured enemy is in none of its waves");
 
     private static void AddPrizes(MasterContent content, CsvRow row, int place)
     {
@@ -110,7 +106,7 @@ internal static class CoopRules
     /// <summary>What the best prize and the others bring are drops with the number of the quest.</summary>
     private static void AddPrizeRewards(MasterContent content, CsvRow row)
     {
-        var quest = Quest(content, row.Int("quest"));
+        var quest = QuestRules.Find(row, content);
         quest.mvp_reward_id = quest.ID;
         quest.multiplay_reward_id = quest.ID + 1;
         content.Add(row, DropRules.Table(quest.mvp_reward_id, Reward.ReadAll(row, "best_prize", content.Names)));
@@ -119,7 +115,7 @@ internal static class CoopRules
 
     private static void AddDailyReward(MasterContent content, CsvRow row, int place)
     {
-        var reward = Reward.ReadAll(row, "daily_reward", content.Names).Single();
+        var reward = Reward.ReadOne(row, "daily_reward", content.Names);
         content.Add(row, new _SD_CoopBattleDailyRewardItemMaster
         {
             ID = place,

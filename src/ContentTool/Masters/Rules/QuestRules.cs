@@ -86,7 +86,8 @@ internal static class QuestRules
         ? (questmaster_damage_type_DEFINE.NUMBER, row.Int("fall_damage", number))
         : (questmaster_damage_type_DEFINE.RATIO, row.Share("fall_damage"));
 
-    private static _SD_QuestMaster Find(CsvRow row, MasterContent content) =>
+    /// <summary>The quest that a row names in its column quest.</summary>
+    public static _SD_QuestMaster Find(CsvRow row, MasterContent content) =>
         content.Records<_SD_QuestMaster>().FirstOrDefault(quest => quest.ID == row.Int("quest")) ?? throw row.Fault("quest", "there is no such quest");
 
     private static void LimitTurns(CsvRow row, _SD_QuestMaster quest) =>
@@ -105,7 +106,7 @@ internal static class QuestRules
             throw row.Fault("missions", "a quest has two missions besides the first, to win without a continue");
         for (var slot = 1; slot <= wanted.Length; slot++)
         {
-            var reward = Reward.ReadAll(area, "mission" + slot, content.Names).Single();
+            var reward = Reward.ReadOne(area, "mission" + slot, content.Names);
             var (type, target) = Mission(row, wanted[slot - 1]);
             content.Add(row, new _SD_QuestMissionMaster
             {
