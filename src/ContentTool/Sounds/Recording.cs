@@ -25,7 +25,7 @@ public static class Recording
     private static float[] Play(string file)
     {
         var instruments = Path.Combine(Path.GetDirectoryName(file)!, "instruments" + CueSheetReader.PatchExtension);
-        var score = ScoreReader.Read(file, File.ReadAllText(file), ReadPatches(instruments));
+        var score = ScoreReader.Read(file, File.ReadAllText(file), PatchFiles.Read(instruments));
         var player = new ScorePlayer(score);
         var blocks = (int)((score.Seconds + (score.Loops ? 0 : TailSeconds)) / Sound.BlockSeconds);
         var samples = new float[blocks * Sound.Block * Channels];
@@ -38,16 +38,8 @@ public static class Recording
     {
         if (name.Split('_') is [var character, var voice] && int.TryParse(character, out var speaker) && int.TryParse(voice, out var line))
             return new Speech(File.ReadAllText, Path.Combine(folder, "voices")).Say(speaker, line);
-        try { return ReadPatches([.. Directory.GetFiles(Path.Combine(folder, "effects"), "*" + CueSheetReader.PatchExtension).Order(StringComparer.Ordinal)])[name]; }
+        try { return PatchFiles.Read(PatchFiles.OfEffects(folder))[name]; }
         catch (FormatException fault) { throw new InvalidDataException(fault.Message); }
-    }
-
-    private static PatchBook ReadPatches(params string[] files)
-    {
-        var patches = new PatchBook();
-        foreach (var file in files)
-            patches.Read(file, File.ReadAllText(file));
-        return patches;
     }
 
     private static void WriteWave(string file, float[] samples)

@@ -13,11 +13,7 @@ internal static class SoundNames
     public static HashSet<string> Of(string content)
     {
         var sound = Path.Combine(content, "sound");
-        var patches = new PatchBook();
-        foreach (var file in FilesOf("effects", CueSheetReader.PatchExtension).Order(StringComparer.Ordinal))
-            patches.Read(file, File.ReadAllText(file));
-        return [.. FilesOf("music", CueSheetReader.ScoreExtension).Select(static x => Path.GetFileNameWithoutExtension(x)), .. patches.Patches.Select(static x => x.Name)];
-
-        IEnumerable<string> FilesOf(string folder, string extension) => Directory.EnumerateFiles(Path.Combine(sound, folder), "*" + extension);
+        var music = Directory.EnumerateFiles(Path.Combine(sound, "music"), "*" + CueSheetReader.ScoreExtension);
+        return [.. music.Select(static x => Path.GetFileNameWithoutExtension(x)), .. PatchFiles.Read(PatchFiles.OfEffects(sound)).Patches.Select(static x => x.Name)];
     }
 }

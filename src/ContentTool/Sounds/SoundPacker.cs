@@ -61,12 +61,9 @@ public static class SoundPacker
     private static IEnumerable<SheetDraft> DraftEffects(string folder, string content)
     {
         var (effects, music) = (Path.Combine(folder, "effects"), Path.Combine(folder, "music"));
-        var files = Directory.GetFiles(effects, "*" + CueSheetReader.PatchExtension).Order(StringComparer.Ordinal).ToList();
-        var patches = new PatchBook();
-        foreach (var file in files)
-            patches.Read(file, File.ReadAllText(file));
+        var files = PatchFiles.OfEffects(folder);
         var (common, others) = (new SheetDraft(CommonPrefix).With(files), new SheetDraft("se_builtin").With(files));
-        foreach (var name in patches.Patches.Select(static patch => patch.Name).Where(static name => name.StartsWith(EffectPrefix, StringComparison.Ordinal)))
+        foreach (var name in PatchFiles.Read(files).Patches.Select(static patch => patch.Name).Where(static name => name.StartsWith(EffectPrefix, StringComparison.Ordinal)))
             (name.StartsWith(CommonPrefix, StringComparison.Ordinal) ? common : others).Add(name, Effect, $"patch {name}");
         foreach (var jingle in Directory.EnumerateFiles(music, $"{EffectPrefix}*{CueSheetReader.ScoreExtension}"))
             others.Add(Path.GetFileNameWithoutExtension(jingle), Effect, $"score {Path.GetFileNameWithoutExtension(jingle)}").With(jingle, Instruments(music));
@@ -74,7 +71,7 @@ public static class SoundPacker
     }
 
     /// <summary>The second hero fights as the first does.</summary>
-    private static IEnumerable<SheetDraft> DraftAttacks(string table, List<string> patches, string content)
+    private static IEnumerable<SheetDraft> DraftAttacks(string table, string[] patches, string content)
     {
         var sounds = ReadPairs(table);
         var masters = new CsvFolder(Path.Combine(content, "masters"));
