@@ -15,7 +15,7 @@ public sealed class OutGame_QuestList_Story : QuestList_Base
 
     /// <summary>The land where a chapter plays.</summary>
     public static InitMenuData.BackGroundData BackgroundOf(QuestAreaModel area) =>
-        new(DefinePaths.OUTGAME_EPISODE_BACKGROUND_PATH(area.master.banner_filename), IsFourSlice: false, IsSprite: true, DefinePaths.PNG_EXTENSION);
+        new(DefinePaths.OUTGAME_EPISODE_BACKGROUND_PATH(EpisodeOf(area.master.banner_filename)), IsFourSlice: false, IsSprite: true, DefinePaths.PNG_EXTENSION);
 
     /// <summary>Shows the hard quests.</summary>
     public void ShowHardPage() => ChooseDifficulty(QUEST_DIFFICULTY.HARD);
@@ -36,4 +36,7 @@ public sealed class OutGame_QuestList_Story : QuestList_Base
         _board.MakeRoom(_tabs.IsOn ? TabsHeight : 0);
         (Difficulty == QUEST_DIFFICULTY.HARD ? _hardTab : _normalTab).IsChosen = true;
     }
+
+    /// <summary>Pictures count the first chapter as two episodes.</summary>
+    private static int EpisodeOf(int chapter) => chapter == 1 ? 1 : chapter + 1;
 }
