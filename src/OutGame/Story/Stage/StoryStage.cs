@@ -9,7 +9,7 @@ public sealed class StoryStage : Component
     private const float MovingSeconds = 0.25f;
 
     /// <summary>Three are smaller, and the outer ones step aside.</summary>
-    private const float CrowdScale = 0.8f, CrowdWidth = 105;
+    private const float CrowdScale = 0.8f, CrowdWidth = 80;
 
     /// <summary>One swing to and fro, in seconds; the axes are never at their ends together.</summary>
     private const float Swing = 0.11f, SecondAxis = 1.7f;

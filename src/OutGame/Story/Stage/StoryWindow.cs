@@ -78,6 +78,7 @@ public sealed class StoryWindow : Component
         if (engine.Next is not ChoiceCommand)
         {
             yield return engine.WaitForReader(text.Length, voice);
+            NextIcon.Object.IsOn = false;
             CueSoundManagerSystem.Instance.Play(CueSoundManagerSystem.SeGroup, "se_adv_next");
         }
     }
