@@ -163,7 +163,7 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
         Self.SetDataApply();
         MatchingNetworkManager.DataShare_Send(own);
         var members = FormationSet.FormationSlotData.CalculatSlotDatas(own.formation, CrystalBuffModel.CreateModels(own.crystalList));
-        formationNameField.Text = (Party.formationName is { Length: > 0 } name ? name : FormationSet.DefaultName(FormationSet.LastSelectSoloIndex + 1)).AsPlain();
+        formationNameField.Text = Party.ShownName;
         totalPower.Text = $"{members.GetSum().totalPower:#,0}";
         foreach (var (i, card) in _cards.Index())
             card.SetData(members.ElementAtOrDefault(i)?.chara);

@@ -15,7 +15,7 @@ public sealed class CopyFormationListScrollItem : Row<FormationSet.FormationSetD
 
     protected override void Show(FormationSet.FormationSetData party)
     {
-        m_formationName.Text = party.formationName is { Length: > 0 } name ? name.AsPlain() : FormationSet.DefaultName(party.formationNo);
+        m_formationName.Text = party.ShownName;
         foreach (var (slot, card) in m_characterCards.Index())
             card.SetData(Characters.GetValueOrDefault(party[slot].characterID), party.formationNo, slot);
     }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
@@ -41,6 +42,9 @@ public sealed partial class FormationSet
         }
 
         public string? formationName { get; set; }
+
+        /// <summary>One without a name is called by its number.</summary>
+        public string ShownName => (formationName is { Length: > 0 } name ? name : DefaultName(formationNo)).AsPlain();
 
         public long formationID { get; }
 
