@@ -74,7 +74,10 @@ public sealed partial class DownLoadSystems
             var (soundSize, isListed) = (0L, true);
             var soundFiles = await AudioManager.Instance.GetSoundDownLoadList(sounds, size => soundSize = size, _ => isListed = false);
             var info = new DownloadInfo(assetSize, soundSize, assets, soundFiles);
-            if (isListed ? info.DownloadSize == 0 || await CheckDiskFreeSpace(info.DownloadSize) && (!(await DownloadSequence(info)).error || await AskRetry()) : await AskRetry())
+            if (isListed && info.DownloadSize > 0 && !await CheckDiskFreeSpace(info.DownloadSize))
+                continue;
+            var isHere = isListed && (info.DownloadSize == 0 || !(await DownloadSequence(info)).error);
+            if (isHere || await AskRetry())
                 return;
         }
     }
