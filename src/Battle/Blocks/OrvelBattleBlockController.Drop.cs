@@ -72,6 +72,7 @@ public partial class OrvelBattleBlockController
     public int RemoveBlockByField(OrvelObjectBase block, float delayTime, int fallPenaltyDamage, int statusType, int filedStatusManageListCount) =>
         TakeOut(block, delayTime);
 
+    /// <summary>Empty: only games that shared one structure would have to tell each other of the hit, and none do.</summary>
     public void SetHitDataBlockByField(OrvelObjectBase block, float delayTime, int penaltyDamage, int statusType, int filedStatusManageListCount) { }
 
     public void DeleteSpawnObjectAll()

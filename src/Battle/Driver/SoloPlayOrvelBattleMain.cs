@@ -6,14 +6,12 @@ namespace Orvel.InGame;
 /// <summary>The driver of a battle that one player fights alone.</summary>
 public sealed class SoloPlayOrvelBattleMain : OrvelBattleMain
 {
-    private const string FastModeKey = "PROFILE_INGAME_FASTMODE";
-
     /// <summary>Time scales of the stored choices 0, 1 and 2.</summary>
     private static readonly float[] Speeds = [1, 1.5f, 3];
 
     public override void InitTimeScale()
     {
-        var choice = CommonPlayerPrefs.GetInt(FastModeKey, 0);
+        var choice = CommonPlayerPrefs.GetInt(DefinePlayerInfo.PREF_KEY_INGAME_FASTMODE, 0);
         fasttimeScale_after = choice is 1 or 2 ? Speeds[choice] : Speeds[0];
     }
 
@@ -26,7 +24,7 @@ public sealed class SoloPlayOrvelBattleMain : OrvelBattleMain
         PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
         var next = (GetTimeScaleFlag() + 1) % Speeds.Length;
         fasttimeScale_after = Speeds[next];
-        CommonPlayerPrefs.SetInt(FastModeKey, next);
+        CommonPlayerPrefs.SetInt(DefinePlayerInfo.PREF_KEY_INGAME_FASTMODE, next);
     }
 
     public override void ToggleAutoMode()

@@ -1,5 +1,6 @@
 using System.Collections;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -138,7 +139,7 @@ public partial class OrvelBattleEnemyActionController
             }
             Display.EnemyAlertBg.Play(() =>
             {
-                battleMain.PlaySEMain("se_jamming_charge_attack");
+                battleMain.PlaySEMain(DefineAudio.ASSETNAME_SE_JAMMING_CHARGE_ATTACK);
                 enemy.EnemyForEffectObj?.PlayAnimationChargeFinish();
             }, battleMain.CameraShakeOnBlock);
             yield return Perform(enemy, action);

@@ -8,7 +8,6 @@ namespace Orvel.InGame;
 public sealed partial class PartyMemberCharaManager
 {
     private const int CutinVoice = DefineAudio.VOICE_ID_QUESTBATTLE_SKILLCUTIN1;
-    private const string DetailDialog = "InGameSkillDetail";
 
     private readonly InMainGameButton _skillButton = null!;
     private readonly PartyMemberCharaAttributeParts _attributeParts = null!;
@@ -116,7 +115,7 @@ public sealed partial class PartyMemberCharaManager
         if (!_isSkillDetailOpen || _skillButton is { isPointTap: true, onButtonDown: true } || Battle.uimanager.CheckDialogLoading)
             return;
         _isSkillDetailOpen = false;
-        Battle.uimanager.CloseDialog(DetailDialog);
+        Battle.uimanager.CloseDialog(DefinePaths.INGAME_DIALOG_SKILLDETAILVIEW);
     }
 
     private void InitSkill()

@@ -15,7 +15,7 @@ public sealed class CheckGameOver : Component, IContactListener
     /// <summary>Holds logic and physics; nothing in a solo battle sets it.</summary>
     public bool isGameOver { get; set; }
 
-    /// <summary>The structure is being rebuilt: nothing falls off.</summary>
+    /// <summary>The structure is being rebuilt: nothing falls off. Always false.</summary>
     public bool isTriggerIgnoreTiming { get; set; }
 
     public void OnAreaLeft(Touch touch) => Take(touch.Other.Object.Above<OrvelObjectBase>());

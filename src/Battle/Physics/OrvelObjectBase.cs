@@ -23,7 +23,7 @@ public abstract class OrvelObjectBase : Component
     public Vector2 ImpulsePowerVec { get; protected set; }
     public bool isImpulsePowerAddedFixUpdateFrame { get; private set; }
 
-    /// <summary>Online: another player's client moves it, or wants to hear of its contacts.</summary>
+    /// <summary>Online: another player's client moves it, or wants to hear of its contacts. Always false.</summary>
     public bool isShareReceivePos { get; set; }
 
     public Body Body => _body ??= this.Get<Body>()!;

@@ -10,8 +10,6 @@ public sealed partial class OptionSettingManager : PersistentSingleton<OptionSet
     public const int FLICK_DISTANCE_LEVEL_MIN = 0;
     public const int FLICK_DISTANCE_LEVEL_MAX = 10;
 
-    private const string FileName = "OptionSetting";
-
     /// <summary>The file has been read, or written for the first time, with or without success.</summary>
     public bool isFinish { get; private set; }
 
@@ -33,7 +31,7 @@ public sealed partial class OptionSettingManager : PersistentSingleton<OptionSet
     {
         try
         {
-            await LocalFileManager.SaveGameDataAsync(FileName, MessagePackManager.Serialize(saveData)!);
+            await LocalFileManager.SaveGameDataAsync(DefineLocalData.CONST_OPTION_SETTING, MessagePackManager.Serialize(saveData)!);
             return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -57,14 +55,14 @@ public sealed partial class OptionSettingManager : PersistentSingleton<OptionSet
     {
         base.OnCreated();
         if (Instance == this)
-            (LocalFileManager.GameDataFileExists(FileName) ? Load() : Save()).Forget(this);
+            (LocalFileManager.GameDataFileExists(DefineLocalData.CONST_OPTION_SETTING) ? Load() : Save()).Forget(this);
     }
 
     private static async Task<SaveData?> Read()
     {
         try
         {
-            var data = await LocalFileManager.LoadGameDataAsync(FileName);
+            var data = await LocalFileManager.LoadGameDataAsync(DefineLocalData.CONST_OPTION_SETTING);
             if (data.Length > 0)
                 return MessagePackManager.Deserialize<SaveData>(data);
             Log.Warning($"{nameof(OptionSettingManager)}: ロード失敗(ファイルが空)");

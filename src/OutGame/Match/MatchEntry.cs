@@ -30,7 +30,7 @@ public static class MatchEntry
 
     /// <summary>Something has gone wrong on the way into a room; the player has enough of it, or tries again.</summary>
     public static async Task<bool> AskWhetherToGoOn(string whatHappened) =>
-        await Manager_MenuAndDialog.Instance.Ask(DefineTexts.COOP_DISCONNECTED_ERROR_TITLE, whatHappened + "\nもう一度ためしますか？", "やめる", "もう一度") == 1;
+        await Manager_MenuAndDialog.Instance.Ask(DefineTexts.NETWORK_ERROR_TITLE, whatHappened + "\nもう一度ためしますか？", "やめる", "もう一度") == 1;
 
     /// <summary>This player with a party.</summary>
     public static MatchSide Own(Formation party, IEnumerable<PlayerCrystal>? crystals) => new(

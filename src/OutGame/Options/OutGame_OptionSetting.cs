@@ -53,7 +53,7 @@ public sealed class OutGame_OptionSetting : Menubase
         catch (Exception error) when (error is AudioDownloadFailedException or AssetDownloadFailedException or SoundDownloadException)
         {
             Log.Warning(error.Message);
-            var (title, message) = DefineTexts.GetApiErrorString(long.MaxValue, int.MaxValue);
+            var (title, message) = DefineTexts.UnexplainedError;
             await DefineNetwork.ExecErrorDialog(0, title, message, isRetry: false, DefineNetwork.DialogType.Common);
         }
     }

@@ -6,7 +6,7 @@ namespace Orvel.Game;
 
 public partial class MenuController
 {
-    private static readonly BackGroundData DefaultBackground = new(DefinePaths.MENU_BACKGROUND_PATH(1), IsFourSlice: true, IsSprite: true, ".png");
+    private static readonly BackGroundData DefaultBackground = new(DefinePaths.MENU_BACKGROUND_PATH(1), IsFourSlice: true, IsSprite: true, DefinePaths.PNG_EXTENSION);
 
     /// <summary>Backgrounds that have been shown come back at once.</summary>
     private readonly Dictionary<string, Sprite> BGCashe = [];

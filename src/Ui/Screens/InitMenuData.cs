@@ -26,8 +26,10 @@ public sealed partial class InitMenuData
 
     public bool m_DisplayOffHeaderStatus { get; set; }
 
+    /// <summary>Footer buttons are shown and do nothing. Always false.</summary>
     public bool m_DisableFooterButton { get; set; }
 
+    /// <summary>The back button is shown and does nothing. Always false.</summary>
     public bool m_DisableBackKeyButton { get; set; }
 
     /// <summary>Called when header or footer lead away from the screen, and before it is removed.</summary>
@@ -39,7 +41,7 @@ public sealed partial class InitMenuData
     /// <summary>Asked by header and footer before they do anything.</summary>
     public Func<bool>? m_FooterHeaderEventApproval { get; set; }
 
-    /// <summary>The screen stays active below others.</summary>
+    /// <summary>The screen stays active below others. Always false.</summary>
     public bool m_PermanentActive { get; set; }
 
     public bool m_LoginBonusFotter { get; set; }

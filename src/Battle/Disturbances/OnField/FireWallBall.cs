@@ -24,7 +24,7 @@ public sealed class FireWallBall : HitObject
         });
         _look.isHiddenWhilePlayerAttack = true;
         if (Manage_fieldStatus.PlaceInRow == 0)
-            battlemainobj.PlaySEMain("se_jamming_firework");
+            battlemainobj.PlaySEMain(DefineAudio.ASSETNAME_SE_GIMMICK_FIREWORK);
         _look.Init(basePos, Manage_fieldStatus.PlaceInRow * APPEAR_DELAY);
     }
 

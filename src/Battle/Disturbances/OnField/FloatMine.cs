@@ -1,4 +1,5 @@
 using System.Numerics;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -24,7 +25,7 @@ public class FloatMine : HitObject
         {
             isAppeared = true;
             if (IsMobile)
-                battlemainobj.PlaySEMain("se_jamming_mine_move");
+                battlemainobj.PlaySEMain(DefineAudio.ASSETNAME_SE_GIMMICK_MOBILEMINE);
             whenThere?.Invoke();
         });
         _look.isHiddenWhilePlayerAttack = true;

@@ -29,7 +29,7 @@ public class InGameDialogBase : ScreenBase
     {
         isOpen = true;
         if (IsShading)
-            battleMainObj.PlaySEMain("se_cmn_window_02");
+            battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_WINDOW2);
         Motion.Set(Shown, true);
         battleMainObj.uimanager.FadeShade();
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
@@ -62,9 +63,9 @@ public sealed partial class FieldStatusManager
     /// <summary>Ice is heard when it breaks.</summary>
     private static string? FallSound(int statusType) => statusType switch
     {
-        FieldStatus.FIELDSTATUS_COMET => "se_jamming_comet",
-        FieldStatus.FIELDSTATUS_FALLFIREBALL => "se_jamming_fireball",
-        FieldStatus.FIELDSTATUS_ROCK_AVALANCHE => "se_jamming_avalanche_rock",
+        FieldStatus.FIELDSTATUS_COMET => DefineAudio.ASSETNAME_SE_GIMMICK_COMET,
+        FieldStatus.FIELDSTATUS_FALLFIREBALL => DefineAudio.ASSETNAME_SE_GIMMICK_FIREBALL,
+        FieldStatus.FIELDSTATUS_ROCK_AVALANCHE => DefineAudio.ASSETNAME_SE_GIMMICK_ROCK,
         _ => null,
     };
 

@@ -16,7 +16,7 @@ public sealed partial class FieldStatusManager
         /// <summary>Seconds of turn time that it lasts; then turns don't count. 0 for none.</summary>
         public int EffectSecond { get; set; }
 
-        /// <summary>Turns never count.</summary>
+        /// <summary>Turns never count. Always false.</summary>
         public bool EffectTurnEternal { get; set; }
 
         /// <summary>Where it was placed; the sign of x is the wind's direction.</summary>

@@ -1,3 +1,4 @@
+using Orvel.Game;
 using Orvel.Masters;
 
 namespace Orvel.InGame;
@@ -10,7 +11,7 @@ public sealed class BattleLogicCharaSkillObjectChangeAdhesiveBlock : BattleLogic
         var blocks = OrvelBattleMainObj.blockController;
         OrvelBattleMainObj.uimanager.PlayerSkillEffectAnimManager.PlayBlockChangeCommon(() =>
         {
-            OrvelBattleMainObj.PlaySEMain("se_jamming_slimy");
+            OrvelBattleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_GIMMICK_RAIN);
             blocks.GeneOrvelObject?.SetAdhesiveBlock(effect.extend_turn);
         });
         blocks.Skill_ChangeAdhesiveBlock();

@@ -19,7 +19,7 @@ public sealed partial class PlayerData
         catch (ArgumentException error)
         {
             Errors.Report(nameof(PlayerData), error);
-            var (title, message) = DefineTexts.GetApiErrorString(long.MaxValue, int.MaxValue);
+            var (title, message) = DefineTexts.UnexplainedError;
             await DefineNetwork.ExecErrorDialog(0, title, message, isRetry: false, DefineNetwork.DialogType.Common);
         }
     }

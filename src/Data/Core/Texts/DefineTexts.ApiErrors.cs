@@ -10,7 +10,7 @@ public static partial class DefineTexts
     /// <param name="serverCode">0 when the answer named no error.</param>
     public static (string Title, string Message) GetApiErrorString(long httpCode, int serverCode) => serverCode switch
     {
-        0 when httpCode == 0 => (COOP_DISCONNECTED_ERROR_TITLE, "通信エラーが発生しました、\nリトライしますか？\n「タイトルへ」をタップすると、\nタイトル画面に戻ります。"),
+        0 when httpCode == 0 => (NETWORK_ERROR_TITLE, "通信エラーが発生しました、\nリトライしますか？\n「タイトルへ」をタップすると、\nタイトル画面に戻ります。"),
         0 when httpCode == (int)HttpStatusCode.InsufficientStorage => ("空き容量不足", "記録を 書く場所が ありません。\nディスクの空きを ふやしてから、\nもう一度お試しください。"),
         1 or 4 or 20 or 21 or 22 or 24 => ("不正なリクエスト", "不正なリクエストを受け取りました。\nタイトルに戻ります。"),
         2 or 6 => ("不正アカウント", "不正なアカウントの為、ログインできません。\nタイトルへ戻ります。"),
@@ -20,8 +20,11 @@ public static partial class DefineTexts
         12 => ("データ更新", "データ更新の為、タイトルへ戻ります。"),
         13 => ("メンテナンス中", "メンテナンス中です、タイトルへ戻ります。"),
         32 => ("ログイン失敗", "<color=#dd2f2f>この記録は、べつの機械に\n引きつがれています。</color>\n\nここで はじめから遊ぶには、\nタイトルのメニューで\n「データの削除」を えらんでください。"),
-        _ => (COOP_DISCONNECTED_ERROR_TITLE, "通信エラーが発生しました。\nタイトルへ戻ります。"),
+        _ => (NETWORK_ERROR_TITLE, "通信エラーが発生しました。\nタイトルへ戻ります。"),
     };
+
+    /// <summary>For a failure that no answer explains and no second try helps against.</summary>
+    public static (string Title, string Message) UnexplainedError => GetApiErrorString(long.MaxValue, int.MaxValue);
 
     /// <summary>Why the player does not get what he has asked for.</summary>
     public static string GetRefusalString(int serverCode) => serverCode switch

@@ -28,7 +28,7 @@ public sealed partial class TitleMenuController
 
     /// <summary>The friend whose server it is may have ended it, or has another address by now.</summary>
     public Task OpenNoServerDialog(Uri server) => Restart(
-        "通信エラー", $"{Dialog_SelectServer.NameOf(server)}の\nサーバーに つながりません。\n\nサーバーが ひらいているか、\nアドレスが 変わっていないか、\nひらいている人に たずねてください。", "リトライ");
+        DefineTexts.NETWORK_ERROR_TITLE, $"{Dialog_SelectServer.NameOf(server)}の\nサーバーに つながりません。\n\nサーバーが ひらいているか、\nアドレスが 変わっていないか、\nひらいている人に たずねてください。", "リトライ");
 
     /// <summary>There is nothing to play on.</summary>
     /// <param name="reason">What is wrong, and with which file.</param>
@@ -40,7 +40,7 @@ public sealed partial class TitleMenuController
 
     public async Task TellRemark()
     {
-        await Manager_MenuAndDialog.Instance.Tell("お知らせ", Ludria.Remark, "とじる");
+        await Manager_MenuAndDialog.Instance.Tell(DefineTexts.INFO_TITLE, Ludria.Remark, "とじる");
         Ludria.Remark = "";
     }
 
