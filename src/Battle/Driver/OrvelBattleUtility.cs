@@ -14,6 +14,7 @@ public static class OrvelBattleUtility
     {
         var body = block.Body;
         (body.IsLive, body.Mass, body.LinearDamping, body.AngularDamping) = (false, Mass, LinearDamping, AngularDamping);
+        body.FreezesX = body.FreezesAngle = false;
     }
 
     /// <summary>Hides an object with all below it at once, or lets it fade in.</summary>

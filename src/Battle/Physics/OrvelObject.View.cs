@@ -67,7 +67,7 @@ public sealed partial class OrvelObject
     private void ShowAsBlock()
     {
         SetBlockView(INGAMEBLOCK_LAYER_VISIBLE, 0);
-        Picture.Alpha = 1;
+        Picture.Color = Color.White;
         (Picture.Object.Angle, Picture.Object.Position, Picture.Object.Scale) = (0, Vector2.Zero, Vector2.One);
         Object.Scale = Vector2.One;
     }

@@ -66,6 +66,7 @@ public sealed partial class OrvelObject : OrvelObjectBase
         HitObjectList.Clear();
         LetGoOfGlued();
         DisturbForcePower = ImpulsePowerVec = Vector2.Zero;
+        SetDropDamage(0, 0);
         _fits = new int[hexCenterList.Length];
         ShowAsBlock();
     }

@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.InGame;
 
 namespace Orvel.Game.Tests.Battle;
@@ -17,6 +18,9 @@ public sealed class BlockPoolTests : BattleTest
         block.SetAdhesiveBlock(3);
         block.SetFreeze(2);
         block.SetMassUp(9);
+        block.SetDropDamage(1, 500);
+        block.Picture.Color = new Color(0.5f, 0.5f, 0.5f, 0.5f);
+        block.Body.FreezesX = block.Body.FreezesAngle = true;
         block.Object.Angle = 77;
         block.Object.Depth = -0.5f;
         block.OnCollisionEnter2DEx(other.Object, null, default);
@@ -29,6 +33,6 @@ public sealed class BlockPoolTests : BattleTest
     }
 
     private static object Describe(OrvelObject x) =>
-        (x.Object.IsOn, x.Object.Angle, x.Object.Depth, x.Object.Layer, x.Collider.IsOn, x.Body.Mass, x.Body.IsLive,
-            (x.Picture.SortingLayer, x.Picture.Order, x.Picture.Alpha), (x.isNextBlock, x.isHitGround, x.IsAdhesive, x.isFreeze, x.HitObjectList.Count));
+        (x.Object.IsOn, x.Object.Angle, x.Object.Depth, x.Object.Layer, x.Collider.IsOn, x.Body.Mass, x.Body.IsLive, x.Body.FreezesX, x.Body.FreezesAngle,
+            (x.Picture.SortingLayer, x.Picture.Order, x.Picture.Color), (x.isDisturbDropDamage(), x.isNextBlock, x.isHitGround, x.IsAdhesive, x.isFreeze, x.HitObjectList.Count));
 }
