@@ -50,6 +50,15 @@ public partial class OrvelBattleBlockController
         return Choose(GetChoiceBlockSetCasheByCount(set, drawn % count), 0, Statuses.GetBlockSpawnTableTypeByFieldStatus(status));
     }
 
+    /// <summary>The block is the player's now, and always to be seen.</summary>
+    public void PutInHand(OrvelObject block)
+    {
+        block.Object.IsOn = true;
+        battleMain.OrvelBattleTouchManagerObj.TapStatusReset();
+        GeneOrvelObject = MovableOrvelObject = block;
+        Statuses.StartFallCount();
+    }
+
     /// <summary>Shows the block that comes next.</summary>
     public void SetNextBlock(OrvelObject original)
     {

@@ -16,7 +16,7 @@ public partial class OrvelBattleBlockController
     public IEnumerator ActiveSkillBlockChangeBlockGenerateWait()
     {
         var before = GeneOrvelObject!;
-        isFall = true;
+        GeneOrvelObject = MovableOrvelObject = null;
         SpawnorvelObjects.Remove(before);
         var after = HangUp(ChooseLocked(Statuses.GetFieldStatus_BlockChange_ActiveSkill()!, turnOffset: 0) with { TableKind = before.spawnKindNum });
         after.Object.WorldPosition = after.Object.WorldPosition with { X = before.Object.WorldPosition.X };
@@ -24,10 +24,7 @@ public partial class OrvelBattleBlockController
         yield return battleMain.Start(SpawnedBlockWait(ChangeTime, null));
         while (isSpawnedBlockAction)
             yield return null;
-        after.Object.IsOn = true;
-        isFall = false;
-        GeneOrvelObject = MovableOrvelObject = after;
-        Statuses.StartFallCount();
+        PutInHand(after);
     }
 
     /// <summary>A block falls from where an enemy has aimed at the structure.</summary>

@@ -212,13 +212,9 @@ public abstract partial class OrvelBattleMain
         HandOut(block);
     }
 
-    /// <summary>The block is the player's now, and always to be seen.</summary>
     private void HandOut(OrvelObject block)
     {
-        block.Object.IsOn = true;
-        OrvelBattleTouchManagerObj.TapStatusReset();
-        blockController.GeneOrvelObject = blockController.MovableOrvelObject = block;
-        fieldStatusManagerObj.StartFallCount();
+        blockController.PutInHand(block);
         blockController.isGenerateBlockSetting = false;
         blockController.IsBlockStableProcessing = false;
         uiController.SetFastMode(false);

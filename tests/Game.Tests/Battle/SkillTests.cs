@@ -27,6 +27,25 @@ public sealed class SkillTests : BattleTest
         Assert.Equal(1, Battle.TurnCount);
     }
 
+    /// <summary>Until the new one is there, nobody holds a block.</summary>
+    [Fact]
+    public void The_change_of_the_held_block_is_no_landing()
+    {
+        const int ChangesBlocks = 10500200;
+        Begin(characters: [ChangesBlocks]);
+        var (before, user) = (Blocks.GeneOrvelObject!, Battle.PartyMembersManagerObj.partyCharas[0]);
+        user.ChargeSkill(user.GetSpecialAttackCountMax());
+        WaitFor(() => IsPlayersTurn);
+        Battle.OnActiveSkillUse(user.manageNum);
+        WaitFor(() =>
+        {
+            Assert.False(Blocks.isFall);
+            return IsPlayersTurn && user.skillUseCount > 0;
+        });
+        Assert.NotSame(before, Blocks.GeneOrvelObject);
+        Assert.Equal([Blocks.GeneOrvelObject!], Blocks.SpawnorvelObjects);
+    }
+
     [Fact]
     public void What_a_member_does_for_the_field_is_listed_as_its_help()
     {
