@@ -48,6 +48,7 @@ public sealed partial class EnemysManager
         foreach (var enemy in EnemyList)
             enemy.Object.Destroy();
         EnemyList.Clear();
+        battlemainobj.uiController.ResetTargetedEnemy();
         _wavecount++;
         LoadWave();
         if (!string.IsNullOrWhiteSpace(_groupData?.bgm_id))

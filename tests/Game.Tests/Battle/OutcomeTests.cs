@@ -23,6 +23,18 @@ public sealed class OutcomeTests : BattleTest
     }
 
     [Fact]
+    public void Nobody_is_aimed_at_when_a_wave_begins()
+    {
+        Begin(BossQuest);
+        Battle.uiController.OnTargetButtonByEnemyManager(0);
+        Assert.Equal(0, Battle.targetedEnemy);
+        foreach (var enemy in Battle.EnemysManagerObj.GetEnemyAliveList())
+            enemy.DamageHP(enemy.GetNowHP());
+        Drop();
+        Assert.Equal((2, -1), (Battle.EnemysManagerObj.NowWaveCount(), Battle.targetedEnemy));
+    }
+
+    [Fact]
     public void Lost_blocks_lose_the_battle_which_can_be_taken_up_again()
     {
         var course = PlayTwice(BossQuest, Weak, Careless, continues: 1);
