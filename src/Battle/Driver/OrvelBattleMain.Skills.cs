@@ -27,8 +27,8 @@ public abstract partial class OrvelBattleMain
     public virtual void OnActiveSkill_ActTurnCountAdd_ToEnemy(PartyMemberCharaManager user, EnemyManager enemy, int skillid, int turnupnum) =>
         enemy.SetTurnNum(enemy.GetTurnNum() + turnupnum);
 
-    /// <summary>A skill has weakened enemies for a while.</summary>
-    public virtual void OnEnemyStatusPlaced(FieldStatusManager.FieldStatus status) { }
+    /// <summary>In a match a skill weakens nobody here, but the other party.</summary>
+    public virtual void OnActiveSkillEffectToMatchPlayer(FieldStatusManager.FieldStatus status) { }
 
     /// <summary>The support's button.</summary>
     public void OnBeginnerSupportUse()

@@ -119,7 +119,7 @@ public sealed partial class MatchPlayOrvelBattleMain
                     Start(TakeBlows());
                 break;
             case ShareGameData_MatchPlaySkillEffect weakening:
-                Weaken(weakening.skill_effect_id);
+                Weaken(weakening);
                 break;
             case ShareGameData_MatchPlayDirectSkillTurnCountAddData delay:
                 foreach (var member in PartyMembersManagerObj.partyCharas)

@@ -18,12 +18,8 @@ public sealed partial class MatchPlayOrvelBattleMain
     public override void OnActiveSkill_ActTurnCountAdd_ToEnemy(PartyMemberCharaManager user, EnemyManager enemy, int skillid, int turnupnum) =>
         Line.Send(new ShareGameData_MatchPlayDirectSkillTurnCountAddData(turnupnum));
 
-    public override void OnEnemyStatusPlaced(FieldStatus status)
-    {
-        if (status.StatusType is FieldStatus.FIELDSTATUS_ATTACKDOWN or FieldStatus.FIELDSTATUS_NEWBUFF_DAMAGEDOWN or FieldStatus.FIELDSTATUS_NEWBUFF_FORCEDAMAGEDOWN
-            or FieldStatus.FIELDSTATUS_TRICK_ATTACK_DOWN or FieldStatus.FIELDSTATUS_DEBUFF_RECOVERDOWN)
-            Line.Send(new ShareGameData_MatchPlaySkillEffect(status.skillEffectID));
-    }
+    public override void OnActiveSkillEffectToMatchPlayer(FieldStatus status) =>
+        Line.Send(new ShareGameData_MatchPlaySkillEffect(status.skillEffectID, status.EffectSourceID));
 
     /// <summary>She has no time to come by: the block is marked, and her button flashes.</summary>
     protected override IEnumerator ShowBeginnerSupport()
@@ -59,11 +55,11 @@ public sealed partial class MatchPlayOrvelBattleMain
         return (strength == HelpsTheStrong && lead > 0) || (strength == HelpsTheWeak && lead < 0) ? weight + (int)(weight * BonusShare) : weight;
     }
 
-    private void Weaken(int effectId)
+    private void Weaken(ShareGameData_MatchPlaySkillEffect weakening)
     {
-        if (MasterDataStore.Instance.GetCharaSkillEffectData(effectId) is not { } effect)
+        if (MasterDataStore.Instance.GetCharaSkillEffectData(weakening.skill_effect_id) is not { } effect)
             return;
-        fieldStatusManagerObj.SetUpFieldStatusByActiveSkillForMatch(effect);
+        fieldStatusManagerObj.SetUpFieldStatusByActiveSkillForMatch(weakening.skill_id, effect);
         PartyMembersManagerObj.ShowEffectAll(CharacterEffect.Debuff);
         PartyMembersManagerObj.UpdateBuffIconViewAll();
     }

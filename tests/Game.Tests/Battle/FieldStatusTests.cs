@@ -74,7 +74,7 @@ public sealed class FieldStatusTests : FightersTest
     public void The_other_players_skills_weaken_the_party(int effect, int power, float strike, float tricks)
     {
         var (strikeBefore, tricksBefore) = (StrikeNow(), Statuses.trickAttackChangeByChara(Leader, 1000, true));
-        Statuses.SetUpFieldStatusByActiveSkillForMatch(new _SD_CharaSkillEffectMaster
+        Statuses.SetUpFieldStatusByActiveSkillForMatch(skill: 0, new _SD_CharaSkillEffectMaster
         {
             effect_type = effect, rate_type = charaskilleffectmaster_ratetype_DEFINE.RATIO, skill_param = power, extend_turn = Turns, skilleffect_target_attribute = -1,
         });

@@ -85,6 +85,26 @@ public sealed class MatchTests : GameTest
         }
     }
 
+    /// <summary>Whatever a skill does to enemies for some turns it does to the other party, which sees it and can be cured of it.</summary>
+    [Theory]
+    [InlineData(10100411, FieldStatusManager.FieldStatus.FIELDSTATUS_NEWBUFF_TAKEDAMAGEUP)]
+    [InlineData(10300311, FieldStatusManager.FieldStatus.FIELDSTATUS_NEWBUFF_DAMAGEDOWN)]
+    [InlineData(10400311, FieldStatusManager.FieldStatus.FIELDSTATUS_NEWBUFF_TAKEDAMAGEUP)]
+    public void A_skill_weakens_the_other_party(int effect, int status)
+    {
+        var battle = Open(isIdle: true);
+        var computer = battle.opponentOrvelBattleMain!;
+        WaitUntil(battle, () => battle.IsPlayersTurn() && computer.IsPlayersTurn());
+        var (user, others) = (battle.PartyMembersManagerObj.partyCharas[0], computer.PartyMembersManagerObj.partyCharas);
+        battle.fieldStatusManagerObj.ActiveSkillEffectAdd(user, MasterDataStore.Instance.GetCharaSkillEffectData(effect)!, []);
+        WaitUntil(battle, () => others.TrueForAll(x => computer.fieldStatusManagerObj.IsUnder(x, status)));
+        Assert.Equal(others.Count, ActiveEffectData.List(computer).Count(x => x.Effects is [{ IsBuff: false } shown] && shown.Name == user.GetCharaSkillData.chara_skill_name));
+        Assert.Empty(battle.fieldStatusManagerObj.FieldStatusList);
+
+        new BattleLogicFieldStatusObjectDebuffRecovery(isFull: true).RunFieldStatus_Recover(computer.fieldStatusManagerObj, new());
+        Assert.Empty(computer.fieldStatusManagerObj.FieldStatusList);
+    }
+
     private void WaitUntil(MatchPlayOrvelBattleMain battle, Func<bool> condition)
     {
         for (var end = Clock.RealTime + 60; !condition() && Clock.RealTime < end;)

@@ -34,11 +34,12 @@ public sealed partial class FieldStatusManager
     }
 
     /// <summary>Another player's skill weakens the whole party.</summary>
-    public void SetUpFieldStatusByActiveSkillForMatch(_SD_CharaSkillEffectMaster effect)
+    public void SetUpFieldStatusByActiveSkillForMatch(int skill, _SD_CharaSkillEffectMaster effect)
     {
         var status = MakeStatus(effect, SkillLogicOf(effect).StatusType);
-        (status.SourceType, status.TargetType) = (FieldStatus.FIELD_SOURCETYPE_MATCHPLAYER, EffectTarget.CHARAALL);
+        (status.SourceType, status.EffectSourceID, status.TargetType) = (FieldStatus.FIELD_SOURCETYPE_MATCHPLAYER, skill, EffectTarget.CHARAALL);
         Place(status, isKept: true);
+        PlayPlacedSounds([status]);
     }
 
     /// <summary>Applies one effect and adds what it places to the list.</summary>
@@ -60,10 +61,11 @@ public sealed partial class FieldStatusManager
         var isKept = !logic.CheckEffectType_NoTurn(effect);
         if (isKept)
             ShowPlacing(status, effect);
-        Place(status, isKept);
+        if (battlemainobj.isMatchMode && status.TargetType is EffectTarget.ENEMY or EffectTarget.ENEMYALL)
+            battlemainobj.OnActiveSkillEffectToMatchPlayer(status);
+        else
+            Place(status, isKept);
         placed.Add(status);
-        if (status.TargetType is EffectTarget.ENEMY or EffectTarget.ENEMYALL)
-            battlemainobj.OnEnemyStatusPlaced(status);
         if (status.StatusType == FieldStatus.FIELDSTATUS_BLOCKCHANGE_ATTRIBUTE)
             battlemainobj.uimanager.PlayerSkillEffectAnimManager.PlayBlockAttributeLock((int)status.SettedEffectPower - AttributeLockBase, status.EffectTurn - 1, status);
     }

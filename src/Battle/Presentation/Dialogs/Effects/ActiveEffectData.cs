@@ -33,7 +33,7 @@ public sealed record ActiveEffectData(string Name, string Detail, int Turns, boo
     private static ActiveEffectData Of(FieldStatusManager.FieldStatus status, bool isBuff)
     {
         var masters = MasterDataStore.Instance;
-        var (name, detail) = status.SourceType == FieldStatusManager.FieldStatus.FIELD_SOURCETYPE_PLAYER
+        var (name, detail) = status.SourceType is FieldStatusManager.FieldStatus.FIELD_SOURCETYPE_PLAYER or FieldStatusManager.FieldStatus.FIELD_SOURCETYPE_MATCHPLAYER
             ? (masters.GetCharaSkillData(status.EffectSourceID)?.chara_skill_name, masters.GetCharaSkillEffectData(status.skillEffectID)?.skill_effect_name)
             : masters.GetEnemySkillData(status.EffectSourceID) is { } skill ? (skill.enemy_skill_name_short, skill.explain_text) : default;
         return new ActiveEffectData(name ?? "", detail ?? "", status.EffectTurn, isBuff);
