@@ -20,6 +20,7 @@ public sealed class PartyMemberCharaAttributeParts : Component
     /// <summary>Seen when the skill is full.</summary>
     private readonly List<SceneObject> _ready = [];
     private readonly SceneObject _charging = null!, _ban = null!;
+    private readonly Dimmer _dimmer = null!;
     private OrvelBattleMain _battle = null!;
     private float _target, _step;
     private bool _isSkillIconActive = true;
@@ -77,6 +78,7 @@ public sealed class PartyMemberCharaAttributeParts : Component
 
     protected override void OnFrame()
     {
+        _dimmer.IsLit = _battle.HoldsBlock;
         if (!IsMoving)
             return;
         _ring.FillAmount = MathF.Abs(_target - _ring.FillAmount) <= MathF.Abs(_step) ? _target : _ring.FillAmount + _step;

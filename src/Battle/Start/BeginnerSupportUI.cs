@@ -22,6 +22,7 @@ public sealed class BeginnerSupportUI : Component
     public Label GaugeText { get; set; } = null!;
     public ClipPlayer? BaseAnimation { get; set; }
     public ClipPlayer? RootAnimation { get; set; }
+    public Dimmer Dimmer { get; set; } = null!;
 
     /// <summary>The battle offers it.</summary>
     public bool isUse { get; private set; }
@@ -85,6 +86,7 @@ public sealed class BeginnerSupportUI : Component
     {
         if (!isUse)
             return;
+        Dimmer.IsLit = _battle.HoldsBlock;
         if (_step > 0)
             RaiseGauge();
         else if (_phase is ChargeStart or ChargeFull && RootAnimation?.IsPlayingClip(_phase) != true)

@@ -5,13 +5,13 @@ namespace Orvel.InGame;
 /// <summary>What all have filled together. Full, it can be pressed.</summary>
 public sealed class CoopFeverButtonView : Component
 {
-    private const float FEVER_GAUGE_AMOUNT_DURATION = 0.5f, Swell = 0.2f, Resting = 0.55f;
+    private const float FEVER_GAUGE_AMOUNT_DURATION = 0.5f, Swell = 0.2f;
 
     private readonly InMainGameButton button = null!;
     private readonly ClipPlayer feverButtonAnimation = null!, feverGaugeAnimation = null!;
     private readonly Image feverGaugeFills = null!;
     private readonly Label feverGaugeValueLabel = null!;
-    private readonly Group _face = null!;
+    private readonly Dimmer _dimmer = null!;
 
     private float _amount, _shown;
     private bool _isResting;
@@ -30,8 +30,11 @@ public sealed class CoopFeverButtonView : Component
     /// <summary>Full, it waits until the player holds a block again.</summary>
     public void SetEnable(bool on)
     {
+        _dimmer.IsLit = on || _shown < 1;
+        if (_isResting != on)
+            return;
         _isResting = !on;
-        _face.Alpha = on || _shown < 1 ? 1 : Resting;
+        ShowFull();
     }
 
     public void Release() => button.onButtonDown = false;
@@ -60,7 +63,17 @@ public sealed class CoopFeverButtonView : Component
     {
         feverGaugeAnimation.Play(_shown < 1 ? "UI_FeverButton_Charge_End" : "UI_FeverButton_Charge_Full");
         await feverGaugeAnimation.WaitForEnd();
-        if (_shown >= 1)
+        ShowFull();
+    }
+
+    /// <summary>It asks for a tap only while it hears one.</summary>
+    private void ShowFull()
+    {
+        if (_shown < 1)
+            return;
+        if (_isResting)
+            feverGaugeAnimation.Show("UI_FeverButton_Charge_Reset", float.MaxValue);
+        else
             feverGaugeAnimation.Play("UI_FeverButton_Charge_Full_loop");
     }
 
