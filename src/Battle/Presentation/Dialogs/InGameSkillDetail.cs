@@ -26,9 +26,7 @@ public sealed class InGameSkillDetail : InGameDialogBase
         ShowResistances(member.GetCharaData.registlist);
     }
 
-    public void OnButtonClose() => Choose();
-
-    public override void BackKey() => OnButtonClose();
+    public override void BackKey() => Choose();
 
     private void ShowResistances(IReadOnlyList<int> ailments)
     {
