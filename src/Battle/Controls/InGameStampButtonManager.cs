@@ -22,6 +22,8 @@ public sealed class InGameStampButtonManager : Component
 
     public void Release() => StampButton.onButtonDown = false;
 
+    public void OpenList() => _list.Open();
+
     /// <inheritdoc cref="StampListDialogPresenter.TryClose"/>
     public bool CloseList() => _list.TryClose();
 

@@ -63,6 +63,22 @@ public sealed class CoopTests : GameTest
         Assert.Equal((2, 1), (blows, battle.MyPlayerData.skillCount));
     }
 
+    /// <summary>All are told how long the battle was, perhaps by him.</summary>
+    [Fact]
+    public void The_clock_runs_on_for_whoever_has_fallen()
+    {
+        BattleHere.Prepare();
+        var party = BattleParty.AtLevel(20);
+        var battle = BattleHere.OpenCoop(Quest, party, party, party, party);
+        battle.WaitForTurn();
+        battle.PartyMembersManagerObj.DamageHP(battle.PartyMembersManagerObj.GetNowHP(), PartyMembersManager.DAMAGEEFFECTTYPE_NORMALDAMAGE);
+        battle.ShowGameOverIfHp0();
+        Assert.True(battle.IsGhost);
+        var fallen = battle.uimanager.TurnTimeElapseTotal;
+        Frames(300);
+        Assert.Equal(fallen + 10, battle.uimanager.TurnTimeElapseTotal, 0.1f);
+    }
+
     private CoopOrvelBattleMain Play(int level)
     {
         BattleHere.Prepare();

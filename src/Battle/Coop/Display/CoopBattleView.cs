@@ -93,6 +93,8 @@ public sealed class CoopBattleView : Component
         (caller == _battle.MyPlayerData ? _starter : _receiver).Show(caller, Fever);
     }
 
+    public void OpenStamps() => _stamps.OpenList();
+
     public bool CloseStamps() => _stamps.CloseList();
 
     public Task CloseFeverCall(bool isAccepted) => Task.WhenAll(

@@ -34,6 +34,9 @@ public sealed class CoopGameUIManager : GameUIManager
         _coop.SetUp(Coop, Header);
     }
 
+    /// <summary>For whoever watches it runs on, as no block of his stops it: all are told the time of the whole battle.</summary>
+    protected override float PassedTime => Coop is { IsGhost: true, IsDecided: false } ? Clock.FrameTime : base.PassedTime;
+
     public override bool CloseStamps() => _coop?.CloseStamps() == true;
 
     public IEnumerator ShowPlayers()
@@ -93,11 +96,12 @@ public sealed class CoopGameUIManager : GameUIManager
         OpenDialog_Async<Dialog_IngameSingleButton>(DefinePaths.INGAME_DIALOG_COOP_LOSEDOWN, x => x.SetData(Watch), Watch);
     }
 
-    /// <summary>No further block will bring the menu back.</summary>
+    /// <summary>No further block will bring the menu back. What is left to do is to cheer.</summary>
     private void Watch()
     {
         CloseLose();
         battleMain.uiController.SetEnableMenuButton(true);
+        _coop?.OpenStamps();
     }
 
     protected override IEnumerator PrepareResultSequence()

@@ -32,6 +32,8 @@ public sealed class StampListDialogPresenter : Component
         return isOpen;
     }
 
+    public void Open() => _entrance.Show(true);
+
     public void Toggle() => _entrance.Toggle();
 
     /// <summary>One sees that there is a pause between two stamps.</summary>
