@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Orvel.Masters;
 
 namespace Orvel.ContentTool;
@@ -139,7 +140,7 @@ internal static class QuestRules
             ID = id,
             quest_master_id = id,
             opening_text = opening,
-            time_display = 1500 + 500 * opening.Split('\n').Length,
+            time_display = ReadingTime(opening),
         });
         content.Add(row, new _SD_QuestAdviceMaster { ID = id, quest_master_id = id });
         foreach (var tip in row.Ints("advice"))
@@ -152,6 +153,13 @@ internal static class QuestRules
                 weight = 1,
             });
         }
+    }
+
+    /// <summary>In milliseconds, for somebody who reads every letter.</summary>
+    private static int ReadingTime(string text)
+    {
+        const int Least = 2500, Letter = 120;
+        return Math.Max(Least, Letter * Regex.Replace(text, @"<[^>]*>|\s", "").Length);
     }
 
     private static class QuestCost
