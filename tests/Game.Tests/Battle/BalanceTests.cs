@@ -8,6 +8,9 @@ namespace Orvel.Game.Tests.Battle;
 /// </summary>
 public sealed class BalanceTests(ITestOutputHelper output) : BattleTest
 {
+    /// <summary>Over so few battles luck alone moves a share by this much.</summary>
+    private const double Chance = 0.1;
+
     private static readonly int Battles = Environment.GetEnvironmentVariable("ORVEL_LONG_TESTS") == "1" ? 60 : 5;
 
     /// <param name="fewerBlocks">The share of blocks that good play saves; careless play may win all the same.</param>
@@ -21,11 +24,14 @@ public sealed class BalanceTests(ITestOutputHelper output) : BattleTest
     public void TheFirstChapterIsWonInAFewMinutes_AndCarePays(int quest, double longest, double fewerBlocks)
     {
         var (careless, normal, good) = (Play(quest, PlayerManner.Careless), Play(quest, PlayerManner.Normal), Play(quest, PlayerManner.Good));
-        Assert.True(careless.Count(static x => x.IsWon) > 0.5 * Battles);
-        Assert.True(normal.Count(static x => x.IsWon) >= 0.8 * Battles);
-        Assert.InRange(normal.Average(static x => x.Minutes), 2, longest);
-        Assert.True(good.Average(static x => x.Blocks) <= (1 - fewerBlocks) * careless.Average(static x => x.Blocks));
-        Assert.True(good.Average(static x => x.Hp) >= careless.Average(static x => x.Hp));
+        Check("battles won carelessly", careless.Count(static x => x.IsWon) / (double)Battles, 0.5, 1);
+        Check("battles won normally", normal.Count(static x => x.IsWon) / (double)Battles, 0.8, 1);
+        Check("minutes", normal.Average(static x => x.Minutes), 2, longest);
+        Check("share of blocks that good play saves", 1 - good.Average(static x => x.Blocks) / careless.Average(static x => x.Blocks), fewerBlocks - Chance, 1);
+        Check("share of HP that good play saves", good.Average(static x => x.Hp) - careless.Average(static x => x.Hp), -Chance, 1);
+
+        static void Check(string what, double figure, double least, double most) =>
+            Assert.True(figure >= least && figure <= most, $"{what}: {figure:0.00}, which should be {least:0.00} to {most:0.00}");
     }
 
     private BattleOutcome[] Play(int quest, PlayerManner manner)

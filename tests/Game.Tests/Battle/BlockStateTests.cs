@@ -67,5 +67,5 @@ public sealed class BlockStateTests : FightersTest
         }
     }
 
-    private OrvelObject Make(int attribute) => Blocks.BlockPool.Get(Blocks.SpawnSetDatas_ForLoad.GetChoicedListOneByNum(attribute - 1)!);
+    private OrvelObject Make(int attribute) => Blocks.BlockPool.Get(Blocks.SpawnSetDatas_ForLoad.SpawnSetList[0].Blocks.OfType<OrvelObject>().First(x => x.attribute == attribute));
 }

@@ -182,28 +182,4 @@ public sealed class DisturbanceTests : FightersTest
             Recover();
         }
     }
-
-    /// <summary>The enemy does it after the next drop; afterwards it only waits.</summary>
-    private void Suffer(int skill)
-    {
-        Teach(skill);
-        Drop();
-        Recover();
-    }
-
-    private void Teach(int skill)
-    {
-        foreach (var enemy in Battle.EnemysManagerObj.GetEnemyAliveList())
-        {
-            enemy.RecoverHP(int.MaxValue);
-            enemy.Learn(skill, pause: 99);
-        }
-    }
-
-    private void Recover()
-    {
-        Party.SetHPDirect(Party.GetMaxHP());
-        Enemy.RecoverHP(int.MaxValue);
-        Enemy.HPViewUpdate();
-    }
 }

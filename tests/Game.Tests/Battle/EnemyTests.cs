@@ -10,7 +10,7 @@ namespace Orvel.Game.Tests.Battle;
 /// <summary>Enemies act in their turn, disturb, and go.</summary>
 public sealed class EnemyTests : FightersTest
 {
-    private const int WindyQuest = 11000050, Minion = 1101010;
+    private const int Wind = 20, Minion = 1101010;
 
     [Fact]
     public void Enemies_strike_when_their_count_has_run_down()
@@ -28,17 +28,14 @@ public sealed class EnemyTests : FightersTest
     [Fact]
     public void Wind_blows_for_three_turns()
     {
-        Begin(WindyQuest, level: 1);
-        List<bool> windy = [];
-        while (windy.Count < 12 && !(windy.Contains(true) && !windy[^1]))
+        Suffer(Wind);
+        var turns = 0;
+        for (; Statuses.GetCrossWind_ForcePower().X != 0; turns++)
         {
-            foreach (var enemy in Battle.EnemysManagerObj.GetEnemyAliveList())
-                enemy.RecoverHP(int.MaxValue);
-            Party.SetHPDirect(Party.GetMaxHP());
             Drop();
-            windy.Add(Statuses.GetCrossWind_ForcePower().X != 0);
+            Recover();
         }
-        Assert.Equal(3, windy.Count(static x => x));
+        Assert.Equal(3, turns);
     }
 
     [Theory]

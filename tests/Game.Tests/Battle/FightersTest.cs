@@ -9,14 +9,11 @@ public abstract class FightersTest : BattleTest
 {
     private const int Blow = 10, Pause = 3;
 
-    /// <summary>The enemies strike in every third turn, whatever else the tables teach them.</summary>
+    /// <summary>All enemies strike in every third turn, whatever else the tables teach them.</summary>
     protected FightersTest()
     {
-        foreach (var id in MasterDataStore.Instance.GetEnemyIdsOfWaves(FirstQuest))
-        {
-            var enemy = MasterDataStore.Instance.GetEnemyData(id)!;
+        foreach (var enemy in MasterDataStore.Instance.Table<_SD_EnemyMaster>().Where(static _ => true))
             (enemy.action_group, enemy.action_id, enemy.action_turn, enemy.next_action) = (0, [Blow], [Pause], [1]);
-        }
         Begin();
         Battle.isDamageCalcRandom = false;
     }
@@ -44,6 +41,30 @@ public abstract class FightersTest : BattleTest
         Battle.enemyActionController.SetDisturbEnemyAttackDamageSetting(Enemy, new EnemyAction());
         Battle.enemyActionController.PlayerDamageEffectPlay();
         return Party.totalDamageReceived - before;
+    }
+
+    /// <summary>The enemies do it after the next drop; afterwards they only wait.</summary>
+    protected void Suffer(int skill)
+    {
+        Teach(skill);
+        Drop();
+        Recover();
+    }
+
+    protected void Teach(int skill)
+    {
+        foreach (var enemy in Battle.EnemysManagerObj.GetEnemyAliveList())
+        {
+            enemy.RecoverHP(int.MaxValue);
+            enemy.Learn(skill, pause: 99);
+        }
+    }
+
+    protected void Recover()
+    {
+        Party.SetHPDirect(Party.GetMaxHP());
+        Enemy.RecoverHP(int.MaxValue);
+        Enemy.HPViewUpdate();
     }
 
     protected FieldStatus Place(int type, float power, int target, int turns = 3, int rateType = RatioRate)
