@@ -72,6 +72,7 @@ internal sealed class BalanceBenchmark : IBenchmark
             + $"HP {Each(static x => 100 * x.Average(static y => y.Hp))} %, worst blow {Each(static x => 100 * x.Average(static y => y.Blow))} %, "
             + $"waves {string.Join(' ', normal[0].Waves.Select((_, wave) => $"{normal.Average(x => x.Waves[wave]):0.0}"))}, "
             + $"blind {Blind()}, lull {Each(static x => x.Average(static y => y.Lull))} s, rare {Rare(quest, normal)}, "
+            + $"missions {string.Join(' ', quest.quest_mission_id.Select(x => $"{100 * normal.Count(y => y.IsWon && y.Missions.Contains(x)) / normal.Length,3}"))} %, "
             + $"unmet {string.Join(' ', quest.quest_mission_id.Except(good.SelectMany(static x => x.Missions)))}";
         return new Measurement(what, normal.Average(static x => x.Minutes), "min", quest.total_damage_display_flag > 0 ? LongestBoss : LongestBattle);
 

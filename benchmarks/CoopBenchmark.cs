@@ -34,7 +34,8 @@ internal sealed class CoopBenchmark : IBenchmark
         var outcomes = Enumerable.Range(1, battles).Select(seed => Play(quest, manner, seed)).OrderBy(static x => x.Minutes).ToArray();
         var what = $"{quest.ID} {manner.Care}/{manner.Daring}: {outcomes.Count(static x => x.IsWon)} of {battles} won, {outcomes[0].Minutes:0.0}-{outcomes[^1].Minutes:0.0} min, "
             + $"{outcomes.Average(static x => x.Fevers):0.0} fevers, {outcomes.Average(static x => x.Share):P0} of the damage, {outcomes.Average(static x => x.Hp):P0} HP, {outcomes.Count(static x => x.Hp <= 0)} fell, {outcomes.Average(static x => x.Standing):0.0} others up, "
-            + $"{outcomes.Average(static x => x.Blocks):0} blocks, {outcomes.Average(static x => x.Height):0} m; others {outcomes.Average(static x => x.OtherHeight):0} m";
+            + $"{outcomes.Average(static x => x.Blocks):0} blocks, {outcomes.Average(static x => x.Height):0} m; others {outcomes.Average(static x => x.OtherHeight):0} m, "
+            + $"missions {string.Join(' ', quest.quest_mission_id.Select(x => 100 * outcomes.Count(y => y.Missions.Contains(x)) / battles))} %";
         return new Measurement(what, outcomes[battles / 2].Minutes, "min", Longest);
     }
 
@@ -57,7 +58,7 @@ internal sealed class CoopBenchmark : IBenchmark
         var (all, own) = (battle.PlayerDataList, battle.MyPlayerData);
         return new Outcome(battle.CoopTargetEnemy.isHP0(), (Clock.Time - begun) / 60, battle.FeverConditionManager.FeverCount,
             (double)own.totalDamage / Math.Max(1, all.Sum(static x => (long)x.totalDamage)), Math.Max(0, (double)own.currentHp / own.maxHp), all.Count(x => x != own && x.currentHp > 0),
-            own.blockCount, own.heightMeter, all.Where(x => x != own).Average(static x => x.heightMeter));
+            own.blockCount, own.heightMeter, all.Where(x => x != own).Average(static x => x.heightMeter), battle.CheckQuestMissionClearIDs());
     }
 
     private static void Wait(CoopOrvelBattleMain battle, double seconds)
@@ -67,5 +68,5 @@ internal sealed class CoopBenchmark : IBenchmark
     }
 
     private readonly record struct Outcome(
-        bool IsWon, double Minutes, int Fevers, double Share, double Hp, int Standing, int Blocks, int Height, double OtherHeight);
+        bool IsWon, double Minutes, int Fevers, double Share, double Hp, int Standing, int Blocks, int Height, double OtherHeight, IReadOnlyList<int> Missions);
 }

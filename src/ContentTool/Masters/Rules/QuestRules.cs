@@ -100,11 +100,14 @@ internal static class QuestRules
         quest.quest_number_limit_category = row.Int("every_day") > 0 ? PlayLimit.Daily : PlayLimit.Limited;
     }
 
+    /// <summary>The first is to win without a continue, unless nobody can continue there anyway.</summary>
     private static void AddMissions(MasterContent content, CsvRow row, CsvRow area)
     {
-        var wanted = row.Words("missions").Prepend("continue:0").ToArray();
+        var canContinue = row.Int("no_continue") == 0 && AreaRules.Category(area) != QuestCategory_DEF.COOP;
+        var named = row.Words("missions");
+        string[] wanted = canContinue ? ["continue:0", .. named] : [.. named];
         if (wanted.Length != 3)
-            throw row.Fault("missions", "a quest has two missions besides the first, to win without a continue");
+            throw row.Fault("missions", canContinue ? "a quest has two missions besides the first, to win without a continue" : "a quest without continues has three missions");
         for (var slot = 1; slot <= wanted.Length; slot++)
         {
             var reward = Reward.ReadOne(area, "mission" + slot, content.Names);
