@@ -5,8 +5,9 @@ namespace Orvel.InGame;
 /// <summary>Darkens what would not hear a tap now.</summary>
 public sealed class Dimmer : Component
 {
+    internal static readonly Color Dark = new(0.5f, 0.5f, 0.6f);
+
     private const float Time = 0.2f;
-    private static readonly Color Dark = new(0.6f, 0.6f, 0.7f);
 
     /// <summary>Each with all that belongs to it.</summary>
     private readonly List<SceneObject> _parts = [];

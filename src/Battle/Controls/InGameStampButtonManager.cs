@@ -6,8 +6,6 @@ namespace Orvel.InGame;
 /// <summary>Opens the stamps for the others in a battle.</summary>
 public sealed class InGameStampButtonManager : Component
 {
-    private static readonly Color Dark = new(0.5f, 0.5f, 0.6f);
-
     private readonly InMainGameButton StampButton = null!;
     private readonly Button _button = null!;
     private readonly Image _icon = null!;
@@ -18,7 +16,7 @@ public sealed class InGameStampButtonManager : Component
     /// <summary>A touch is meant for the stamps. The one that chose a stamp has closed the list by the time it is asked for.</summary>
     public bool IsTouched => StampButton.onButtonDown || _list.Object.IsOn || Clock.Frame - _listedAt <= 1;
 
-    public void SetEnable(bool on) => (_button.IsInteractable, _icon.Tint) = (on, on ? Color.White : Dark);
+    public void SetEnable(bool on) => (_button.IsInteractable, _icon.Tint) = (on, on ? Color.White : Dimmer.Dark);
 
     public void Release() => StampButton.onButtonDown = false;
 
