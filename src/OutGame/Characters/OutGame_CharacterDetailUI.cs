@@ -24,7 +24,6 @@ public sealed partial class OutGame_CharacterDetailUI : Menubase, ICountApprover
     private CharacterCardData[] m_detailDatas = [];
     private Action<CharacterCardData>? m_callBackData;
     private Func<Task<bool>>? _exchange;
-    private string? m_beforeMenuBGM;
 
     private Vector2? _figureScale;
 
@@ -67,8 +66,8 @@ public sealed partial class OutGame_CharacterDetailUI : Menubase, ICountApprover
             m_DisplayOffBackKey = true,
             m_DisplayOffFooter = true,
             m_DisplayOffHeader = true,
+            m_Music = DefineAudio.BGM_ID.NONE,
         });
-        m_beforeMenuBGM = AudioManager.Instance.GetBGMName();
         m_myCharaActiveObjects.ForEach(x => x.IsOn = m_characterData.userID != 0);
         m_noneMyCharaActiveObjects.ForEach(x => x.IsOn = m_detailDatas.Length > 0 && _exchange == null);
         _exchangeButton.IsOn = _exchange != null;
@@ -95,7 +94,6 @@ public sealed partial class OutGame_CharacterDetailUI : Menubase, ICountApprover
     /// <summary>The character may have grown on the screen above.</summary>
     public override void BackCash_Call()
     {
-        AudioManager.Instance.PlayBGM(m_beforeMenuBGM ?? "", 0);
         ShowGrowth();
         base.BackCash_Call();
     }

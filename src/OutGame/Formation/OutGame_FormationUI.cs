@@ -20,6 +20,7 @@ public class OutGame_FormationUI : Menubase
         m_DisplayOffBackKey = true,
         m_FooterHeaderMoveRoutine = SaveAndLeave,
         m_FooterHeaderEventApproval = CanButtonAction,
+        m_Music = BGM_ID,
     };
 
     /// <summary>That for which the party is chosen; none for all.</summary>
@@ -33,7 +34,6 @@ public class OutGame_FormationUI : Menubase
         formationSelectUI.FormationUILoadedCallEvent += () => MenuController.Instance.EndLoading(this);
         formationSelectUI.OutEventApproval = InternalCanButtonAction;
         formationSelectUI.Init(QuestData);
-        AudioManager.Instance.PlayBGM(BGM_ID);
         base.Init();
     }
 

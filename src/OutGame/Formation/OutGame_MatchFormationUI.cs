@@ -59,8 +59,6 @@ public sealed class OutGame_MatchFormationUI : OutGame_FormationUI
             Start(SaveAndGo());
     }
 
-    protected override void OnEnabled() => AudioManager.InstanceOrNone?.PlayBGM(BGM_ID);
-
     private IEnumerator SaveAndGo()
     {
         using var guard = new TouchGuardScope();

@@ -43,6 +43,7 @@ public abstract class GrowthResult : Menubase
             m_DisplayOffHeader = true,
             m_DisplayOffFooter = true,
             m_DisplayOffBackKey = true,
+            m_Music = DefineAudio.BGM_ID.NONE,
         });
         (nameText.Text, nickNameText.Text) = (After.characterName.AsPlain(), After.NickName);
         _status.HP.Show(Before.hp, After.hp);

@@ -36,15 +36,13 @@ public sealed class OutGame_BuildUpCharacterSelect : Menubase, ICountApprover, I
         });
         tabButtonGroup.SelectTab(_nextMenu - MenuType.LevelUp);
         scrollView.Init(card => ToNextBuildUpMenu(card.DATA!), card => Run(() => ShowDetail(card.DATA!)));
-        AudioManager.Instance.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
         base.Init();
         Open().Forget(this);
     }
 
-    /// <summary>Somebody may have grown on the screen above, and a skill board has music of its own.</summary>
+    /// <summary>Somebody may have grown on the screen above.</summary>
     public override void BackCash_Call()
     {
-        AudioManager.Instance.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
         base.BackCash_Call();
         ResetCharactersData();
     }

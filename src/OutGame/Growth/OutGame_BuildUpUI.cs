@@ -45,6 +45,5 @@ public sealed class OutGame_BuildUpUI : Menubase
     {
         m_charaAwakeButton.SetBadge(CharacterDataCalculator.GetCurrentHaveCharacterData().Values.Any(static x => x.CanAwaking));
         m_relicLaboButton.SetBadge(MasterDataStore.Instance.HasLevelUpableCrystal());
-        AudioManager.Instance.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
     }
 }

@@ -32,7 +32,6 @@ public sealed partial class OutGame_Home : Menubase
             m_DisplayOffBackKey = true,
             m_BackGroundData = HomeOtherData.Background,
         });
-        AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
         Open().Forget(this);
     }
 

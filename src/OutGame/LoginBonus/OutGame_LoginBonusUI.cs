@@ -79,7 +79,6 @@ public sealed partial class OutGame_LoginBonusUI : Menubase
 
     private async Task Play()
     {
-        AudioManager.Instance.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
         MenuController.Instance.LoadAhead<OutGame_Home>(HomeOtherData.Background);
         foreach (var (master, day) in _receivedBonusSet)
         {

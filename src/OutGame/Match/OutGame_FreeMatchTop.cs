@@ -32,7 +32,7 @@ public sealed class OutGame_FreeMatchTop : Menubase
 
     public override void Init()
     {
-        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground, m_Music = DefineAudio.BGM_ID.OUT_MATCH });
         matchRankDisplay.SetRankPoint(PlayerDataStore.DataStore.RankMatch?.point ?? 0);
         formationSelectUI.OutEventApproval = () => !CanNotAction;
         formationSelectUI.FormationUILoadedCallEvent = () => MenuController.Instance.EndLoading(this);

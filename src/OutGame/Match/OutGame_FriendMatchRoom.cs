@@ -112,7 +112,14 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
 
     public override void Init()
     {
-        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = Background, m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true });
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData
+        {
+            m_BackGroundData = Background,
+            m_DisplayOffHeader = true,
+            m_DisplayOffFooter = true,
+            m_DisplayOffBackKey = true,
+            m_Music = DefineAudio.BGM_ID.OUT_MATCH,
+        });
         MenuController.Instance.EndLoading(this);
         _isHost = RoomPropertiesExtends.CheckRoomCreater();
         if (!Client.InRoom || (!_isHost && Client.CurrentRoom!.PlayerCount < MatchEntry.CONST_MAX_PLAYERS))

@@ -39,7 +39,7 @@ public sealed class OutGame_FriendMatchTop : Menubase
 
     public override void Init()
     {
-        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground, m_Music = DefineAudio.BGM_ID.OUT_MATCH });
         MenuController.Instance.EndLoading(this);
     }
 

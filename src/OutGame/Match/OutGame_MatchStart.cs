@@ -26,7 +26,7 @@ public sealed class OutGame_MatchStart : Menubase
 
     public override void Init()
     {
-        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true });
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true, m_Music = DefineAudio.BGM_ID.OUT_MATCH });
         myselfInfoPanel.SetData(_myself);
         opponentInfoPanel.SetData(_opponent);
         Show(myselfCharaSkeleton, _myself);

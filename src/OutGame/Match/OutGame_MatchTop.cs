@@ -25,16 +25,9 @@ public sealed class OutGame_MatchTop : Menubase
 
     public override void Init()
     {
-        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground, m_Music = DefineAudio.BGM_ID.OUT_MATCH });
         rankMatchPointDisplay.SetRankPoint(PlayerDataStore.DataStore.RankMatch?.point ?? 0);
-        AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_MATCH);
         ShowPlace().Forget(this);
-    }
-
-    public override void BackKey()
-    {
-        AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
-        base.BackKey();
     }
 
     /// <summary>Only the server knows who else plays. Nobody counts beyond the last place.</summary>

@@ -38,7 +38,7 @@ public abstract class OutGame_MatchingBase : Menubase
 
     public override void Init()
     {
-        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true });
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true, m_Music = DefineAudio.BGM_ID.OUT_MATCH });
         ShowParty();
         MenuController.Instance.EndLoading(this);
         Run().Forget(this);

@@ -25,7 +25,7 @@ public sealed class Menu_PlayerTitle : Menubase
 
     public override void Init()
     {
-        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeaderStatus = true, m_BackGroundData = InitMenuData.PaleBackground });
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeaderStatus = true, m_BackGroundData = InitMenuData.PaleBackground, m_Music = DefineAudio.BGM_ID.NONE });
         var seen = SeenTitles.Load();
         _titles =
         [

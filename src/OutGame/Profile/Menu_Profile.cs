@@ -30,7 +30,13 @@ public sealed class Menu_Profile : Menubase
 
     public override void Init()
     {
-        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeaderStatus = true, m_BackGroundData = Background, m_FooterHeaderMoveRoutine = FinishChange });
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData
+        {
+            m_DisplayOffHeaderStatus = true,
+            m_BackGroundData = Background,
+            m_FooterHeaderMoveRoutine = FinishChange,
+            m_Music = DefineAudio.BGM_ID.NONE,
+        });
         playerNameInputField.onEndEdit.Add(Rename);
         ShowRank();
         ShowPlayer();

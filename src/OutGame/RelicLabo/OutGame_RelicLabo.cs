@@ -17,8 +17,13 @@ public sealed class OutGame_RelicLabo : Menubase
 
     public override void Init()
     {
-        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true });
-        AudioManager.Instance.PlayBGM(DefineAudio.BGM_ID.OUT_SKILLBOARD);
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData
+        {
+            m_DisplayOffHeader = true,
+            m_DisplayOffFooter = true,
+            m_DisplayOffBackKey = true,
+            m_Music = DefineAudio.BGM_ID.OUT_SKILLBOARD,
+        });
         UpdateData();
         ShowCharacters().Forget(this);
         MenuController.Instance.EndLoading(this);

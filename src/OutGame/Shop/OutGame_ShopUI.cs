@@ -56,7 +56,6 @@ public sealed class OutGame_ShopUI : Menubase
     {
         SetDisplayBackKey(false);
         _ = new KpiAccessPage("shop");
-        AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_HOME);
         Open().Forget(this);
     }
 

@@ -46,8 +46,8 @@ public sealed class OutGame_SkillBoard : Menubase
             m_DisplayOffFooter = true,
             m_DisplayOffHeader = true,
             m_ActiveFooterMenu = InitMenuData.ACTIVE_FOOTER_MENU.BUILDUP,
+            m_Music = DefineAudio.BGM_ID.OUT_SKILLBOARD,
         });
-        AudioManager.Instance.PlayBGM(DefineAudio.BGM_ID.OUT_SKILLBOARD);
         m_voiceManager = new CharacterVoiceManager(m_characterData.voiceId, [VoiceOfStrength, VoiceOfSkill, VoiceOfEvolution]);
         m_voiceManager.VoicePreLoadRun().Forget(this);
         m_boardData = new BoardStatus(m_characterData);

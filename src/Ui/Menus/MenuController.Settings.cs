@@ -55,7 +55,9 @@ public partial class MenuController
         _Footer.Settle(data);
 
         if (index > 0)
-            data.m_BackGroundData ??= _CasheObj[index - 1].INIT_MENU_DATA.m_BackGroundData;
+            TakeOver(data, _CasheObj[index - 1].INIT_MENU_DATA);
+        if (data.m_Music != DefineAudio.BGM_ID.NONE)
+            AudioManager.InstanceOrNone?.PlayBGM(data.m_Music);
         if (data.m_BackGroundData != null)
             SetBG(target, data.m_BackGroundData);
         SetPostProcessingVolumeActive(_CasheObj.FindLast(static x => !x.ISDIALOG)?.SCREEN_PATH == HomePath);
@@ -66,6 +68,14 @@ public partial class MenuController
 
     /// <summary>Header and footer; off while something is told over the screen.</summary>
     public bool HasBars { set => (_HeaderRoot.IsOn, _FooterRoot.IsOn) = (value, value); }
+
+    /// <summary>What a screen leaves open stays as it is below.</summary>
+    private static void TakeOver(InitMenuData data, InitMenuData below)
+    {
+        data.m_BackGroundData ??= below.m_BackGroundData;
+        if (data.m_Music == DefineAudio.BGM_ID.NONE)
+            data.m_Music = below.m_Music;
+    }
 
     private IEnumerator MakeHeaderFooter()
     {

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Orvel.Game;
 
-/// <summary>How header, footer, back key and background look while a screen is on top.</summary>
+/// <summary>How header, footer, back key and background look while a screen is on top, and what music it has.</summary>
 public sealed partial class InitMenuData
 {
     /// <summary>Behind screens that belong to no place.</summary>
@@ -15,6 +15,9 @@ public sealed partial class InitMenuData
 
     /// <summary>Without one the background of the screen below stays.</summary>
     public BackGroundData? m_BackGroundData { get; set; }
+
+    /// <summary>Home's unless the screen has its own. With NONE the music of the screen below goes on.</summary>
+    public DefineAudio.BGM_ID m_Music { get; set; } = DefineAudio.BGM_ID.OUT_HOME;
 
     public ACTIVE_FOOTER_MENU m_ActiveFooterMenu { get; set; }
 

@@ -33,7 +33,6 @@ public sealed partial class OutGameBoot : Component
             TRANSITION_PARAM = ChooseFirstScreen();
         }
         Conversion_ForItems = [.. TRANSITION_PARAM.Conversion_ForItem.DistinctItem().OrderBy(static x => x.original_category)];
-        PlayMusic(TRANSITION_PARAM.ToMenuPath);
         yield return OpenScreens(TRANSITION_PARAM);
         MissionTransitions.ToTransitionAlongMission(TRANSITION_PARAM.Above);
         TRANSITION_PARAM = null;
@@ -113,13 +112,5 @@ public sealed partial class OutGameBoot : Component
         return masters.GetQuestData(number) is { } quest
             && masters.GetQuestAreaData(quest.quest_area_id) is { quest_category_id: QuestCategory_DEF.EVENT } area
             && masters.IsQuestAreaOpen(area, ServerClock.Instance.GetNowUnixSeconds()) ? quest : null;
-    }
-
-    private static void PlayMusic(string menuPath)
-    {
-        if (menuPath != DefineOutGameUI.LOGIN_BONUS)
-            AudioManager.InstanceOrNone?.PlayBGM(menuPath is DefineOutGameUI.MATCH_TOP or DefineOutGameUI.MATCH_FRIENDROOM
-                ? DefineAudio.BGM_ID.OUT_MATCH
-                : DefineAudio.BGM_ID.OUT_HOME);
     }
 }

@@ -38,14 +38,13 @@ public sealed class OutGame_GachaResult : Menubase
             DrawAgain().Forget(this);
     }
 
-    public override void BackCash_Call() => AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_GACHA);
-
     public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData
         {
             m_ActiveFooterMenu = InitMenuData.ACTIVE_FOOTER_MENU.GACHA,
             m_BackGroundData = GachaTopBanner.BackgroundOf(_draw.Gacha),
+            m_Music = DefineAudio.BGM_ID.OUT_GACHA,
         });
         rootObject.IsOn = false;
         Present().Forget(this);

@@ -37,17 +37,17 @@ public sealed class OutGame_GachaTop : Menubase
     }
 
     /// <summary>Whatever was drawn or bought meanwhile counts.</summary>
-    public override void BackCash_Call()
-    {
-        AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_GACHA);
-        Reload();
-    }
+    public override void BackCash_Call() => Reload();
 
     public override void Init()
     {
-        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_ActiveFooterMenu = InitMenuData.ACTIVE_FOOTER_MENU.GACHA, m_DisplayOffBackKey = true });
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData
+        {
+            m_ActiveFooterMenu = InitMenuData.ACTIVE_FOOTER_MENU.GACHA,
+            m_DisplayOffBackKey = true,
+            m_Music = DefineAudio.BGM_ID.OUT_GACHA,
+        });
         _ = new KpiAccessPage("gacha");
-        AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_GACHA);
         Open().Forget(this);
     }
 

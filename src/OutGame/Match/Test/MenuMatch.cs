@@ -23,7 +23,7 @@ public sealed class MenuMatch : Menubase
 
     public override void Init()
     {
-        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
+        MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground, m_Music = DefineAudio.BGM_ID.OUT_MATCH });
         physicsSimSpeedInput.Text = $"{_settings.physicsSim_speed}";
         physicsSimMaxTrialInput.Text = $"{_settings.physicsSim_trial}";
         physicsSimDurationInput.Text = _settings.physicsSim_duration.ToString(CultureInfo.InvariantCulture);
