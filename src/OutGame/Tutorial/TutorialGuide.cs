@@ -48,7 +48,8 @@ public sealed class TutorialGuide : Component
         if (!await IsStillAtMissions())
             return;
         FindButton("tabs/Button_guide")?.Click();
-        await Delay.Seconds(ListSeconds, EndToken);
+        using (new TouchGuardScope())
+            await Delay.Seconds(ListSeconds, EndToken);
         await Talk(TutorialTalks.Missions, isUpper: false, "Button_receive");
         Tutorial.Instance.SetStep(Step.SCENE_QUEST).Save();
         if (await IsStillAtMissions())
@@ -58,7 +59,7 @@ public sealed class TutorialGuide : Component
     /// <summary>Whoever has gone home by himself needs nobody to show him the way.</summary>
     private async Task<bool> IsStillAtMissions()
     {
-        await Delay.Until(static () => Screens is { IsQuiet: true, TopScreen: OutGame_MissionUI or OutGame_Home }, EndToken);
+        await UntilTop(static screen => screen is OutGame_MissionUI or OutGame_Home);
         return Screens.TopScreen is OutGame_MissionUI;
     }
 
@@ -77,8 +78,31 @@ public sealed class TutorialGuide : Component
         Tutorial.Instance.SetStep(Step.NO_TUTORIAL).Save();
     }
 
-    /// <summary>Ends when a screen lies on top and nothing covers it.</summary>
-    private Task Until<T>() where T : ScreenBase => Delay.Until(static () => Screens.IsQuiet && Screens.TopScreen is T, EndToken);
+    private Task Until<T>() where T : ScreenBase => UntilTop(static screen => screen is T);
+
+    /// <summary>
+    /// Ends when the screen on which somebody will speak lies on top and nothing covers it. It takes no touches until then, for who
+    /// clicks twice would open something beneath the guide; a dialog over it does.
+    /// </summary>
+    private async Task UntilTop(Predicate<ScreenBase?> isMeant)
+    {
+        TouchGuardScope? guard = null;
+        try
+        {
+            while (!isMeant(Screens.TopScreen) || !Screens.IsQuiet)
+            {
+                if (isMeant(Screens.TopScreen))
+                    guard ??= new TouchGuardScope();
+                else
+                {
+                    guard?.Dispose();
+                    guard = null;
+                }
+                await Delay.NextFrame(EndToken);
+            }
+        }
+        finally { guard?.Dispose(); }
+    }
 
     /// <param name="target">What the player is to tap on the last page.</param>
     private async Task Talk(TutorialPage[] pages, bool isUpper, string? target = null)

@@ -1,5 +1,7 @@
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.OutGame;
 using Step = Orvel.Game.Tutorial.PROGRESS_STEP;
 
 namespace Orvel.Play.Tests.Screens;
@@ -17,4 +19,28 @@ public class FirstStepsTests
         Assert.Equal(Step.SCENE_HOME, Tutorial.Instance.Progress.Step);
         Resources.Overlays = [];
     }, expectsErrors: true);
+
+    /// <summary>The second click meets whatever has come up beneath the guide by then.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.2f)]
+    [InlineData(0.3f)]
+    [InlineData(0.4f)]
+    public void Whoever_clicks_everything_twice_is_led_to_the_quests(float pause) => ScreenHere.Play(static _ => { }, async _ =>
+    {
+        string[] wanted = ["とじる", "OK", "guide/reward", "Button_receive", "Button_home", "Button_quest"];
+        Tutorial.Instance.SetStep(Step.SCENE_HOME).Save();
+        Scenes.Load(DefineScene.CONST_OUTGANE);
+        await GameHere.Run("wait OutGame_TutorialNavi 30");
+        for (var i = 0; Tutorial.Instance.IsInTutorial; i++)
+        {
+            Assert.True(i < 60, ScreenReader.Describe());
+            var place = wanted.Select(ScreenReader.PlaceToTouch).FirstOrDefault(static x => x != null) ?? new Vector2(540, 960);
+            await ScriptHand.Tap(place);
+            await Delay.RealSeconds(pause);
+            await ScriptHand.Tap(place);
+            await Delay.RealSeconds(1);
+        }
+        Assert.IsType<OutGame_QuestArea>(MenuController.Instance.TopScreen);
+    });
 }
