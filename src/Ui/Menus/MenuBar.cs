@@ -16,10 +16,12 @@ public abstract class MenuBar : Component
     /// <summary>Called before a button leads away.</summary>
     public Action? MenuMoveCallback { get; set; }
 
-    /// <summary>Something is being opened.</summary>
-    public virtual bool IsInputLock => _moveEnumerator != null || Manager_MenuAndDialog.InstanceOrNone is { IsEnableEvent: true };
+    /// <summary>The bar leads somewhere, or something is being opened.</summary>
+    public virtual bool IsInputLock => _moveEnumerator != null || IsOpening;
 
     public bool IsLock => IsInputLock || _eventApproval?.Invoke() == false;
+
+    private static bool IsOpening => Manager_MenuAndDialog.InstanceOrNone is { IsEnableEvent: true };
 
     /// <summary>Takes the wishes of the screen on top.</summary>
     /// <param name="approval">False locks the buttons.</param>
@@ -46,12 +48,14 @@ public abstract class MenuBar : Component
         Manager_MenuAndDialog.Instance.CreateMenu<T>();
     }
 
+    /// <summary>Meanwhile a tap on the screen may have led elsewhere: whoever is on the way there arrives.</summary>
     private IEnumerator Steps(Action action)
     {
         var finishing = moveEvent?.Invoke();
         while (finishing?.MoveNext() == true)
             yield return null;
         _moveEnumerator = null;
-        action();
+        if (!IsOpening)
+            action();
     }
 }

@@ -67,6 +67,18 @@ public class HomeTests
             await told;
         });
 
+    /// <summary>What header and footer do comes a frame after it was asked for, as the news of a new day does.</summary>
+    [Fact]
+    public void A_tap_that_already_leads_elsewhere_is_not_cut_off() => ScreenHere.Play(
+        Veteran.Arrange,
+        static async screens =>
+        {
+            Scenes.Find("Button_coins")!.Get<Button>()!.Click();
+            screens.CreateMenu<OutGame_QuestArea>();
+            await GameHere.Run("wait Button_training", "sleep 1");
+            Assert.IsType<OutGame_QuestArea>(MenuController.Instance.TopScreen);
+        });
+
     [Fact]
     public void Whoever_leaves_the_game_open_finds_the_new_day() => ScreenHere.Play(
         Veteran.Arrange,
