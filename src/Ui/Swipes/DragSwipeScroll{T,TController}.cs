@@ -43,6 +43,7 @@ public abstract class DragSwipeScroll<TDragment, TDragmentController> : Componen
         set
         {
             _count = value;
+            currentIndex = Math.Clamp(currentIndex, 0, Math.Max(0, value - 1));
             m_scroll_marks?.Setup(value, currentIndex);
         }
     }

@@ -80,6 +80,18 @@ public class HomeTests
         });
 
     [Fact]
+    public void A_shorter_row_of_banners_shows_one_that_is_left() => ScreenHere.Play(
+        Veteran.Arrange,
+        static screens =>
+        {
+            var banners = Scenes.Find<DragSwipeScroll_HomeBanner>()!;
+            banners.SetCurrent(banners.maxDataCount - 1);
+            banners.maxDataCount--;
+            Assert.Equal(banners.maxDataCount - 1, banners.currentIndex);
+            return Task.CompletedTask;
+        });
+
+    [Fact]
     public void Whoever_leaves_the_game_open_finds_the_new_day() => ScreenHere.Play(
         Veteran.Arrange,
         static async screens =>
