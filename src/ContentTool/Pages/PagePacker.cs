@@ -17,7 +17,7 @@ public static class PagePacker
         var notices = source.Rows("notices");
         Write("news", "お知らせ", Links(notices));
         foreach (var row in notices)
-            Write($"notice/{row.Int("id")}", row.Text("title"), Paragraphs(row.Text("text")));
+            Write($"notice/{row.Int("id")}", row.Text("title"), Paragraphs(row.Text("text")) + List(["<a href=\"/webview/news\">お知らせの一覧へ</a>"]));
         foreach (var row in source.Rows("help"))
             Write($"help/{row.Int("id")}", row.Text("name"), Picture(row) + Points(row));
         foreach (var row in source.Rows("pages"))

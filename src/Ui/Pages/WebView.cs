@@ -87,11 +87,16 @@ public class WebView : Component
 
     private void Add(Label form, string text) => form.Copy(_area.Content).Text = text;
 
+    /// <summary>A link to a page from which the player has come leads back there: his way out never gets longer than it must.</summary>
     private void Follow(Uri address)
     {
-        if (address.Host == _visited.Peek().Host)
-            Load(address);
-        else
+        if (address.Host != _visited.Peek().Host)
+        {
             Device.Open(address.AbsoluteUri);
+            return;
+        }
+        if (_visited.Contains(address))
+            while (_visited.Pop() != address) { }
+        Load(address);
     }
 }

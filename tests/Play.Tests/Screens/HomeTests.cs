@@ -91,6 +91,14 @@ public class HomeTests
             return Task.CompletedTask;
         });
 
+    /// <summary>However long the player goes to and fro, two steps lead out again.</summary>
+    [Fact]
+    public void Notices_are_read_one_after_another() => ScreenHere.Play(
+        Veteran.Arrange,
+        static screens => Dialog_WebView.Open(ApiCrypto.NewsUrl, DefineTexts.INFO_TITLE),
+        "sleep 1", $"shot {Pictures}news.png", "tap くもの上で", "tap お知らせの一覧へ", "tap 流れ星の夜に", "wait お知らせの一覧へ", "sleep 1", $"shot {Pictures}notice.png", "tap お知らせの一覧へ", "tap くもの上で",
+        "wait お知らせの一覧へ", "key Back", "wait 流れ星の夜に", "key Back", "gone Dialog_WebView");
+
     [Fact]
     public void Whoever_leaves_the_game_open_finds_the_new_day() => ScreenHere.Play(
         Veteran.Arrange,
