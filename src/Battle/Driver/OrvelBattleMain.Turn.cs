@@ -110,7 +110,7 @@ public abstract partial class OrvelBattleMain
     private IEnumerator UpdateField()
     {
         FieldStatusUpdate();
-        return CheckHp();
+        yield return CheckHp();
     }
 
     /// <summary>Waits for the end of the battle, a change of wave or a continue; after a continue the turn is over.</summary>
