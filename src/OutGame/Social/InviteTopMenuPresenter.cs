@@ -1,6 +1,7 @@
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
+using Orvel.Messages;
 
 namespace Orvel.OutGame;
 
@@ -38,8 +39,7 @@ public sealed class InviteTopMenuPresenter : Menubase
             startAtText.Text = $"{DefineDateTime.AddUnixTime_Seconds(_campaign.event_start_at):yyyy/MM/dd}";
             endAtText.Text = $"{DefineDateTime.AddUnixTime_Seconds(_campaign.event_end_at):yyyy/MM/dd HH:mm}";
         }
-        ShowInviteeButton();
-        MenuController.Instance.EndLoading(this);
+        Open().Forget(this);
     }
 
     public override void EndLoading()
@@ -64,6 +64,14 @@ public sealed class InviteTopMenuPresenter : Menubase
     public void OnInvitee() => Screens.CreateDialog<InviteeDialog>(dialog => dialog.SetData(_campaign!));
 
     public void OnSecretWord() => Screens.CreateDialog<SecretWordDialog>();
+
+    /// <summary>Friends may have come since the login. When the server can't say so, what is known has to do.</summary>
+    private async Task Open()
+    {
+        await PlayerDataStore.SGetPlayerAsync(new GetPlayerRequest(invite: true), ApiRequestHandling.NONE);
+        ShowInviteeButton();
+        MenuController.Instance.EndLoading(this);
+    }
 
     private async Task LeaveAfterWord()
     {

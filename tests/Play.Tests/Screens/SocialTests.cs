@@ -24,6 +24,16 @@ public class SocialTests
         });
 
     [Fact]
+    public void An_inviter_reads_who_has_come_since_his_login() => ScreenHere.Play(
+        static _ => { },
+        static async screens =>
+        {
+            ScreenHere.Account(static account => account.Invite = account.Invite with { invite_player_count = 2 });
+            screens.CreateMenu<InviteTopMenuPresenter>();
+            await GameHere.Run("tap Button_inviter", "wait 2人招待しました");
+        });
+
+    [Fact]
     public void A_secret_word_is_rewarded_once() => ScreenHere.Play(
         static _ => { },
         static async screens =>

@@ -16,9 +16,9 @@ public sealed class PlayerDataStore
     /// <summary>
     /// Fetches the sections asked for, merges them, and tells whoever shows them. After an error everything stays as it was.
     /// </summary>
-    public static async Task<ApiResponse<GetPlayerResult>> SGetPlayerAsync(GetPlayerRequest request)
+    public static async Task<ApiResponse<GetPlayerResult>> SGetPlayerAsync(GetPlayerRequest request, ApiRequestHandling handling = ApiRequestHandling.ALL)
     {
-        var response = await Endpoints.GetPlayerApi.SendAsync(request, null, ApiRequestHandling.ALL);
+        var response = await Endpoints.GetPlayerApi.SendAsync(request, null, handling);
         if (response.IsError)
             return response;
         await DataStore.UpdatePlayerData(request, response.Data);
