@@ -22,6 +22,12 @@ public class BriefingTests
             await Delay.Until(static () => Scenes.Active == DefineScene.CONST_INGAME_MAIN);
         });
 
+    [Fact]
+    public void A_row_says_how_often_its_area_still_lets_play() => ScreenHere.Play(
+        static _ => { },
+        static _ => QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(401)!),
+        "wait あと1回", "sleep 1", "shot artifacts/screens/daily_quests.png");
+
     /// <summary>What the player's relics add counts here as it does there.</summary>
     [Fact]
     public void The_party_is_as_strong_in_battle_as_it_was_shown() => ScreenHere.Play(

@@ -58,7 +58,7 @@ public sealed class QuestList_ScrollItem : Row<QuestData>
         clearMark.IsOn = quest.model.IsCleared;
         ShowFirstReward(quest.model);
         playsLeft.Object.Parent!.IsOn = quest.model.LimitedPlaysLeft != null;
-        playsLeft.Text = $"あと{quest.model.PlaysLeft}回";
+        playsLeft.Text = $"あと{quest.model.LimitedPlaysLeft}回";
         dailyRewards?.Text = $"あと{CoopDailyRewardData.Of(master.quest_area_id).rewardCount}回";
     }
 

@@ -53,8 +53,16 @@ public sealed class QuestModel
 
     public int PlaysLeft => MasterTables.GetPlaysLeft(master.quest_number_limit_category, master.quest_number_limit, Status?.play_count ?? 0);
 
-    /// <summary>None for a quest that can be played as often as one likes.</summary>
-    public int? LimitedPlaysLeft => master.quest_number_limit_category == PlayLimit.Unlimited ? null : PlaysLeft;
+    /// <summary>By its own limit or its area's, whichever is reached first; none for a quest that can be played as often as one likes.</summary>
+    public int? LimitedPlaysLeft
+    {
+        get
+        {
+            var own = master.quest_number_limit_category == PlayLimit.Unlimited ? null : (int?)PlaysLeft;
+            var area = MasterDataStore.Instance.GetQuestAreaData(master.quest_area_id);
+            return new[] { own, area == null ? null : new QuestAreaModel(area).LimitedPlaysLeft }.Min();
+        }
+    }
 
     /// <summary>The missions that the player has achieved.</summary>
     public QuestMissionModel<bool> AchievedMissions =>
