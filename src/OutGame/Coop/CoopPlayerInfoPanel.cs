@@ -28,6 +28,9 @@ public sealed class CoopPlayerInfoPanel : Component
     /// <summary>Told when one of the party is tapped, with his place.</summary>
     public event Action<int>? HeroChosen;
 
+    /// <summary>Told when a piece is tapped that one of the party wears.</summary>
+    public event Action<ItemIcon>? EquipmentChosen;
+
     public void OnKick()
     {
         if (_player is { } player)
@@ -37,7 +40,10 @@ public sealed class CoopPlayerInfoPanel : Component
     protected override void OnCreated()
     {
         foreach (var (place, card) in characterCards.Index())
+        {
             card.onClick_callback = card.onLongTap_callback = _ => HeroChosen?.Invoke(place);
+            card.itemIconTap_callback = (_, icon) => EquipmentChosen?.Invoke(icon);
+        }
     }
 
     /// <param name="seat">His number and colour, which he keeps until the prizes.</param>

@@ -54,6 +54,9 @@ public sealed partial class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
     /// <summary>A guest who is ready keeps his party.</summary>
     private static bool CanChangeParty => Network.IsMasterClient || !Self.IsReady();
 
+    /// <summary>His party can be looked at more closely.</summary>
+    private bool CanLook => !CanNotAction && !_isLeaving && !_isBeginning && CanChangeParty;
+
     /// <param name="quest">For a new room.</param>
     /// <param name="code">Of a friend's room; empty makes a new one.</param>
     /// <param name="returningHost">After a battle: who makes the room of this code anew.</param>
@@ -134,6 +137,7 @@ public sealed partial class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
             panel.Kicked += x => Kick(x).Forget(this);
         }
         selfPlayerPanel.HeroChosen += ShowHero;
+        selfPlayerPanel.EquipmentChosen += ShowEquipment;
         _parties.m_max_data = PlayerDataStore.DataStore.Formations.Count;
         _parties.OnChangeEvent.Add(ChooseParty);
         Enter().Forget(this);
@@ -155,8 +159,14 @@ public sealed partial class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
 
     private void ShowHero(int place)
     {
-        if (!CanNotAction && !_isLeaving && !_isBeginning && CanChangeParty && FormationSet.FindLastSelectedMember(place) is { } hero)
+        if (CanLook && FormationSet.FindLastSelectedMember(place) is { } hero)
             Manager_MenuAndDialog.Instance.CreateMenu<OutGame_CharacterDetailUI>(x => x.SetData(hero));
+    }
+
+    private void ShowEquipment(ItemIcon icon)
+    {
+        if (CanLook)
+            ItemDetail.Open(icon);
     }
 
     private void ChooseParty(int party)

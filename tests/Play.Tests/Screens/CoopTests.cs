@@ -29,7 +29,7 @@ public sealed class CoopTests
         await Delay.Until(() => battle.playerActionController.isSkillPlaying);
         await GameHere.Run("sleep 20", "shot coop_helpers.png");
         battle.CoopTargetEnemy.DamageHP(10000000);
-        await GameHere.Run("wait PrizeBoardView 60", "sleep 2", "shot coop_prizes.png", "tap つぎへ", "sleep 5", "shot coop_result.png");
+        await GameHere.Run("wait PrizeBoardView 60", "sleep 2", "shot coop_prizes.png", "tap Button_stamp", "wait stampList", "sleep 0.5", "key Back", "gone stampList", "tap つぎへ", "sleep 5", "shot coop_result.png");
         battle.uimanager.LeaveBattle();
         await GameHere.Run("wait くもの上のモクモクジラ 30");
         Assert.Equal(1, PlayerDataStore.DataStore.QuestAreaStatus[501].received_daily_reward_count);
@@ -43,7 +43,7 @@ public sealed class CoopTests
         QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
         await GameHere.Run(
             "tap Button_create", "sleep 1", "tap くもの上のモクモクジラ", "wait Button_ready", "sleep 1", "shot coop_room.png", "tap Button_stamp", "sleep 1", "shot coop_stamps.png",
-            "tap Button_stamp");
+            "tap Button_stamp", "tap card1/weapon", "wait Dialog_CommonEquipmentDetail", "sleep 1", "shot coop_weapon.png", "tap とじる");
         ScreenHere.Account(static account => Stamina.Add(account, -Stamina.Held(account)));
         await GameHere.Run(
             "tap Button_ready", "wait Dialog_RecoveryStamina_Select", "sleep 1", "shot coop_tired.png", "key Back", "sleep 1", "tap Button_back", "tap 退出する", "tap 閉じる", "wait Button_solo");

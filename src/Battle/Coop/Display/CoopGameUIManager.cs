@@ -14,6 +14,7 @@ public sealed class CoopGameUIManager : GameUIManager
 
     private CoopBattleView? _coop;
     private CoopFeverBGEffectController? _sky;
+    private PrizeBoardView? _prizes;
     private bool _isFever;
 
     public bool IsBlockingEffectPlaying => _coop is { IsBlocking: true };
@@ -37,7 +38,7 @@ public sealed class CoopGameUIManager : GameUIManager
     /// <summary>For whoever watches it runs on, as no block of his stops it: all are told the time of the whole battle.</summary>
     protected override float PassedTime => Coop is { IsGhost: true, IsDecided: false } ? Clock.FrameTime : base.PassedTime;
 
-    public override bool CloseStamps() => _coop?.CloseStamps() == true;
+    public override bool CloseStamps() => _prizes.IsAlive() ? _prizes.CloseStamps() : _coop?.CloseStamps() == true;
 
     public IEnumerator ShowPlayers()
     {
@@ -177,7 +178,7 @@ public sealed class CoopGameUIManager : GameUIManager
     {
         var loading = GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<PrizeBoardView>(DefinePaths.INGAME_UI_PREFABPATH(DefinePaths.INGAME_UI_PREFABNAME_COOP_PRIZE_BOARD), Front);
         yield return loading;
-        var board = loading.Result;
+        var board = _prizes = loading.Result;
         board.SetData(Coop, result);
         FadeManager.InstanceOrNone?.WhiteFadeOut(GameResultManager.WHITE_FADE_TIME);
         while (!board.IsRead)

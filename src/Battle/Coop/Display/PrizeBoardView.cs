@@ -32,6 +32,8 @@ public sealed class PrizeBoardView : Component
 
     public void OnStampButton() => _stamps.Toggle();
 
+    public bool CloseStamps() => _stamps.TryClose();
+
     public void SetData(CoopOrvelBattleMain battle, GetCoopBattleLogResult log)
     {
         var masters = MasterDataStore.Instance;
