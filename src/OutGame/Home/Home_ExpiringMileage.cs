@@ -15,7 +15,7 @@ public static class Home_ExpiringMileage
         var held = FindEvent(mileage.ID);
         var end = DefineDateTime.AddUnixTime_Seconds(mileage.end_date);
         var details = $"{(held == null ? "" : $"『{held.name}』の\n")}{mileage.name}は、\n{end:M/d HH:mm}までしか使えません。";
-        if (await Manager_MenuAndDialog.Instance.Ask("もうすぐ期限です", details, "閉じる", "交換所へ") == 1)
+        if (await Manager_MenuAndDialog.Instance.Ask("もうすぐ期限です", details, "とじる", "交換所へ") == 1)
             Manager_MenuAndDialog.Instance.CreateMenu<OutGame_ShopUI>(shop =>
             {
                 if (held != null)

@@ -28,7 +28,7 @@ public sealed partial class TitleMenuController
 
     /// <summary>The friend whose server it is may have ended it, or has another address by now.</summary>
     public Task OpenNoServerDialog(Uri server) => Restart(
-        DefineTexts.NETWORK_ERROR_TITLE, $"{Dialog_SelectServer.NameOf(server)}の\nサーバーに つながりません。\n\nサーバーが ひらいているか、\nアドレスが 変わっていないか、\nひらいている人に たずねてください。", "リトライ");
+        DefineTexts.NETWORK_ERROR_TITLE, $"{Dialog_SelectServer.NameOf(server)}の\nサーバーに つながりません。\n\nサーバーが ひらいているか、\nアドレスが 変わっていないか、\nひらいている人に たずねてください。", "もう一度");
 
     /// <summary>There is nothing to play on.</summary>
     /// <param name="reason">What is wrong, and with which file.</param>
