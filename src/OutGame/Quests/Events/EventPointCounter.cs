@@ -35,7 +35,7 @@ public sealed class EventPointCounter : Component
         var reward = NotReceived.FirstOrDefault();
         next.Object.IsOn = reward != null;
         receiveButton.IsInteractable = reward?.required_point <= Points;
-        missing.Text = reward == null ? "ごほうびは、ぜんぶ受けとりました。"
+        missing.Text = reward == null ? "ごほうびは、\nぜんぶ受けとりました。"
             : receiveButton.IsInteractable ? "ごほうびが、待っています！"
             : $"つぎのごほうびまで {reward.required_point - Points:N0}";
         if (reward != null)
