@@ -1,15 +1,19 @@
 namespace Orvel.Engine;
 
-/// <summary>A wall clock that goes on with the logic frames, so that dates and frame times agree at any speed.</summary>
+/// <summary>
+/// A wall clock that goes on with the logic frames, so that dates and frame times agree at any speed. Its time stamps follow those
+/// of the clock that it replaces: what has been measured from them stays right.
+/// </summary>
 public sealed class FrameWallClock(DateTimeOffset start) : TimeProvider
 {
     private readonly double _begun = Clock.RealTime;
+    private readonly long _firstStamp = Clock.Wall.GetTimestamp();
 
-    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+    public override long TimestampFrequency { get; } = Clock.Wall.TimestampFrequency;
 
-    public override DateTimeOffset GetUtcNow() => start + Passed;
+    public override DateTimeOffset GetUtcNow() => start + TimeSpan.FromSeconds(Passed);
 
-    public override long GetTimestamp() => Passed.Ticks;
+    public override long GetTimestamp() => _firstStamp + (long)(Passed * TimestampFrequency);
 
-    private TimeSpan Passed => TimeSpan.FromSeconds(Clock.RealTime - _begun);
+    private double Passed => Clock.RealTime - _begun;
 }

@@ -98,7 +98,8 @@ public partial class MenuController
     {
         if (BGCashe.TryGetValue(key, out var known))
         {
-            await known.Page.Load();
+            using (OutsideWork.Begin())
+                await known.Page.Load();
             return known;
         }
         var sprite = await AssetBundleManager.Instance.LoadAsset_ToTask<Sprite>(key, LoadFailure.Write);

@@ -41,6 +41,14 @@ public sealed class ScriptTests : InterfaceTest
         Assert.InRange(Clock.RealTime, 5, 6);
     }
 
+    [Fact]
+    public void A_clock_that_takes_over_goes_on_with_the_time_stamps_of_the_one_before()
+    {
+        var (date, stamp) = (Clock.Wall.GetUtcNow(), Clock.Wall.GetTimestamp());
+        Run("sleep 60");
+        Assert.Equal((Clock.Wall.GetUtcNow() - date).TotalSeconds, Clock.Wall.GetElapsedTime(stamp).TotalSeconds, tolerance: 1);
+    }
+
     [Theory]
     [InlineData("# first\n\ntap Button_guest", "line 3, 'tap Button_guest': not within 10 s. Nothing active has this name or text. Did you mean 'Button_quest'.*Menu_Home/Button_quest \"クエスト\"")]
     [InlineData("tap Hidden", "Menu_Home/Hidden is there, but not to be seen")]
