@@ -50,7 +50,7 @@ public sealed class TitleTests : IDisposable
     public void Whoever_joins_a_server_that_is_closed_reads_whom_to_ask()
     {
         ApiCrypto.ApiBaseAddress = new Uri("https://127.0.0.1:1");
-        GameHere.Play(DefineScene.CONST_TITLE, static () => GameHere.Run("wait ひらいている人に", "sleep 1", "shot no_server.png", "tap リトライ", "gone リトライ", "wait リトライ"));
+        GameHere.Play(DefineScene.CONST_TITLE, static () => GameHere.Run("wait ひらいている人に", "sleep 1", "shot no_server.png", "tap もう一度", "gone もう一度", "wait もう一度"));
     }
 
     [Fact]
