@@ -150,6 +150,24 @@ public class RewardTests
     }
 
     [Fact]
+    public async Task A_new_rank_sends_its_title_by_itself()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, account =>
+        {
+            account.RankPoints = 1499;
+            RankPoints.Move(account, isWinner: true);
+        });
+
+        var presents = (await player.Send(Endpoints.GetPresentApi, new())).present_list!;
+
+        var title = presents.Single(present => present.items.Any(item => item.category_id == RewardCategory.PLAYER_TITLE));
+        Assert.Single(title.items);
+        Assert.Contains(presents, present => present != title && present.title == title.title);
+    }
+
+    [Fact]
     public async Task A_present_that_waits_too_long_is_gone()
     {
         await using var server = await TestServer.Start();

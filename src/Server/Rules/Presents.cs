@@ -1,3 +1,4 @@
+using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.Server.Players;
 
@@ -8,11 +9,15 @@ static class Presents
 {
     private const int SecondsToLive = 30 * 86400;
 
+    /// <summary>Titles come by themselves: they are received in a dialog of their own.</summary>
     public static void Send(Account account, string title, IEnumerable<Item> items)
     {
         var now = account.Now.UnixSeconds;
-        var present = new PlayerPresent(account.Transaction.NextId(), title, now, now + SecondsToLive, false, [.. items]);
-        account.Transaction.Presents.Add(present.id, account.Id, MessageJson.Write(present));
+        foreach (var content in items.GroupBy(item => item.category_id == RewardCategory.PLAYER_TITLE))
+        {
+            var present = new PlayerPresent(account.Transaction.NextId(), title, now, now + SecondsToLive, false, [.. content]);
+            account.Transaction.Presents.Add(present.id, account.Id, MessageJson.Write(present));
+        }
     }
 
     public static GetPresentResult List(Account account, GetPresentRequest request) => new([.. Waiting(account)]);
