@@ -82,6 +82,28 @@ public class GachaTests
         }
     }
 
+    /// <summary>One of each rarity is left to be met: the promised card is that of its rarity, and none of the others stays away.</summary>
+    [Fact]
+    public async Task The_first_ten_cards_bring_who_is_new()
+    {
+        int[] strangers = [10600200, 10600300, 10600400];
+        var drawable = GachaOdds.Of(World, 1).ToDictionary(chance => chance.CharacterId, chance => chance.Rarity);
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, account =>
+        {
+            account.Store(Ticket, 10);
+            account.Grant(drawable.Keys.Except(strangers).Select(id => new Item(RewardCategory.CHAR, id, 1)));
+        });
+
+        var result = await player.Send(Endpoints.RollGachaApi, new(TenDraws, 1, true, null));
+
+        var drawn = result.character_ids;
+        Assert.Contains(drawn[^1], strangers);
+        Assert.Equal(0, result.to_soul[^1]);
+        Assert.Equal(drawn.Select(id => drawable[id]).Distinct().Order(), drawn.Intersect(strangers).Select(id => drawable[id]).Order());
+    }
+
     [Fact]
     public async Task A_box_gives_exactly_what_is_in_it_and_then_comes_the_next()
     {

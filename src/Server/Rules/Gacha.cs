@@ -8,6 +8,9 @@ namespace Orvel.Server.Rules;
 
 static class Gacha
 {
+    /// <summary>So many cards of a player bring somebody new wherever they can.</summary>
+    public const int FirstCards = 10;
+
     public static RollGachaResult Roll(Account account, RollGachaRequest request)
     {
         var button = account.Masters.Require<_SD_GachaButtonMaster>(request.gacha_button_id);
@@ -52,28 +55,38 @@ static class Gacha
             throw Refusal.TooFew($"{cards} tickets are needed.");
     }
 
-    /// <summary>Only the last card of a press can be promised to be good.</summary>
+    /// <summary>Only the last card of a press can be promised to be good. It is drawn first, as the others may take turns with it.</summary>
     private static int[] Draw(Account account, _SD_GachaButtonMaster button)
     {
         var world = account.Transaction.World;
         var odds = GachaOdds.Of(world, button.gacha_master_id);
-        var oddsOfLast = GachaOdds.Of(world, button.gacha_master_id, button.awake_guaranteed_min);
-        return
-        [
-            .. Enumerable.Range(1, button.roll_count - 1).Select(_ => Draw(account, odds)),
-            Draw(account, oddsOfLast),
-        ];
+        List<int> cards = [Draw(account, GachaOdds.Of(world, button.gacha_master_id, button.awake_guaranteed_min), [])];
+        while (cards.Count < button.roll_count)
+            cards.Add(Draw(account, odds, cards));
+        return [.. cards.Skip(1), cards[0]];
     }
 
-    /// <summary>Whoever the story will still bring lets somebody else of the same rarity go first, as the page of the odds says.</summary>
-    private static int Draw(Account account, List<GachaChance> odds)
+    /// <summary>
+    /// Some let others of the same rarity go first, as the page of the odds says: whom the story will still bring, and among a
+    /// player's first cards whom he has already.
+    /// </summary>
+    /// <param name="cards">Those of the same press that are drawn already, the promised one first.</param>
+    private static int Draw(Account account, List<GachaChance> odds, List<int> cards)
     {
         var drawn = Draw(account.Dice, odds);
-        return IsAwaited(account, drawn.CharacterId)
-            && odds.FindAll(chance => chance.Rarity == drawn.Rarity && !IsAwaited(account, chance.CharacterId)) is { Count: > 0 } others
-            ? Draw(account.Dice, others).CharacterId
-            : drawn.CharacterId;
+        var welcome = Prefer(odds.FindAll(chance => chance.Rarity == drawn.Rarity), friend => !IsAwaited(account, friend));
+        if (account.Gachas.player_gachas.Sum(gacha => gacha.total_roll_count) + cards.Count < FirstCards)
+        {
+            welcome = Prefer(welcome, friend => friend != cards.FirstOrDefault());
+            welcome = Prefer(welcome, friend => !cards.Contains(friend));
+            welcome = Prefer(welcome, friend => account.FindCharacter(friend) == null);
+        }
+        return welcome.Contains(drawn) ? drawn.CharacterId : Draw(account.Dice, welcome).CharacterId;
     }
+
+    /// <summary>All of them, where nobody would be left.</summary>
+    private static List<GachaChance> Prefer(List<GachaChance> chances, Predicate<int> isPreferred) =>
+        chances.FindAll(chance => isPreferred(chance.CharacterId)) is { Count: > 0 } preferred ? preferred : chances;
 
     private static GachaChance Draw(Random dice, List<GachaChance> odds) => Lot.Draw(dice, odds, place => odds[place].Chance);
 
