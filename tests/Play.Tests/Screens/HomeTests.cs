@@ -53,6 +53,43 @@ public class HomeTests
             Assert.Equal(OutGame_MiniCharaManager.GetPlayerFormationMasterIds(), Scenes.Find<OutGame_MiniCharaManager>()!.MiniCharaControllerList.Select(static x => x.MasterID));
         });
 
+    /// <summary>Each of the ten parties has them in other places.</summary>
+    [Fact]
+    public void Friends_keep_their_stories_wherever_they_stand() => ScreenHere.Play(Veteran.Arrange, static async _ =>
+    {
+        var home = Scenes.Find<Home_MiniCharaManager>()!;
+        var figures = Scenes.Find<OutGame_MiniCharaManager>()!;
+        var marks = new Dictionary<int, bool>();
+        for (var party = 0; party < 20; party++)
+        {
+            FormationSet.LastSelectSoloIndex = party % 10;
+            await home.ShowParty();
+            foreach (var friend in figures.MiniCharaControllerList)
+            {
+                var hasStory = friend.Object.Child("story")!.IsOn;
+                Assert.Equal(marks.GetValueOrDefault(friend.MasterID, hasStory), hasStory);
+                marks[friend.MasterID] = hasStory;
+            }
+        }
+    });
+
+    [Fact]
+    public void Only_one_friend_walks_at_a_time_however_often_home_is_covered() => ScreenHere.Play(Veteran.Arrange, static async screens =>
+    {
+        var friends = Scenes.Find<OutGame_MiniCharaManager>()!.MiniCharaControllerList;
+        for (var visit = 0; visit < 4; visit++)
+        {
+            await Delay.Until(() => Walkers() > 0);
+            screens.CreateMenu<OutGame_GameMenuTop>();
+            await GameHere.Run("wait もちもの", "key Back", "wait Button_quest");
+            Assert.Equal(0, Walkers());
+        }
+        for (var end = Clock.Time + 30; Clock.Time < end; await Delay.NextFrame())
+            Assert.InRange(Walkers(), 0, 1);
+
+        int Walkers() => friends.Count(static friend => friend.AllBelow<Figure>().Any(static figure => figure.Playing?.Name == "walk"));
+    });
+
     [Fact]
     public void Home_tells_who_has_followed_an_invitation() => ScreenHere.Play(
         static account =>

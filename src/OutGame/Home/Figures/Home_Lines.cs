@@ -6,21 +6,23 @@ using Orvel.Messages;
 namespace Orvel.OutGame;
 
 /// <summary>What a character has to say at home: the next line is always drawn already.</summary>
-public sealed class Home_Lines
+public sealed class Home_Lines(int characterMasterID)
 {
     private readonly Dictionary<int, int> _drawn = [];
-    private readonly _SD_HomeMessageMaster[] _lines;
+    private _SD_HomeMessageMaster[] _lines = [];
 
-    public Home_Lines(int characterMasterID)
+    /// <summary>None for a character without lines.</summary>
+    public _SD_HomeMessageMaster? Next { get; private set; }
+
+    /// <summary>Looks up what the character may say by now. A drawn line stays, unless it would be wrong.</summary>
+    public void LookUp()
     {
         var player = PlayerDataStore.DataStore;
         var character = player.Charas.Values.FirstOrDefault(x => x.character_master_id == characterMasterID);
         _lines = [.. MasterDataStore.Instance.GetHomeMessagesByChara(characterMasterID).Where(line => CanSay(line, character, player))];
-        Next = Draw();
+        if (!_lines.Contains(Next))
+            Next = Draw();
     }
-
-    /// <summary>None for a character without lines.</summary>
-    public _SD_HomeMessageMaster? Next { get; private set; }
 
     /// <summary>Gives the line, and draws another one.</summary>
     public _SD_HomeMessageMaster? Take()

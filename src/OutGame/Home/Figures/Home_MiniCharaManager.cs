@@ -16,9 +16,13 @@ public sealed class Home_MiniCharaManager : Component
     private OutGame_MiniCharaManager figures = null!;
     private Home_Bubble bubble = null!;
 
+    /// <summary>By character: whoever moves to another place, or comes back, goes on where he was.</summary>
+    private readonly Dictionary<int, Home_Lines> _known = [];
+
     private int[] _looks = [];
     private Home_Lines[] _lines = [];
     private Task _arrival = Task.CompletedTask;
+    private CancellationTokenSource _cover = new();
 
     /// <summary>Lets go of what the characters say at home.</summary>
     public static void ClearCache()
@@ -32,7 +36,7 @@ public sealed class Home_MiniCharaManager : Component
     public Task ShowParty()
     {
         var party = OutGame_MiniCharaManager.GetPlayerFormationMasterIds();
-        _lines = [.. party.Select(static id => new Home_Lines(id))];
+        _lines = [.. party.Select(LinesOf)];
         int[] looks = [.. party.Select(static id => ItemIcon.LookOf(MasterDataStore.Instance.GetCharaData(id)?.gra_id ?? 0))];
         if (!looks.SequenceEqual(_looks))
         {
@@ -63,9 +67,25 @@ public sealed class Home_MiniCharaManager : Component
             Speak(character, voice).Forget(this);
     }
 
-    protected override void OnEnabled() => MoveAbout().Forget(this);
+    protected override void OnEnabled()
+    {
+        _cover = new CancellationTokenSource();
+        MoveAbout(_cover.Token).Forget(this);
+    }
 
-    protected override void OnDisabled() => bubble.Hide();
+    protected override void OnDisabled()
+    {
+        _cover.Cancel();
+        bubble.Hide();
+    }
+
+    private Home_Lines LinesOf(int character)
+    {
+        if (!_known.TryGetValue(character, out var lines))
+            _known[character] = lines = new Home_Lines(character);
+        lines.LookUp();
+        return lines;
+    }
 
     private void MarkStories()
     {
@@ -91,25 +111,30 @@ public sealed class Home_MiniCharaManager : Component
         return anchor.Rectangle!.AnchoredPosition + new Vector2(0, 430 * anchor.Scale.Y);
     }
 
-    /// <summary>Now and then somebody turns or takes a few steps, and comes back.</summary>
-    private async Task MoveAbout()
+    /// <summary>Now and then somebody turns or takes a few steps, and comes back, until home is covered.</summary>
+    private async Task MoveAbout(CancellationToken covered)
     {
-        while (IsActive)
+        while (true)
         {
-            await Delay.Seconds(RandomSource.Shared.Next(1.5f, 4f), EndToken);
+            await Delay.Seconds(RandomSource.Shared.Next(1.5f, 4f), covered);
             if (figures.MiniCharaControllerList is { Count: > 0 } party)
-                await Stroll(party[RandomSource.Shared.Next(0, party.Count)]);
+                await Stroll(party[RandomSource.Shared.Next(0, party.Count)], covered);
         }
     }
 
-    private async Task Stroll(OutGame_MiniCharaController walker)
+    /// <summary>Whatever ends the walk, the walker stands afterwards.</summary>
+    private static async Task Stroll(OutGame_MiniCharaController walker, CancellationToken covered)
     {
         if (!walker.IsAlive() || !walker.IsActive)
             return;
-        var token = walker.EndToken;
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(covered, walker.EndToken);
         var place = new Vector2(RandomSource.Shared.Next(-LongestStep, LongestStep), 0);
-        await walker.AsyncMotionWalk(token, isLooping: true);
-        await walker.Move(place, StepSpeed, token);
+        try
+        {
+            await walker.AsyncMotionWalk(end.Token, isLooping: true);
+            await walker.Move(place, StepSpeed, end.Token);
+        }
+        catch (OperationCanceledException) { }
         walker.Rest();
     }
 }
