@@ -33,8 +33,7 @@ public sealed class OutGame_TutorialNavi : Component
     /// <param name="isUpper">The words stand at the upper end of the screen.</param>
     public async Task Say(TutorialPage page, bool isUpper)
     {
-        Show(page, isUpper);
-        touchScreen.IsOn = true;
+        Show(page, isUpper, isTapAwaited: true);
         _isTapped = false;
         pointer.PointNowhere();
         await Delay.Until(() => _isTapped, EndToken);
@@ -44,8 +43,7 @@ public sealed class OutGame_TutorialNavi : Component
     /// <summary>Shows a page and what to tap; ends when that has happened, or when it is no longer there.</summary>
     public async Task Point(TutorialPage page, bool isUpper, Button target)
     {
-        Show(page, isUpper);
-        touchScreen.IsOn = false;
+        Show(page, isUpper, isTapAwaited: false);
         var isClicked = false;
         target.Clicked.Add(Click);
         try
@@ -71,13 +69,14 @@ public sealed class OutGame_TutorialNavi : Component
 
     private void OnClick() => _isTapped = true;
 
-    private void Show(TutorialPage page, bool isUpper)
+    private void Show(TutorialPage page, bool isUpper, bool isTapAwaited)
     {
+        touchScreen.IsOn = isTapAwaited;
         for (var i = 0; i < characters.Length; i++)
             characters[i].Object.IsOn = i == (int)page.Speaker;
         characters[(int)page.Speaker].Show("face", page.Face);
-        upperNaviSet.Show(isUpper ? page : null);
-        lowerNaviSet.Show(isUpper ? null : page);
+        upperNaviSet.Show(isUpper ? page : null, isTapAwaited);
+        lowerNaviSet.Show(isUpper ? null : page, isTapAwaited);
         AudioManager.InstanceOrNone?.StopVoice();
         if (page.Voice > 0)
             AudioManager.InstanceOrNone?.PlayVoice(CharacterOf(page.Speaker), page.Voice);

@@ -198,12 +198,10 @@ public sealed class StoryEngine : Component
     {
         const float Pause = 0.9f, PerLetter = 0.045f;
         _isTapped = false;
-        for (var time = 0f; !TakeTap(); time += Clock.FrameTime)
-        {
-            if (IsAuto && voice?.IsValid != true && time > Pause + letters * PerLetter)
-                yield break;
+        Window.NextIcon.Object.IsOn = true;
+        for (var time = 0f; !TakeTap() && !(IsAuto && voice?.IsValid != true && time > Pause + letters * PerLetter); time += Clock.FrameTime)
             yield return null;
-        }
+        Window.NextIcon.Object.IsOn = false;
     }
 
     private void Finish()

@@ -39,6 +39,7 @@ public sealed class StoryWindow : Component
 
     public Label MessageText { get; private set; } = null!;
 
+    /// <summary>Tells that a tap leads on.</summary>
     public Image NextIcon { get; private set; } = null!;
 
     /// <summary>The face of who speaks from off the stage.</summary>
@@ -74,11 +75,9 @@ public sealed class StoryWindow : Component
             yield return null;
         }
         MessageText.LettersShown = int.MaxValue;
-        NextIcon.Object.IsOn = engine.Next is not ChoiceCommand;
         if (engine.Next is not ChoiceCommand)
         {
             yield return engine.WaitForReader(text.Length, voice);
-            NextIcon.Object.IsOn = false;
             CueSoundManagerSystem.Instance.Play(CueSoundManagerSystem.SeGroup, "se_adv_next");
         }
     }
