@@ -9,43 +9,52 @@ public sealed partial class OutGame_TrialOrvelPresenter
 {
     private const float Pause = 0.5f;
 
-    /// <summary>The player has won something since he was here, or a treasure waits where he stands.</summary>
-    private bool HasToWalk => _model is { IsBeyond: false, Step: > 0 } && (SessionData.Instance.TrialStep < _model.Step || TrialOrvelModel.WaitingReward != null);
+    /// <summary>The step where the player last saw the hero, but one before the first box that waits.</summary>
+    private int StepBefore
+    {
+        get
+        {
+            var box = Array.Find(_model.WayPoints, static point => point is { Reward: not null, IsOpened: false });
+            return Math.Min(SessionData.Instance.TrialStep ?? _model.Step, Math.Min(_model.Step, box?.Number - 1 ?? _model.Step));
+        }
+    }
 
     private async Task GoOn()
     {
-        if (HasToWalk)
+        if (StepBefore < _model.Step || TrialOrvelModel.WaitingReward != null)
             await Walk();
-        await OpenTreasures();
         SessionData.Instance.TrialStep = _model.Step;
         if (_model.CanReset)
             await ResetTrialOrvel();
     }
 
+    /// <summary>Boxes open before the hero comes to them; what was in them is told when he is there.</summary>
     private async Task Walk()
     {
-        using var guard = new TouchGuardScope(buttonFlag: true);
-        await Delay.Seconds(Pause, EndToken);
-        await progressUI.Walk(_model.Step - 1, _model.Step);
+        List<Item> found;
+        using (new TouchGuardScope(buttonFlag: true))
+        {
+            await Delay.Seconds(Pause, EndToken);
+            found = await OpenTreasures();
+            if (StepBefore < _model.Step)
+                await progressUI.Walk(StepBefore, _model.Step);
+            await Delay.Seconds(Pause, EndToken);
+        }
+        if (found.Count > 0)
+            await Screens.ShowDialog<Dialog_TrialOrvelRewards>(dialog => dialog.SetData(found.Select(static x => ItemIcon.ItemIconData.OfReward(x.category_id, x.master_id, x.count))));
     }
 
     /// <summary>Opens all boxes that wait. What the server refuses waits for the next time.</summary>
-    private async Task OpenTreasures()
+    private async Task<List<Item>> OpenTreasures()
     {
         List<Item> items = [];
-        using (new TouchGuardScope(buttonFlag: true))
+        while (TrialOrvelModel.WaitingReward is { } reward && await Receive(reward) is { Count: > 0 } found)
         {
-            while (TrialOrvelModel.WaitingReward is { } reward && await Receive(reward) is { Count: > 0 } found)
-            {
-                items.AddRange(found);
-                if (Array.FindLast(_model.WayPoints, point => point.Reward?.ID == reward) is { } box)
-                    await progressUI.OpenTreasureBox(box.Number);
-            }
-            if (items.Count == 0)
-                return;
-            await Delay.Seconds(Pause, EndToken);
+            items.AddRange(found);
+            if (Array.Find(_model.WayPoints, point => point.Reward?.ID == reward && !point.IsOpened) is { } box)
+                await progressUI.OpenTreasureBox(box.Number);
         }
-        await Screens.ShowDialog<Dialog_TrialOrvelRewards>(dialog => dialog.SetData(items.Select(static x => ItemIcon.ItemIconData.OfReward(x.category_id, x.master_id, x.count))));
+        return items;
     }
 
     private static async Task<IReadOnlyList<Item>> Receive(int reward)

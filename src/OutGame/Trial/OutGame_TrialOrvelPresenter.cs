@@ -91,7 +91,7 @@ public sealed partial class OutGame_TrialOrvelPresenter : Menubase
     private Task ShowAll(bool isArriving)
     {
         _model = new TrialOrvelModel();
-        progressUI.SetData(_model.WayPoints, isArriving && HasToWalk ? _model.Step - 1 : _model.Step, ShowContents);
+        progressUI.SetData(_model.WayPoints, isArriving ? StepBefore : _model.Step, ShowContents);
         ShowHeadings();
         ShowNextReward();
         ShowNextFloor();

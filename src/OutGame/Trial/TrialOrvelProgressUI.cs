@@ -10,8 +10,11 @@ public sealed class TrialOrvelProgressUI : Component
     /// <summary>Between two steps of the way, and before the first and behind the last.</summary>
     private const float StepWidth = 148, Margin = 207;
 
-    private const float PagingSeconds = 0.25f, WalkingSeconds = 0.8f;
-    private const int FootstepsAtOnce = 2;
+    private const float PagingSeconds = 0.25f, StepSeconds = 0.8f;
+    private const int FootstepsInStep = 2;
+
+    /// <summary>A longer way takes no longer.</summary>
+    private const int MostSteps = 4;
 
     private TrialOrvelProgressWayPoint wayPointTemplate = null!;
     private SceneObject scrollContentRect = null!;
@@ -63,12 +66,13 @@ public sealed class TrialOrvelProgressUI : Component
 
     public void OnPage(int direction) => See(Math.Clamp(_seen + direction * Width, 0, LastSeen), PagingSeconds);
 
-    /// <summary>Looks there first: the player may have gone on since.</summary>
+    /// <summary>Looks there first: the player may have gone on since. The box lies in front of the hero, however broad he is.</summary>
     public async Task OpenTreasureBox(int number)
     {
         var place = number * StepWidth;
         if (place < _seen || place > _seen + Width - 2 * Margin)
             await See(place, PagingSeconds).WaitForEnd();
+        _points[number].Object.MoveToFront();
         await _points[number].OpenTreasureBox();
     }
 
@@ -76,12 +80,14 @@ public sealed class TrialOrvelProgressUI : Component
     public async Task Walk(int from, int to)
     {
         _scrolling?.Cancel();
+        _hero.MoveToFront();
         var hero = miniCharaManager.MiniCharaControllerList.FirstOrDefault();
         if (hero.IsAlive())
             await hero.AsyncMotionWalk(EndToken, isLooping: true);
-        for (var step = 0; step < FootstepsAtOnce; step++)
-            Delay.Call(static () => AudioManager.InstanceOrNone?.Play(DefineAudio.GetSEFileName(DefineAudio.SE_ID.Se_out_challenge_walk)), step * WalkingSeconds / FootstepsAtOnce, owner: Object);
-        await Tween.Number(Object, from, to, WalkingSeconds, place =>
+        var steps = Math.Min(to - from, MostSteps);
+        for (var footstep = 0; footstep < FootstepsInStep * steps; footstep++)
+            Delay.Call(static () => AudioManager.InstanceOrNone?.Play(DefineAudio.GetSEFileName(DefineAudio.SE_ID.Se_out_challenge_walk)), footstep * StepSeconds / FootstepsInStep, owner: Object);
+        await Tween.Number(Object, from, to, StepSeconds * steps, place =>
         {
             Stand(place);
             See(place * StepWidth);

@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Game;
 using Orvel.OutGame;
 using Orvel.Server.Players;
@@ -14,7 +15,11 @@ public class TrialTests
         {
             screens.CreateMenu<OutGame_TrialOrvelPresenter>();
             await GameHere.Run(
-                "wait Dialog_TrialOrvelRewards 60", "sleep 0.5", "shot artifacts/screens/trial_treasure.png", "tap とじる",
+                "wait Dialog_TrialOrvelRewards 60", "sleep 0.5", "shot artifacts/screens/trial_treasure.png");
+            var boxes = Scenes.FindAll<TrialOrvelTreasureBox>().OrderBy(static box => box.Object.WorldPosition.X).TakeLast(2);
+            Assert.Equal([("goal", true), ("beyond", false)], new[] { "goal", "beyond" }.Zip(boxes, static (place, box) => (place, box.Object.Child("opened")!.IsOn)));
+            await GameHere.Run(
+                "tap とじる",
                 "wait Dialog_TrialOrvelReset", "sleep 0.5", "tap いどむ！", "wait 2周目", "sleep 1", "shot artifacts/screens/trial_again.png");
             ScreenHere.Account(static account => Assert.Equal(1, Trial.Status(account).loop_num));
         });
