@@ -36,16 +36,17 @@ public sealed partial class OutGame_TrialOrvelPresenter : Menubase
     /// <summary>Whether the player has come so far that he may enter.</summary>
     public static bool IsReached => OutGame_QuestArea.GetQuestAreaData(TrialOrvelModel.TRIAL_ORVEL_QUEST_AREA_ID) is not { model.IsReached: false };
 
-    /// <summary>Opens it, or tells which quest leads there.</summary>
+    /// <summary>Opens it, or tells which quest leads there. Its chapter may be one that the player has not seen yet.</summary>
     public static void Open()
     {
         if (IsReached)
             Screens.CreateMenu<OutGame_TrialOrvelPresenter>();
         else
         {
-            var area = MasterDataStore.Instance.GetQuestAreaData(TrialOrvelModel.TRIAL_ORVEL_QUEST_AREA_ID)!;
-            var quest = MasterDataStore.Instance.GetQuestData(area.next_chapter_quest_id)!;
-            Screens.DummyDialog("トライアル", $"古い塔の門は、まだ閉じています。\n『{quest.name}』を\nクリアすると、入れます。");
+            var masters = MasterDataStore.Instance;
+            var quest = masters.GetQuestData(masters.GetQuestAreaData(TrialOrvelModel.TRIAL_ORVEL_QUEST_AREA_ID)!.next_chapter_quest_id)!;
+            var chapter = masters.GetQuestAreaData(quest.quest_area_id)!.quest_area_name.Split(' ')[0];
+            Screens.DummyDialog("トライアル", $"古い塔の門は、まだ閉じています。\n{chapter}の『{quest.name}』を\nクリアすると、入れます。");
         }
     }
 
