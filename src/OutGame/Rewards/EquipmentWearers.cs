@@ -19,7 +19,7 @@ public static class EquipmentWearers
             .. PlayerDataStore.DataStore.Charas.Values
                 .Select(x => masters.GetCharaData(x.character_master_id))
                 .Where(x => x != null && x.equip_category[piece.equipment_category - 1] == piece.equipment_type)
-                .Select(static x => x!.name),
+                .Select(static x => x!.ShownName),
         ];
         return names.Length == 0 ? "つけられる仲間は まだいません"
             : $"つけられる仲間：{string.Join('、', names.Take(MostNames))}{(names.Length > MostNames ? $"、ほか{names.Length - MostNames}人" : "")}";
