@@ -100,9 +100,9 @@ public sealed class BoardStatus
 
         BoardUnlockState StateFrom(int premise)
         {
-            if (isOpen)
-                return IsOpen(premise) ? BoardUnlockState.Unlocked : BoardUnlockState.Lock;
-            var ways = IsOpen(premise) ? [[position]] : WaysTo(premise).Select(way => (IReadOnlyCollection<int>)[position, .. way]);
+            if (isOpen && IsOpen(premise))
+                return BoardUnlockState.Unlocked;
+            var ways = isOpen ? WaysTo(premise) : IsOpen(premise) ? [[position]] : WaysTo(premise).Select(way => (int[])[position, .. way]);
             return ways.Any(IsPayable) ? BoardUnlockState.Releasable : BoardUnlockState.Lock;
         }
     }

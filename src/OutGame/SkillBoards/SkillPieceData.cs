@@ -6,7 +6,7 @@ namespace Orvel.OutGame;
 /// <summary>A piece of a character's skill board, as it is now.</summary>
 /// <param name="Position">The place on the board: vertical line, awakening line and place on it, a digit each.</param>
 /// <param name="Master">None for the piece where the board begins.</param>
-/// <param name="Premises">The pieces that lead here, one or two, and whether one can come from there.</param>
+/// <param name="Premises">The pieces that lead here, one or two, and whether one can come from there; for an open piece, their own state.</param>
 public sealed record SkillPieceData(int Position, _SD_SkillBoardMaster? Master, BoardUnlockState State, (int Position, BoardUnlockState State)[] Premises)
 {
     public bool IsOpen => State == BoardUnlockState.Unlocked;

@@ -28,6 +28,20 @@ public class SkillBoardTests
         });
 
     [Fact]
+    public void The_wires_of_an_open_piece_tell_what_can_still_be_opened() => ScreenHere.Play(
+        static account =>
+        {
+            Enrich(account);
+            var friend = account.Characters.First();
+            account.Characters.Set(friend with { skill_board_status = account.Masters.OpenSkillBoardPieces(friend.skill_board_status, [111, 112, 114]) });
+        },
+        static async _ =>
+        {
+            var board = new BoardStatus(CharacterDataCalculator.GetCurrentHaveCharacterData().Values.First());
+            Assert.Equal([(112, BoardUnlockState.Unlocked), (113, BoardUnlockState.Releasable)], board.Pieces[114].Premises);
+        });
+
+    [Fact]
     public void A_relic_grows_as_long_as_the_button_is_held() => ScreenHere.Play(
         Enrich,
         static async screens =>
