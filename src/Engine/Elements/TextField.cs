@@ -77,6 +77,7 @@ public class TextField : Control, IDragTarget
             return;
         Edited = null;
         PointerRouter.PressBegan -= ReleaseBeside;
+        KeySource.ForgetWord();
         _word = "";
         _line.MoveTo(_line.Text.Length, extends: false);
         ShowText();

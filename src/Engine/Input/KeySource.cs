@@ -25,9 +25,12 @@ internal static class KeySource
     /// <summary>The word that an input method has not finished yet; empty when it was given up.</summary>
     public static void Compose(string word)
     {
-        _isComposing = word != "";
+        _isComposing = word != "" && TextField.Edited != null;
         Waiting.Enqueue(new KeyInput(Key.None, word) { IsUnfinished = true });
     }
+
+    /// <summary>The field in which the word stood has ended: nobody will finish it.</summary>
+    public static void ForgetWord() => _isComposing = false;
 
     public static void BeginFrame()
     {

@@ -80,6 +80,25 @@ public sealed class TextFieldTests : InterfaceTest
     }
 
     [Fact]
+    public void A_word_that_is_left_unfinished_gives_the_keys_back()
+    {
+        _field.Text = "アキ";
+        _field.Edit();
+        KeySource.Compose("さく");
+        Frames(1);
+        _field.Release();
+        KeySource.Compose("さくら"); // The input method hears of it late.
+        KeySource.Press(Key.Back);
+        Frames(1);
+        Assert.Equal(("アキ", true), (_field.Label.Text, Input.BackWentDown));
+
+        _field.Edit();
+        KeySource.Press(Key.Backspace);
+        Frames(1);
+        Assert.Equal("", _field.Text);
+    }
+
+    [Fact]
     public void The_back_key_leaves_the_field_and_only_then_reaches_the_game()
     {
         _field.Edit();
