@@ -135,6 +135,10 @@ public sealed partial class OrvelBattleTouchManager : Component
                 tap.TapPos = ToWorld(touch.Position);
                 tap.isTopMerginTouch |= IsAtTop(touch.Position);
                 break;
+            case TouchPhase.Ended when tap.TapStatus == OrvelTapInfo.Status.Down && touch.IsCancelled:
+                tap.TapStatus = OrvelTapInfo.Status.None;
+                FreeButtons();
+                break;
             case TouchPhase.Ended when tap.TapStatus == OrvelTapInfo.Status.Down:
                 if (ToWorld(touch.Position) is var last && last != tap.TapPos)
                     (tap.TapPosOld, tap.TapPos) = (tap.TapPos, last);

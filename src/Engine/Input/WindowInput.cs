@@ -9,6 +9,7 @@ internal sealed unsafe class WindowInput
 {
     private readonly SDL_Window* _window;
     private readonly Func<Vector2, Vector2> _toScreen;
+    private TextField? _field;
     private Area? _textArea;
 
     /// <param name="toScreen">Leads from a point of the window to pixels of the <see cref="Screen"/>, also beside the picture.</param>
@@ -56,21 +57,33 @@ internal sealed unsafe class WindowInput
             case SDL_EventType.SDL_EVENT_TEXT_EDITING:
                 KeySource.Compose(e.edit.GetText() ?? "");
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                LetGo();
+                break;
         }
+    }
+
+    /// <summary>The player has turned to another window: the mouse holds nothing any more, and no word is being written.</summary>
+    public void LetGo()
+    {
+        float x, y;
+        SDL_GetMouseState(&x, &y);
+        LiftMouse(_toScreen(new Vector2(x, y)), isCancelled: true);
+        SDL_ClearComposition(_window);
+        KeySource.Compose("");
     }
 
     /// <summary>After each logic frame: tells the input method whether and where text is written.</summary>
     public void FollowTextField(Func<Vector2, Vector2> toWindow)
     {
-        var area = TextField.Edited?.AreaOnScreen;
-        if (area == _textArea)
-            return;
-        _textArea = area;
-        if (area is not { } written)
+        if (TextField.Edited != _field)
         {
             SDL_StopTextInput(_window);
-            return;
+            (_field, _textArea) = (TextField.Edited, null);
         }
+        if (_field?.AreaOnScreen is not { } written || written == _textArea)
+            return;
+        _textArea = written;
         var corner = toWindow(new Vector2(written.Min.X, written.Max.Y));
         var opposite = toWindow(new Vector2(written.Max.X, written.Min.Y));
         var rectangle = new SDL_Rect
@@ -101,8 +114,14 @@ internal sealed unsafe class WindowInput
             PinchImitation.Hold(position);
         else if (isDown)
             TouchSource.Begin(TouchSource.Mouse, position);
-        else if (!PinchImitation.Release())
-            TouchSource.End(TouchSource.Mouse, position);
+        else
+            LiftMouse(position);
+    }
+
+    private static void LiftMouse(Vector2 position, bool isCancelled = false)
+    {
+        if (!PinchImitation.Release())
+            TouchSource.End(TouchSource.Mouse, position, isCancelled);
     }
 
     private Vector2 FingerPosition(SDL_TouchFingerEvent finger)

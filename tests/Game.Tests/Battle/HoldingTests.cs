@@ -35,6 +35,18 @@ public sealed class HoldingTests : BattleTest
         Assert.Equal((wentPixels, turned), ((held.Object.WorldPosition.X - x) * PixelsPerUnit, held.Object.Angle - angle), AreClose);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-300)]
+    public void A_touch_that_the_system_takes_away_neither_turns_nor_drops_it(float down)
+    {
+        var (held, angle) = (Held, Held.Object.Angle);
+        TouchSource.Begin(0, Middle);
+        TouchSource.End(0, Middle + new Vector2(0, down), isCancelled: true);
+        Frames(3);
+        Assert.Equal((false, angle), (held.isFall, held.Object.Angle));
+    }
+
     /// <summary>The block hangs before a boss, who is larger than a flick is long.</summary>
     [Theory]
     [InlineData(150)]
