@@ -5,22 +5,30 @@ using static SDL.SDL3;
 namespace Orvel.Engine;
 
 /// <summary>Draws in plain memory, where a machine has no OpenGL: slow, but everything is seen.</summary>
-internal sealed unsafe class MemorySurface(SDL_Window* window) : IWindowSurface
+internal sealed unsafe class MemorySurface : IWindowSurface
 {
-    private readonly SDL_Window* _window = window;
+    private readonly SDL_Window* _window;
     private SKSurface? _surface;
-    private nint _pixels;
+    private (nint Pixels, SKImageInfo Layout, int Pitch) _memory;
+
+    public MemorySurface(SDL_Window* window)
+    {
+        _window = window;
+        // Or SDL looks for OpenGL once more: the window would be opened anew for that, with its title bar above the screen.
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+    }
 
     public SKSurface Begin(int width, int height)
     {
         var memory = SDL_GetWindowSurface(_window);
         if (memory == null)
             throw new InvalidOperationException($"The window cannot be drawn on: {SDL_GetError()}");
-        if (_surface == null || _pixels != memory->pixels)
+        var now = (memory->pixels, new SKImageInfo(memory->w, memory->h, SKColorType.Bgra8888, SKAlphaType.Opaque), memory->pitch);
+        if (_surface == null || _memory != now)
         {
             _surface?.Dispose();
-            _pixels = memory->pixels;
-            _surface = SKSurface.Create(new SKImageInfo(memory->w, memory->h, SKColorType.Bgra8888, SKAlphaType.Opaque), _pixels, memory->pitch);
+            _memory = now;
+            _surface = SKSurface.Create(_memory.Layout, _memory.Pixels, _memory.Pitch);
         }
         return _surface;
     }
