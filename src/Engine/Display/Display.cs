@@ -5,8 +5,6 @@ public static class Display
 {
     private static float _renderScale = 1;
 
-    public static bool IsFullScreen { get; set; }
-
     /// <summary>Whether the picture is made for a screen that is held sideways, its left edge down: a window turns it upright, and lies itself.</summary>
     public static bool IsTurned { get; set; }
 
@@ -23,5 +21,5 @@ public static class Display
     /// <summary>The share of the pixels that is drawn of a picture of this width.</summary>
     internal static float ShareDrawnOf(int width) => _renderScale < 1 ? MathF.Min(1, _renderScale * Screen.Width / width) : 1;
 
-    internal static void Reset() => (IsFullScreen, IsTurned, RenderScale) = (false, false, 1);
+    internal static void Reset() => (IsTurned, RenderScale) = (false, 1);
 }

@@ -12,23 +12,20 @@ namespace Orvel.Engine;
 /// </summary>
 public sealed unsafe class GameWindow : IDisposable
 {
-    private const float ShareOfDesktop = 0.9f;
-    private const int SmallestWidth = 270, SmallestHeight = 480, MinimizedWait = 100;
+    private const int MinimizedWait = 100;
 
     /// <summary>In seconds: so long the window stays for what is still to be saved.</summary>
     private const double LongestFarewell = 3;
 
     private readonly SDL_Window* _window;
+    private readonly WindowShape _shape;
     private readonly WindowPicture _picture;
     private readonly WindowInput _input;
     private readonly SoundDevice? _sound;
     private readonly Func<Vector2, Vector2> _toWindow;
     private readonly Action _drawFrame, _drawPicture;
     private readonly FramePacer _pacer = new();
-    private bool _isMinimized, _isFullScreen, _isTurned;
-
-    /// <summary>Where the window stood before it was turned.</summary>
-    private SDL_Rect _upright;
+    private bool _isMinimized;
 
     private readonly PosixSignalRegistration[] _signals;
     private volatile bool _isAskedToClose;
@@ -48,10 +45,10 @@ public sealed unsafe class GameWindow : IDisposable
         OpenGlSurface.Prepare();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw NoWindow();
-        var (w, h) = width > 0 ? (width, width * Screen.Height / Screen.Width) : LargestSize(Screen.Width, Screen.Height);
+        var (w, h) = width > 0 ? (width, width * Screen.Height / Screen.Width) : WindowShape.LargestSize(SDL_GetPrimaryDisplay(), Screen.Width, Screen.Height);
         _window = Open(title, w, h, SDL_WindowFlags.SDL_WINDOW_OPENGL, out var openGl);
         _picture = new WindowPicture(openGl ?? (IWindowSurface)new MemorySurface(_window));
-        SDL_SetWindowMinimumSize(_window, SmallestWidth, SmallestHeight);
+        _shape = new WindowShape(_window);
         _input = new WindowInput(_window, point => Box.ToScreen(point));
         _toWindow = point => Box.ToWindow(point);
         (_drawFrame, _drawPicture) = (DrawFrame, DrawPicture);
@@ -135,17 +132,8 @@ public sealed unsafe class GameWindow : IDisposable
         {
             int width, height;
             SDL_GetWindowSize(_window, &width, &height);
-            return new LetterBox(width, height, _isTurned);
+            return new LetterBox(width, height, Display.IsTurned);
         }
-    }
-
-    private static (int Width, int Height) LargestSize(int width, int height)
-    {
-        SDL_Rect desktop;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &desktop))
-            return (width / 2, height / 2);
-        var scale = Math.Min(1, Math.Min((float)desktop.w / width, (float)desktop.h / height) * ShareOfDesktop);
-        return ((int)(width * scale), (int)(height * scale));
     }
 
     /// <summary>Where no OpenGL can be had, the window is opened once more without it.</summary>
@@ -185,9 +173,10 @@ public sealed unsafe class GameWindow : IDisposable
                     Close();
                     break;
                 case SDL_EventType.SDL_EVENT_KEY_DOWN when e.key.key == SDL_Keycode.SDLK_F11 && !e.key.repeat:
-                    Display.IsFullScreen = !Display.IsFullScreen;
+                    _shape.ToggleFullScreen();
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                    _input.LetGo();
                     Pause(true);
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
@@ -224,31 +213,7 @@ public sealed unsafe class GameWindow : IDisposable
             FrameLoop.Advance(ticks);
         }
         _input.FollowTextField(_toWindow);
-        if (_isFullScreen != Display.IsFullScreen)
-            SDL_SetWindowFullscreen(_window, _isFullScreen = Display.IsFullScreen);
-        if (_isTurned != Display.IsTurned)
-            Turn();
-    }
-
-    /// <summary>A window that fills the desktop keeps its size.</summary>
-    private void Turn()
-    {
-        _isTurned = Display.IsTurned;
-        if (!_isTurned)
-        {
-            SDL_SetWindowMinimumSize(_window, SmallestWidth, SmallestHeight);
-            SDL_SetWindowSize(_window, _upright.w, _upright.h);
-            SDL_SetWindowPosition(_window, _upright.x, _upright.y);
-            return;
-        }
-        SDL_Rect place;
-        SDL_GetWindowPosition(_window, &place.x, &place.y);
-        SDL_GetWindowSize(_window, &place.w, &place.h);
-        _upright = place;
-        var (width, height) = LargestSize(Screen.Height, Screen.Width);
-        SDL_SetWindowMinimumSize(_window, SmallestHeight, SmallestWidth);
-        SDL_SetWindowSize(_window, width, height);
-        SDL_SetWindowPosition(_window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
+        _shape.Follow(Display.IsTurned);
     }
 
     /// <summary>In the phase of drawing of a logic frame.</summary>
@@ -263,7 +228,7 @@ public sealed unsafe class GameWindow : IDisposable
         var begun = Now;
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);
-        _picture.Draw(width, height, _isTurned, _pacer.ShareAt(begun));
+        _picture.Draw(width, height, Display.IsTurned, _pacer.ShareAt(begun));
         _pacer.PictureDrawn(begun, Now);
         Drawn?.Invoke((Now - begun) * 1000);
     }
