@@ -47,19 +47,19 @@ public sealed class GameServer : IAsyncDisposable
     {
         var hall = new RoomHall(settings.Time);
         var opening = Task.Run(() => new GameHost(settings, hall));
-        var web = CreateWeb(settings, hall, opening);
+        WebApplication? web = null;
         try
         {
-            RoomService.AddTo(web);
-            web.Run(async context => await (await opening).Front.Answer(context));
-            await web.StartAsync();
+            web = await Listen(settings, hall, opening);
             var host = await opening;
             host.LoadWorld();
             return new GameServer(web, host, hall);
         }
         catch
         {
-            await web.DisposeAsync();
+            if (web != null)
+                await web.DisposeAsync();
+            await Task.WhenAny(opening);
             if (opening.IsCompletedSuccessfully)
                 opening.Result.Dispose();
             throw;
@@ -83,12 +83,22 @@ public sealed class GameServer : IAsyncDisposable
             : throw new IOException($"A server listens at an IP address, such as 0.0.0.0, not at {address.Host}.");
     }
 
-    private static bool IsFree(int port)
+    /// <summary>At the port where the server was before, or at a free one where another program has taken that.</summary>
+    private static async Task<WebApplication> Listen(ServerSettings settings, RoomHall hall, Task<GameHost> host)
     {
-        using var trial = new TcpListener(IPAddress.Loopback, port);
-        try { trial.Start(); }
-        catch (SocketException) { return false; }
-        return true;
+        var web = CreateWeb(settings, hall, host);
+        try
+        {
+            await web.StartAsync();
+            return web;
+        }
+        catch (Exception error)
+        {
+            await web.DisposeAsync();
+            if (settings.Port == 0 || error is not (IOException or SocketException))
+                throw;
+        }
+        return await Listen(settings with { Port = 0 }, hall, host);
     }
 
     private static WebApplication CreateWeb(ServerSettings settings, RoomHall hall, Task<GameHost> host)
@@ -96,7 +106,7 @@ public sealed class GameServer : IAsyncDisposable
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
-            kestrel.Listen(IPAddress.Loopback, IsFree(settings.Port) ? settings.Port : 0);
+            kestrel.Listen(IPAddress.Loopback, settings.Port);
             if (settings.Door != null)
                 kestrel.Listen(EndPoint(settings.Door), door => door.UseHttps(new TlsHandshakeCallbackOptions
                 {
@@ -107,6 +117,9 @@ public sealed class GameServer : IAsyncDisposable
         });
         builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
         RoomService.AddTo(builder.Services, hall, host);
-        return builder.Build();
+        var web = builder.Build();
+        RoomService.AddTo(web);
+        web.Run(async context => await (await host).Front.Answer(context));
+        return web;
     }
 }

@@ -104,4 +104,14 @@ public class WireTests
             Assert.Equal("127.0.0.1", server.Door!.Host);
         folder.Delete(recursive: true);
     }
+    /// <summary>As with two copies of one folder, which both remember the same port.</summary>
+    [Fact]
+    public async Task Where_its_port_is_taken_a_server_starts_at_a_free_one()
+    {
+        var folder = Directory.CreateTempSubdirectory("orvel-port-");
+        await using (var first = await TestServer.Start())
+        await using (var second = await GameServer.StartAsync(new ServerSettings { DataFolder = folder.FullName, ContentFolder = TestServer.ContentFolder, Port = first.Address.Port }))
+            Assert.NotEqual(first.Address.Port, second.Address.Port);
+        folder.Delete(recursive: true);
+    }
 }
