@@ -20,7 +20,8 @@ internal sealed record CommandLine
 
     private const string OwnAddresses = "orvel://";
 
-    public string DataFolder { get; private init; } = Engine.Folders.ForUser("Orvel");
+    /// <summary>None for the usual one of this user.</summary>
+    public string? DataFolder { get; private init; }
 
     public Uri? Server { get; private init; }
 

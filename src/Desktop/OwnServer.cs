@@ -12,9 +12,10 @@ namespace Orvel;
 internal sealed class OwnServer : IDisposable
 {
     private const string AddressFile = "address";
-    private const int MillisecondsBetweenLooks = 100;
+    private const int Looks = 100, MillisecondsBetweenLooks = 100;
 
     private static readonly string Folder = PlayerFolder.OwnServer;
+    private static readonly string AddressPath = Path.Combine(Folder, AddressFile);
 
     private readonly Action<string> _tell;
     private readonly Uri? _door;
@@ -69,30 +70,41 @@ internal sealed class OwnServer : IDisposable
             $"これまでの記録は、もっと新しい\nバージョンの ゲームのものです。\nゲームを 更新してください。\n\n{file}",
         PlayersDataException { File: var file } =>
             $"これまでの記録を ひらけません。\n{file}\n\n{DiskUtils.Advice}",
+        FolderInUseException => $"ほかの プログラムが、\nこのフォルダを つかっています。\n{Folder}\n\nそのプログラムを おわらせてから、\nゲームを 開きなおしてください。",
         _ when DiskUtils.IsToBlame(error) => $"{Folder}\n\n{DiskUtils.Advice}",
         _ => error.Message,
     };
 
     private async Task<Uri> Start()
     {
-        var addressFile = Path.Combine(Folder, AddressFile);
-        while ((_folder = FolderLock.Take(Folder)) == null)
-        {
-            if (_door != null)
-                throw new IOException($"another one runs already with the data in '{Folders.Persistent}'. End it first; the game can be started again beside this one.");
-            if (File.Exists(addressFile))
-                return new Uri(await File.ReadAllTextAsync(addressFile));
-            await Task.Delay(MillisecondsBetweenLooks);
-        }
-        var earlier = File.Exists(addressFile) && Uri.TryCreate(await File.ReadAllTextAsync(addressFile), UriKind.Absolute, out var known) ? known.Port : 0;
-        File.Delete(addressFile);
+        if (_door != null)
+            _folder = await FolderLock.TakeSoon(Folder)
+                ?? throw new IOException($"another one runs already with the data in '{Folders.Persistent}'. End it first; the game can be started again beside this one.");
+        else if (await FindOther() is { } other)
+            return other;
+        var earlier = File.Exists(AddressPath) && Uri.TryCreate(await File.ReadAllTextAsync(AddressPath), UriKind.Absolute, out var known) ? known.Port : 0;
+        File.Delete(AddressPath);
         _server = await GameServer.StartAsync(new ServerSettings
         {
             DataFolder = Folder, ContentFolder = Folders.Content, Time = new GameTime(), Port = earlier, Door = _door, Tell = _tell,
         });
         if (_server.Recovery is { } recovery)
             Tell(recovery);
-        SafeFile.Write(addressFile, Encoding.UTF8.GetBytes(_server.Address.AbsoluteUri));
+        SafeFile.Write(AddressPath, Encoding.UTF8.GetBytes(_server.Address.AbsoluteUri));
         return _server.Address;
+    }
+
+    /// <summary>Where another program serves the folder, once it listens; none when the folder is free.</summary>
+    private async Task<Uri?> FindOther()
+    {
+        for (var looks = 1; (_folder = FolderLock.Take(Folder)) == null; looks++)
+        {
+            if (File.Exists(AddressPath))
+                return new Uri(await File.ReadAllTextAsync(AddressPath));
+            if (looks == Looks)
+                throw new FolderInUseException(Folder);
+            await Task.Delay(MillisecondsBetweenLooks);
+        }
+        return null;
     }
 }

@@ -24,15 +24,15 @@ internal static class Program
             Console.WriteLine(CommandLine.Help);
             return 0;
         }
-        Folders.Use(line.DataFolder);
+        Folders.Use(line.DataFolder ?? Folders.ForUser("Orvel"));
         if (line.Serve != null)
         {
             FriendsServer.Run(line.Serve);
             return 0;
         }
-        using var data = FolderLock.Take(Folders.Persistent);
+        using var data = FolderLock.TakeSoon(Folders.Persistent).GetAwaiter().GetResult();
         if (data == null)
-            return Say($"Orvel is already running with the data in '{line.DataFolder}'. A second player needs a folder of his own: --data DIR.");
+            return Say($"Orvel is already running with the data in '{Folders.Persistent}'. A second player needs a folder of his own: --data DIR.");
         Play(line);
         return 0;
     }

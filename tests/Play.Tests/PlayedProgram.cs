@@ -38,6 +38,7 @@ internal sealed class PlayedProgram : IDisposable
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
+            Environment = { ["XDG_DATA_HOME"] = "/dev/null/nowhere" }, // With a folder of its own it needs no usual one.
         })!;
 
     public SKBitmap ReadPicture() => SKBitmap.Decode(PicturePath);
