@@ -6,6 +6,7 @@ namespace Orvel;
 internal static class Program
 {
     private const int Failure = 1, Misunderstood = 2;
+    private const string Icon = "icon.png";
 
     private static int Main(string[] words)
     {
@@ -76,7 +77,8 @@ internal static class Program
 
     private static GameWindow OpenWindow()
     {
-        try { return new GameWindow("Orvel"); }
+        using var icon = typeof(Program).Assembly.GetManifestResourceStream(Icon);
+        try { return new GameWindow("Orvel", icon: icon); }
         catch (InvalidOperationException error) { throw new IOException(error.Message, error); }
     }
 

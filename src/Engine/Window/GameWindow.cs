@@ -39,7 +39,8 @@ public sealed unsafe class GameWindow : IDisposable
     private bool _isDrawn;
 
     /// <summary>Opens the window. Its size is the largest that fits the desktop, unless a width is given.</summary>
-    public GameWindow(string title, int width = 0)
+    /// <param name="icon">A small picture, as a PNG file.</param>
+    public GameWindow(string title, int width = 0, Stream? icon = null)
     {
         WindowInput.Prepare();
         OpenGlSurface.Prepare();
@@ -49,6 +50,8 @@ public sealed unsafe class GameWindow : IDisposable
         _window = Open(title, w, h, SDL_WindowFlags.SDL_WINDOW_OPENGL, out var openGl);
         _picture = new WindowPicture(openGl ?? (IWindowSurface)new MemorySurface(_window));
         _shape = new WindowShape(_window);
+        if (icon != null)
+            WindowIcon.Show(_window, icon);
         _input = new WindowInput(_window, point => Box.ToScreen(point));
         _toWindow = point => Box.ToWindow(point);
         (_drawFrame, _drawPicture) = (DrawFrame, DrawPicture);
