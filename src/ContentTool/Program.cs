@@ -16,22 +16,8 @@ try
 {
     switch (args)
     {
-        case ["art", var content, var target]:
-            ArtPacker.Pack(content, Path.Combine(target, "art"));
-            return 0;
-        case ["masters", var content, var target]:
-            var faults = MasterPacker.Pack(content, Path.Combine(target, "masters"), SpriteStore.Open(Path.Combine(target, "art")));
-            if (faults.Count == 0)
-                PagePacker.Pack(content, Path.Combine(target, "pages"));
-            return Report(faults);
-        case ["skeletons", var content, var target]:
-            return Report(SkeletonPacker.Pack(content, target));
-        case ["sounds", var content, var target]:
-            return Report(SoundPacker.Pack(content, Path.Combine(target, "sounds")));
-        case ["stories", var content, var target]:
-            return Report(StoryPacker.Pack(content, Path.Combine(target, "stories")));
-        case ["texts", var content, var target]:
-            return Report(TextPacker.Pack(content, Path.Combine(target, "masters"), Path.Combine(target, "texts")));
+        case ["art" or "masters" or "skeletons" or "sounds" or "stories" or "texts", var content, var target]:
+            return Report(Packing.Run(args[0], content, target));
         case ["check", var target, var program]:
             return Report(TextChecker.Check(target, program));
         case ["sheet", var target, var atlas, var file]:

@@ -17,26 +17,34 @@ public static class SoundPacker
     /// <summary>Equal sounds make an equal library, whenever they are packed.</summary>
     private const string NoTime = "00000000000000";
 
-    /// <summary>Answers the faults, each with file and line.</summary>
+    /// <summary>Answers the faults, each with file and line. Whoever plays meanwhile hears the old sounds until all new ones are there.</summary>
     public static IReadOnlyCollection<string> Pack(string content, string target)
     {
         var faults = new HashSet<string>();
-        if (Directory.Exists(target))
-            Directory.Delete(target, recursive: true);
-        Directory.CreateDirectory(target);
+        var fresh = target + ".new";
+        Clear(fresh);
+        Directory.CreateDirectory(fresh);
         var sheets = new List<string>();
         try
         {
             foreach (var sheet in Draft(content))
             {
                 sheets.Add(sheet.FileName);
-                try { sheet.Write(target); }
+                try { sheet.Write(fresh); }
                 catch (NotationException fault) { faults.Add(fault.Message); }
             }
         }
         catch (NotationException fault) { faults.Add(fault.Message); }
-        WriteLibrary(Path.Combine(target, LibraryFile), sheets);
+        WriteLibrary(Path.Combine(fresh, LibraryFile), sheets);
+        Clear(target);
+        Directory.Move(fresh, target);
         return faults;
+    }
+
+    private static void Clear(string folder)
+    {
+        if (Directory.Exists(folder))
+            Directory.Delete(folder, recursive: true);
     }
 
     private static IEnumerable<SheetDraft> Draft(string content)
