@@ -22,4 +22,27 @@ internal static class MasterColumns
         ["MissionMaster.judge_type"] = typeof(missionmaster_judge_type_DEF),
         ["RankMatchMaster.battle_dropdamage_type"] = typeof(rankmatchmaster_damage_type_DEF),
     };
+
+    /// <summary>The headings of shorter tables, where they are more than the name of the field without its "_id".</summary>
+    public static IReadOnlyDictionary<string, string> Headings { get; } = new Dictionary<string, string>
+    {
+        ["CharaAbilityMaster.gra_panel_id"] = "icon",
+        ["EquipmentMaster.attack_power_value"] = "attack",
+        ["EquipmentMaster.equipment_grade_id"] = "rarity",
+        ["EquipmentMaster.hp_value"] = "hp",
+        ["EquipmentMaster.trick_attack_value"] = "trick_attack",
+        ["HomeBgMaster.bg_id"] = "background",
+        ["HomeMessageMaster.condition_possess_chara"] = "about",
+        ["HomeMessageMaster.talk_message"] = "text",
+        ["ItemMaster.exp_text"] = "text",
+        ["QuestAdviceLotteryMaster.defeat_tips_id"] = "advice",
+        ["QuestAreaMaster.next_chapter_quest_id"] = "after",
+        ["QuestAreaMaster.quest_area_calendar_group_id"] = "calendar",
+        ["QuestAreaMaster.required_quest_id"] = "hard_after",
+        ["QuestMaster.clear_reward_table_id"] = "drops",
+        ["QuestMaster.quest_calendar_group_id"] = "calendar",
+        ["QuestMaster.required_quest_id"] = "after",
+        ["QuestMaster.strategy_tips_id"] = "featured",
+        ["SkillBoardMaster.premise_piece_id"] = "after",
+    };
 }

@@ -62,6 +62,7 @@ public class ArtPackerTests
     [InlineData("art/sprites.json", "{\"Atlas\": [\n{\"name\": \"a\", \"fil\": \"square\"}]}", "sprites.json(2)", "'fil'")]
     [InlineData("art/sprites.json", "{\"Atlas\": [{\"name\": \"a\", \"file\": \"square\"},\n{\"name\": \"a\", \"file\": \"dot\"}]}", "sprites.json(2)", "another picture")]
     [InlineData("art/sprites.json", "{\"Atlas\": [{\"name\": \"{id}\", \"file\": \"square\"}]}", "sprites.json(1)", "{id}")]
+    [InlineData("art/sprites.json", "{\"Atlas\": [{\"name\": \"item_{id}\", \"rows\": \"items\", \"file\": \"{name}\"}]}", "items.csv(3)", "Did you mean 'square'?")]
     [InlineData("art/sprites.json", "{\"Atlas\": [{\"name\": \"a\", \"banner\": \"bad\"}]}", "banners.json(3)", "'red' is not a colour")]
     [InlineData("art/drawings/shapes/hole.svg", "<svg viewBox=\"0 0 1 1\">\n<g></svg>", "hole.svg(2)", "'g'")]
     [InlineData("art/drawings/shapes/dot.svg", "<svg viewBox=\"0 0 1 1\"/>", "dot.svg(1)", "There is another dot")]
@@ -69,6 +70,7 @@ public class ArtPackerTests
     {
         using var art = new ArtFolder();
         art.Write("art/pictures/banners.json", "{\"good\": {\"size\": [9, 9], \"layers\": []},\n\n\"bad\": {\"size\": [9, 9], \"layers\": [{\"fill\": \"red\"}]}}");
+        art.Write("masters/items.csv", "id,kind,name\n1,,square\n2,,sqare");
         art.Write(file, text);
 
         var fault = Assert.Throws<ContentException>(art.Pack);

@@ -23,7 +23,7 @@ public sealed class NamedSprites(ArtKit kit, RuleValues values, SpriteCatalogue 
                 var line = ArtJson.LineOf(text, rule.GetRawText());
                 try
                 {
-                    Add(atlas, JsonObject.Create(rule)!);
+                    Add(atlas, JsonObject.Create(rule)!, $"{Path.GetFileName(file)}({line})");
                 }
                 catch (InvalidDataException fault)
                 {
@@ -33,7 +33,7 @@ public sealed class NamedSprites(ArtKit kit, RuleValues values, SpriteCatalogue 
         }
     }
 
-    private void Add(string atlas, JsonObject rule)
+    private void Add(string atlas, JsonObject rule, string place)
     {
         if (Take(rule, "like") is { } other)
         {
@@ -50,10 +50,17 @@ public sealed class NamedSprites(ArtKit kit, RuleValues values, SpriteCatalogue 
         };
         var fillings = values.Fillings(Take(rule, "rows")?.GetValue<string>(), Take(rule, "each")?.Deserialize<JsonElement>());
         var picture = rule.ToJsonString(Plain);
-        foreach (var fill in fillings)
+        foreach (var (fill, row) in fillings)
         {
-            if (Add("", showsGirl: false))
-                Add(GirlEnding, showsGirl: true);
+            try
+            {
+                if (Add("", showsGirl: false))
+                    Add(GirlEnding, showsGirl: true);
+            }
+            catch (InvalidDataException fault) when (row != null)
+            {
+                throw new ContentException(row.File, row.Line, $"{fault.Message} This row needs the picture {fill(names[0])}, by {place}.");
+            }
 
             bool Add(string ending, bool showsGirl)
             {

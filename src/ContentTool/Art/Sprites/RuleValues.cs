@@ -11,8 +11,8 @@ public sealed partial class RuleValues(ArtKit kit, CsvFolder tables)
 {
     private delegate string? Values(string column);
 
-    /// <summary>One way to fill the rule's text for every row or combination of list values.</summary>
-    public IEnumerable<Func<string, string>> Fillings(string? rows, JsonElement? each)
+    /// <summary>One way to fill the rule's text for every row or combination of list values, with the row of a table.</summary>
+    public IEnumerable<(Func<string, string> Fill, CsvRow? Row)> Fillings(string? rows, JsonElement? each)
     {
         var groups = each switch
         {
@@ -20,9 +20,9 @@ public sealed partial class RuleValues(ArtKit kit, CsvFolder tables)
             { ValueKind: JsonValueKind.Array } several => several.EnumerateArray().Select(Lists),
             { } one => [Lists(one)],
         };
-        return (rows == null ? groups : groups.Prepend(Rows(rows)))
-            .Aggregate<IEnumerable<Values>, IEnumerable<Values>>([_ => null], Combine)
-            .Select(values => (Func<string, string>)(text => Fill(text, values)));
+        var lists = groups.Aggregate<IEnumerable<Values>, IEnumerable<Values>>([_ => null], Combine).ToArray();
+        return (rows == null ? [(_ => null, null)] : Rows(rows)).SelectMany(
+            _ => lists, static (row, list) => ((Func<string, string>)(text => Fill(text, column => row.Values(column) ?? list(column))), row.Row));
     }
 
     private static IEnumerable<Values> Combine(IEnumerable<Values> ones, IEnumerable<Values> others) =>
@@ -35,13 +35,13 @@ public sealed partial class RuleValues(ArtKit kit, CsvFolder tables)
         return JsonEncodedText.Encode(digits.Length > 0 ? value.PadLeft(int.Parse(digits), '0') : value).Value;
     });
 
-    private IEnumerable<Values> Rows(string rows)
+    private IEnumerable<(Values Values, CsvRow? Row)> Rows(string rows)
     {
         var words = rows.Split(' ');
         return words[0] switch
         {
-            "cast" => kit.Cast.Names.Select(CastRow),
-            "icons" => kit.Icons[words[1]].Value.Keys.Select(id => (Values)(column => column == "id" ? id : null)),
+            "cast" => kit.Cast.Names.Select(id => (CastRow(id), (CsvRow?)null)),
+            "icons" => kit.Icons[words[1]].Value.Keys.Select(id => ((Values)(column => column == "id" ? id : null), (CsvRow?)null)),
             var table => TableRows(table, words[1..]),
         };
     }
@@ -54,12 +54,12 @@ public sealed partial class RuleValues(ArtKit kit, CsvFolder tables)
         _ => null,
     };
 
-    private IEnumerable<Values> TableRows(string table, string[] conditions)
+    private IEnumerable<(Values, CsvRow?)> TableRows(string table, string[] conditions)
     {
         var columns = tables.Tables.FirstOrDefault(other => other.Name == table)?.Columns ?? [];
         return tables.Rows(table)
             .Where(row => conditions.All(condition => Holds(row, condition)))
-            .Select(row => (Values)(column => columns.Contains(column) ? row.Text(column) : null));
+            .Select(row => ((Values)(column => columns.Contains(column) ? row.Text(column) : null), (CsvRow?)row));
     }
 
     /// <summary>A condition is column=value, column=one|other, or a column that is not empty.</summary>

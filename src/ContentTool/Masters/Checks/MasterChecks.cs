@@ -120,8 +120,7 @@ internal sealed class MasterChecks(MasterContent content)
         return values;
     }
 
-    private void Fault(MasterRecord record, FieldInfo column, string fault) => content.Faults.Add(
-        record.Row.Fault($"{record.Value.GetType().Name["_SD_".Length..]}.{column.Name}", fault).Message);
+    private void Fault(MasterRecord record, FieldInfo column, string fault) => content.Faults.Add(record.Fault(column.Name, fault).Message);
 
     private static IEnumerable<int> Ints(object? value) => value switch
     {

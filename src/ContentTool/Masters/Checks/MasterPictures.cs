@@ -1,10 +1,12 @@
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
 using Orvel.Engine;
 using Orvel.Masters;
 
 namespace Orvel.ContentTool;
 
 /// <summary>The pictures that the game asks for by a number of a master table.</summary>
-internal static class MasterPictures
+internal static partial class MasterPictures
 {
     private static readonly Picture[] All =
     [
@@ -63,18 +65,22 @@ internal static class MasterPictures
 
     public static void Check(MasterContent content, SpriteStore sprites)
     {
-        foreach (var (table, name) in All)
+        foreach (var (table, field, name) in All)
         {
             foreach (var record in content.Records(table))
             {
                 if (name(record.Value) is { } picture && sprites.Find(picture) is null)
-                    content.Faults.Add(record.Row.Fault(table.Name, $"there is no picture {picture}").Message);
+                    content.Faults.Add(record.Fault(field, $"there is no picture {picture}").Message);
             }
         }
     }
 
-    private static Picture Of<T>(Func<T, string?> name) where T : class =>
-        new(MasterTableList.All.First(table => table.RecordType == typeof(T)), record => name((T)record));
+    /// <param name="text">The function as it stands above: it tells by which field the picture is found.</param>
+    private static Picture Of<T>(Func<T, string?> name, [CallerArgumentExpression(nameof(name))] string text = "") where T : class =>
+        new(MasterTableList.All.First(table => table.RecordType == typeof(T)), NumberedField().Match(text).Groups[1].Value, record => name((T)record));
 
-    private sealed record Picture(MasterTableInfo Table, Func<object, string?> Name);
+    [GeneratedRegex(@"row\.(\w+):")]
+    private static partial Regex NumberedField();
+
+    private sealed record Picture(MasterTableInfo Table, string Field, Func<object, string?> Name);
 }
