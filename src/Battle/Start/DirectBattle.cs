@@ -15,7 +15,7 @@ public static class DirectBattle
         var battle = ToInGame.Of(quest) ?? throw new NoticeException($"The quest {quest} does not exist.");
         battle.SelectFormation(new FormationSet.FormationSetData(PlayerDataStore.DataStore.Formations.Values.First(static x => x.formation_number == Formation)));
         if (!await battle.Prepare())
-            throw new NoticeException($"The quest {quest} cannot be played now.");
+            throw new NoticeException($"The quest {quest} cannot be played now. {await WhyNot(quest)}");
         battle.GoInGame(DefineScene.CONST_INGAME_MAIN);
     }
 
@@ -25,6 +25,10 @@ public static class DirectBattle
         await EnterServer(server);
         new ToOutGame().GoToOutGame(DefineOutGameUI.MATCH_TEST_GAME);
     }
+
+    /// <summary>Screens only need to know that the server has refused; here it is asked once more, for its own sentence.</summary>
+    private static async Task<object?> WhyNot(int quest) => (await Endpoints.PrepareQuestApi.SendAsync(
+        new PrepareQuestRequest(quest, Formation), null, ApiRequestHandling.ALL | ApiRequestHandling.REFUSALS)).Error?.message;
 
     private static async Task EnterServer(Task<Uri> server)
     {

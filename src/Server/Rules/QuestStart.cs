@@ -14,8 +14,10 @@ static class QuestStart
     {
         var masters = account.Masters;
         var area = masters.Require<_SD_QuestAreaMaster>(quest.quest_area_id);
-        if (!masters.IsQuestAreaOpen(area, account.Now) || !IsUnlocked(account, quest, area) || !masters.IsQuestOpen(quest, account.Now))
-            throw Refusal.NotOpen($"Quest {quest.ID} is not open.");
+        if (!masters.IsQuestAreaOpen(area, account.Now) || !masters.IsQuestOpen(quest, account.Now))
+            throw Refusal.NotOpen($"Quest {quest.ID} is not open at this time.");
+        if (WhatComesFirst(account, quest, area) is { } first)
+            throw Refusal.NotOpen($"Quest {quest.ID} opens when the player has won {first}.");
         if (quest.multiplay_type == (together ? PlayType.SORO_ONLY : PlayType.MULTI_ONLY))
             throw Refusal.Malformed($"Quest {quest.ID} is not played this way.");
         if (PlaysLeft(account, quest, area) == 0)
@@ -27,15 +29,16 @@ static class QuestStart
     public static bool IsCleared(this Account account, int questId) =>
         account.Quests.quest_statuses.Find(questId)?.clear_flg == true;
 
-    private static bool IsUnlocked(Account account, _SD_QuestMaster quest, _SD_QuestAreaMaster area)
+    /// <summary>What the player has still to win before; nothing once the quest is unlocked.</summary>
+    private static string? WhatComesFirst(Account account, _SD_QuestMaster quest, _SD_QuestAreaMaster area)
     {
-        if (!IsFulfilled(area.next_chapter_quest_id))
-            return false;
+        if (Missing(area.next_chapter_quest_id) is { } chapter)
+            return chapter;
         if (Trial.FloorOf(account.Masters, quest) is { } floor)
-            return floor <= Trial.Status(account).floor + 1;
-        return IsFulfilled(quest.required_quest_id) && (quest.quest_difficulty != Hard || IsFulfilled(area.required_quest_id));
+            return floor > Trial.Status(account).floor + 1 ? $"floor {floor - 1}" : null;
+        return Missing(quest.required_quest_id) ?? (quest.quest_difficulty == Hard ? Missing(area.required_quest_id) : null);
 
-        bool IsFulfilled(int questId) => questId == 0 || account.IsCleared(questId);
+        string? Missing(int questId) => questId == 0 || account.IsCleared(questId) ? null : $"quest {questId}";
     }
 
     private static int PlaysLeft(Account account, _SD_QuestMaster quest, _SD_QuestAreaMaster area) => Math.Min(
