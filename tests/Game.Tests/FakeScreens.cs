@@ -15,7 +15,7 @@ public sealed class FakeScreens : INetworkScreens, INetworkErrorWindow, IDisposa
 
     public void Dispose() => Shown.Add("connected");
 
-    public Task<INetworkErrorWindow> OpenErrorWindow() => Task.FromResult<INetworkErrorWindow>(this);
+    public INetworkErrorWindow OpenErrorWindow() => this;
 
     public void Tell(string sentence) => Shown.Add(sentence);
 

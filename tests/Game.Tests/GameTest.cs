@@ -15,7 +15,7 @@ public abstract class GameTest
         PlayerDataStore.Instance.Initialize();
         ApiCrypto.SessionToken = "";
         RoomNetwork.Reset();
-        DefineNetwork.Screens = Screens;
+        (DefineNetwork.Screens, DefineNetwork.GoingToTitle) = (Screens, false);
     }
 
     protected FakeScreens Screens { get; } = new();

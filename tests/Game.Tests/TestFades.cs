@@ -11,6 +11,7 @@ internal static class TestFades
                 object look with Group -> _hideObject -> _canvasGroup
             object black -> blackFade with FadeBase
                 object look with Group -> _hideObject -> _canvasGroup
+            object errors -> errorDialogSetPlace
             object short -> loading_half with FadeBase
                 object look with Group -> _hideObject -> _canvasGroup
             object download -> downloading with DownLoading

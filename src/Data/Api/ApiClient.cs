@@ -26,14 +26,14 @@ public sealed class ApiClient<REQUEST, RESPONSE>(Endpoint<REQUEST, RESPONSE> end
     /// <param name="onError">Takes the server's error code; false when it has dealt with the error itself.</param>
     public async Task<ApiResponse<RESPONSE>> SendAsync(REQUEST? request, Func<int, bool>? onError, ApiRequestHandling handling)
     {
-        var requestTime = ApiCrypto.NextTimestamp();
+        var (requestTime, returns) = (ApiCrypto.NextTimestamp(), DefineNetwork.Returns);
         ApiResponse<RESPONSE> response;
         do
         {
             using var overlay = handling.HasFlag(ApiRequestHandling.CONNECTING) ? DefineNetwork.Screens.ShowConnecting() : null;
             response = await SendCoreAsync(request, requestTime);
         }
-        while (response.IsError && handling.HasFlag(ApiRequestHandling.ERROR) && await WantsRetry(response, onError, handling));
+        while (response.IsError && handling.HasFlag(ApiRequestHandling.ERROR) && await WantsRetry(response, onError, handling, returns));
 
         if (!response.IsError && ApiCrypto.SessionToken.Length > 0)
             await PlayerRefresh.After(response.Data, endpoint.Changes);
@@ -99,8 +99,9 @@ public sealed class ApiClient<REQUEST, RESPONSE>(Endpoint<REQUEST, RESPONSE> end
     }
 
     /// <summary>Tells the player of an error and ends with true to send again.</summary>
-    private static async Task<bool> WantsRetry(ApiResponse<RESPONSE> response, Func<int, bool>? onError, ApiRequestHandling handling)
+    private static async Task<bool> WantsRetry(ApiResponse<RESPONSE> response, Func<int, bool>? onError, ApiRequestHandling handling, int returns)
     {
+        await DefineNetwork.EndIfLeft(returns);
         var (status, code) = (response.StatusCode, response.ErrorCode);
         if (handling.HasFlag(ApiRequestHandling.REFUSALS) && IsRefusal(code))
         {

@@ -20,8 +20,24 @@ public static partial class DefineNetwork
     /// <summary>An error has sent the player to the title; false again when the way there is over.</summary>
     public static bool GoingToTitle { get; set; }
 
+    /// <summary>How often the game has returned to the title.</summary>
+    public static int Returns { get; private set; }
+
     /// <summary>The driver of the player's battle: of several side by side the first that still runs. None outside battles.</summary>
     public static Component? IngameMainSceneObj => Battles.Find(static x => x.IsAlive());
+
+    private static Task<bool> Never => new TaskCompletionSource<bool>().Task;
+
+    /// <summary>The way to the title is over.</summary>
+    public static void ForgetScene()
+    {
+        GoingToTitle = false;
+        Returns++;
+    }
+
+    /// <summary>What has failed tells nobody when the game has returned to the title since it began: then this never ends.</summary>
+    /// <param name="returns">The <see cref="Returns"/> at its beginning.</param>
+    public static Task EndIfLeft(int returns) => returns == Returns ? Task.CompletedTask : Never;
 
     public static void EnterBattle(Component driver)
     {
@@ -38,11 +54,13 @@ public static partial class DefineNetwork
 
     /// <summary>
     /// Tells the player of a network error. Ends with false when the player retries; otherwise the game goes to the title
-    /// and this never ends, so nothing that waits for it goes on.
+    /// and this never ends, so nothing that waits for it goes on. On the way there nothing more is told.
     /// </summary>
     public static async Task<bool> ExecErrorDialog(long code, string title, string message, bool isRetry, DialogType dialogType)
     {
-        var window = await Screens.OpenErrorWindow();
+        if (GoingToTitle)
+            return await Never;
+        var window = Screens.OpenErrorWindow();
         switch (dialogType)
         {
             case DialogType.ToTitleCommon:
@@ -64,8 +82,11 @@ public static partial class DefineNetwork
             await window.Close();
             return false;
         }
-        GoingToTitle = true;
-        window.GoToTitle();
-        return await new TaskCompletionSource<bool>().Task;
+        if (!GoingToTitle)
+        {
+            GoingToTitle = true;
+            window.GoToTitle();
+        }
+        return await Never;
     }
 }

@@ -1,6 +1,9 @@
 namespace Orvel.Game;
 
-/// <summary>The window that tells the player of a network error and offers the way back to the title, perhaps a retry too.</summary>
+/// <summary>
+/// The window that tells the player of a network error and offers the way back to the title, perhaps a retry too. Set up for several
+/// calls, it offers the retry only if each of them can be repeated, and all get the same answer.
+/// </summary>
 public interface INetworkErrorWindow
 {
     /// <summary>The message is followed by the code.</summary>

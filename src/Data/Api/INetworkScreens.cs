@@ -6,7 +6,8 @@ public interface INetworkScreens
     /// <summary>Shows the connecting overlay until the answer is disposed; it stays while any scope is open.</summary>
     IDisposable ShowConnecting();
 
-    Task<INetworkErrorWindow> OpenErrorWindow();
+    /// <summary>The window that is open already, if the player has not answered it yet: what fails together shares one.</summary>
+    INetworkErrorWindow OpenErrorWindow();
 
     /// <summary>Tells the player something in passing.</summary>
     void Tell(string sentence);

@@ -11,7 +11,8 @@ public sealed class ReBootManager : Component
         SessionData.Reset();
         ServerClock.Instance.SetFromDeviceTime();
         ApiCrypto.SessionToken = "";
-        DefineNetwork.GoingToTitle = false;
+        DefineNetwork.ForgetScene();
+        FadeManager.Instance.ForgetScene();
         Input.AllowsSecondTouch = false;
         ResolutionRule.Apply();
         LoadingConnecting.Hide();

@@ -17,26 +17,31 @@ public class InGame_CommonNetworkErrorWindowManager : Component, INetworkErrorWi
 
     private readonly TaskCompletionSource<bool> _choice = new();
 
+    private bool? _offersRetry;
+    private Task? _closing;
+
     public static bool IsOpen => _open.IsAlive();
+
+    /// <summary>The window that still waits for the player, if there is one.</summary>
+    public static InGame_CommonNetworkErrorWindowManager? Unanswered => _open.IsAlive() && !_open._choice.Task.IsCompleted ? _open : null;
 
     public void SetupErrorDialog(long errorcode, string errortitle, string errormessage, bool isRetry) =>
         SetupErrorDialogWithoutErrorCode(errortitle, $"{errormessage}\n[エラーコード：{errorcode}]", isRetry);
 
     public void SetupErrorDialogWithoutErrorCode(string errortitle, string errormessage, bool isRetry)
     {
+        if (_offersRetry is { } offers && (isRetry || !offers))
+            return;
         (TitleText.Text, MessageText.Text) = (errortitle, errormessage);
         _retryButton.IsOn = isRetry;
+        _offersRetry = isRetry;
     }
 
     public void SetUpErrorDialog_ToTitleCommon() => SetupErrorDialogWithoutErrorCode("エラー", "問題が発生しました。", isRetry: false);
 
     public Task<bool> WaitForRetry() => _choice.Task;
 
-    public async Task Close()
-    {
-        await Leave();
-        Object.Destroy();
-    }
+    public Task Close() => _closing ??= LeaveAndEnd();
 
     public void GoToTitle()
     {
@@ -58,6 +63,12 @@ public class InGame_CommonNetworkErrorWindowManager : Component, INetworkErrorWi
     {
         if (Input.BackWentDown)
             _choice.TrySetResult(_retryButton.IsOn);
+    }
+
+    private async Task LeaveAndEnd()
+    {
+        await Leave();
+        Object.Destroy();
     }
 
     private Task Leave()

@@ -9,11 +9,8 @@ public sealed class NetworkScreens : INetworkScreens
 
     public IDisposable ShowConnecting() => new LoadingConnectingScope();
 
-    public Task<INetworkErrorWindow> OpenErrorWindow()
-    {
-        var window = Prefab.Load(ErrorWindowPath).Make<InGame_CommonNetworkErrorWindowManager>(FadeManager.Instance.GetErrorDialogSetPlace());
-        return Task.FromResult<INetworkErrorWindow>(window);
-    }
+    public INetworkErrorWindow OpenErrorWindow() => InGame_CommonNetworkErrorWindowManager.Unanswered
+        ?? Prefab.Load(ErrorWindowPath).Make<InGame_CommonNetworkErrorWindowManager>(FadeManager.Instance.GetErrorDialogSetPlace());
 
     public void Tell(string sentence) => Notice.Show(sentence);
 

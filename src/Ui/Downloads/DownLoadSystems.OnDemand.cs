@@ -85,6 +85,7 @@ public sealed partial class DownLoadSystems
     /// <summary>One attempt, with a view of the progress.</summary>
     private async Task<CallFunction> DownloadSequence(DownloadInfo info)
     {
+        var returns = DefineNetwork.Returns;
         try
         {
             using var view = new FadeDownloadScope(ByteConvert.Byte2MB(info.DownloadSize));
@@ -94,6 +95,7 @@ public sealed partial class DownLoadSystems
         catch (Exception error) when (error is AssetBundleException or SoundDownloadException)
         {
             Log.Error(error.Message);
+            await DefineNetwork.EndIfLeft(returns);
             if (error.InnerException is AssetBundleLoadException { Error: AssetBundleLoadError.CrcMismatched })
                 await GoForNewContent();
             return new CallFunction { error = true, e_msg = "アセットのダウンロードに失敗しました。\n再度お試しください" };

@@ -93,6 +93,18 @@ public sealed partial class FadeManager : PersistentSingleton<FadeManager>
         _loadingType = LoadingType.None;
     }
 
+    /// <summary>
+    /// Takes away what a scene has left when an error has ended it: the white or black from which its next step would have come, and
+    /// all that error dialogs still ask. The loading view stays.
+    /// </summary>
+    public void ForgetScene()
+    {
+        whiteFade.ForceEnd();
+        blackFade.ForceEnd();
+        foreach (var dialog in errorDialogSetPlace.Children.ToArray())
+            dialog.Destroy();
+    }
+
     public void StartDownLoad() => downloading.Start_FadeIn();
 
     public void EndDownLoad() => downloading.Start_FadeOut();

@@ -10,6 +10,8 @@ public partial class MenuController
     /// <summary>The question whether to try again, while it is open.</summary>
     private DialogErrorToRetry? _error_retry_dialog;
 
+    private bool _returnsToTitle;
+
     /// <summary>Asks the player what to do about a failed load: try again, or return to the title when that is hopeless.</summary>
     public void DialogErrorRetry_orError(DefineNetwork.ErrorCode error, Action<bool>? networkErrorCallback) =>
         ShowError(error, networkErrorCallback).Forget(this);
@@ -38,7 +40,14 @@ public partial class MenuController
         dialog.callback = retries => networkErrorCallback?.Invoke(retries);
     }).Forget(this);
 
-    public void DialogErrorReturnTitle() => CreateErrorDialog_FromResource<DialogErrorToReturnTitle>(ErrorReturnTitlePath, null).Forget(this);
+    /// <summary>The only way left is that to the title. However much has failed, the player is told once.</summary>
+    public void DialogErrorReturnTitle()
+    {
+        if (_returnsToTitle || DefineNetwork.GoingToTitle)
+            return;
+        _returnsToTitle = true;
+        CreateErrorDialog_FromResource<DialogErrorToReturnTitle>(ErrorReturnTitlePath, null).Forget(this);
+    }
 
     /// <summary>Asks whether to leave the game.</summary>
     public void DialogAskQuitApp(Action<bool>? callback) => AssetBundleManager.Instance.LoadAssetd_atReSources<Prefab>(DefineOutGameUI.DIALOG_ASK_QUIT_APP, (path, prefab) =>

@@ -108,6 +108,18 @@ public sealed class ApiClientTests : GameTest, IDisposable
     }
 
     [Fact]
+    public void A_call_from_before_the_title_fails_without_a_word()
+    {
+        _server.Answer = static _ =>
+        {
+            DefineNetwork.ForgetScene();
+            return (0, "");
+        };
+        Assert.False(EndsByItself(Endpoints.TimeApi.SendAsync(null, null, ApiRequestHandling.ALL)));
+        Assert.Equal(["connecting", "connected"], Screens.Shown);
+    }
+
+    [Fact]
     public void Refreshes_what_a_success_has_changed_but_only_during_a_session()
     {
         _server.Answer = request => (200, request.Path == "/v1/getPlayer" ? """{"player_missions":[]}""" : "{}");

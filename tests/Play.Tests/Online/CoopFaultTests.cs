@@ -165,6 +165,18 @@ public sealed class CoopFaultTests
         Assert.False(others[0].Client.HasCompany);
     });
 
+    /// <summary>The battle stands behind a white curtain that only its beginning would take away.</summary>
+    [Fact]
+    public void Who_loses_the_line_while_a_battle_opens_sees_the_title() => Fight(1, static async (rooms, _) =>
+    {
+        await Delay.Until(static () => FadeManager.Instance.IsActive_WhiteFade);
+        rooms.Own.Cut();
+        await GameHere.Run("wait 通信エラー 90", "tap タイトルへ");
+        await Delay.Until(static () => Scenes.Active == DefineScene.CONST_TITLE && !FadeManager.Instance.IsActive_Loading);
+        Assert.False(FadeManager.Instance.IsActive_ManagedFadeManager);
+        await GameHere.Run("sleep 2", "shot artifacts/coop/title.png");
+    });
+
     private static string[] EnterRoom(string code) => ["wait Button_solo", "tap roomID", $"type {code}", "sleep 0.5", "tap Button_enter", "tap Button_ready"];
 
     private static void Return(string room, long host) => Manager_MenuAndDialog.Instance.CreateMenu<WaitingRoomMenuPresenter>(x => x.SetData(Companion.Quest, room, host));
