@@ -36,23 +36,26 @@ internal sealed class OwnServer : IDisposable
 
     /// <summary>
     /// Where this machine plays; known when the server listens. Whoever played on the server of another program plays on his own
-    /// once that one has ended.
+    /// once that one has ended, and a start that has failed is tried again.
     /// </summary>
     /// <exception cref="NoServerException">It could not start.</exception>
     public async Task<Uri> Address()
     {
-        if (_start.IsCompletedSuccessfully && _server == null)
+        if (_start.IsCompleted && _server == null)
             _start = Task.Run(Start);
         try { return await _start.ConfigureAwait(false); }
         catch (Exception error) { throw new NoServerException($"The game's server could not start: {error.Message}", Explain(error), error); }
     }
 
     /// <summary>Waits for the server's end on another thread: no frame runs any more that could go on with it here.</summary>
-    public void Dispose()
+    public void Dispose() => Task.Run(End).Wait();
+
+    private async Task End()
     {
         if (_server != null)
-            Task.Run(async () => await _server.DisposeAsync()).Wait();
+            await _server.DisposeAsync();
         _folder?.Dispose();
+        (_server, _folder) = (null, null);
     }
 
     private void Tell(Recovery recovery)
@@ -76,6 +79,16 @@ internal sealed class OwnServer : IDisposable
     };
 
     private async Task<Uri> Start()
+    {
+        try { return await Open(); }
+        catch
+        {
+            await End();
+            throw;
+        }
+    }
+
+    private async Task<Uri> Open()
     {
         if (_door != null)
             _folder = await FolderLock.TakeSoon(Folder)

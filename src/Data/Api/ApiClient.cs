@@ -27,10 +27,12 @@ public sealed class ApiClient<REQUEST, RESPONSE>(Endpoint<REQUEST, RESPONSE> end
     public async Task<ApiResponse<RESPONSE>> SendAsync(REQUEST? request, Func<int, bool>? onError, ApiRequestHandling handling)
     {
         var (requestTime, returns) = (ApiCrypto.NextTimestamp(), DefineNetwork.Returns);
-        ApiResponse<RESPONSE> response;
+        ApiResponse<RESPONSE>? response = null;
         do
         {
             using var overlay = handling.HasFlag(ApiRequestHandling.CONNECTING) ? DefineNetwork.Screens.ShowConnecting() : null;
+            if (response is { StatusCode: 0 })
+                await Ludria.FindAfterLoss();
             response = await SendCoreAsync(request, requestTime);
         }
         while (response.IsError && handling.HasFlag(ApiRequestHandling.ERROR) && await WantsRetry(response, onError, handling, returns));

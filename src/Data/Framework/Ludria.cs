@@ -26,6 +26,9 @@ public static partial class Ludria
         Await(server).Forget(nameof(Ludria));
     }
 
+    /// <summary>Looks for the server anew when the line is lost, unless it has sent the player on to another one.</summary>
+    internal static Task FindAfterLoss() => ApiCrypto.ApiBaseAddress == Server ? FindAgain() : Task.CompletedTask;
+
     /// <summary>Turns to the server where it is now: since the start it can have ended, or begun anew elsewhere.</summary>
     public static async Task FindAgain()
     {
@@ -41,7 +44,7 @@ public static partial class Ludria
         using var waiting = OutsideWork.Begin();
         await Task.WhenAny(server);
         if (server.IsCompletedSuccessfully)
-            Server = server.Result;
+            (Server, Failure) = (server.Result, "");
         else
             Failure = server.Exception?.InnerException is NoServerException error ? error.Told : server.Exception?.InnerException?.Message ?? "";
     }
