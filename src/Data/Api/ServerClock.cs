@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Messages;
 
 namespace Orvel.Game;
 
@@ -11,7 +12,9 @@ public sealed class ServerClock
     /// <summary>Every moment of the clock is told in this offset, wherever the player is.</summary>
     public static readonly TimeSpan Offset = TimeSpan.FromHours(9);
 
-    private DateTimeOffset _baseTime;
+    private static readonly TimeSpan LongestDrift = TimeSpan.FromMinutes(1);
+
+    private DateTimeOffset _baseTime, _deviceTime;
     private long _setAt;
 
     private ServerClock() => SetFromDeviceTime();
@@ -19,6 +22,12 @@ public sealed class ServerClock
     public static ServerClock Instance { get; private set; } = new();
 
     public ServerClockKind Kind { get; private set; }
+
+    /// <summary>
+    /// Elapsed time leaves out a machine's sleep, its clock does not. Where the two disagree, either it has slept, or somebody has
+    /// set its clock: only the server knows what time it is.
+    /// </summary>
+    public bool IsInDoubt => (Clock.Wall.GetUtcNow() - _deviceTime - Clock.Wall.GetElapsedTime(_setAt)).Duration() >= LongestDrift;
 
     public static void CreateInstance() => Instance = new ServerClock();
 
@@ -31,11 +40,13 @@ public sealed class ServerClock
 
     public void SetFromDeviceTime() => SetTime(Clock.Wall.GetUtcNow().ToUnixTimeSeconds(), ServerClockKind.NORMAL);
 
+    public void SetTime(TimeResult told) => SetTime(told.time, KindFromMode(told.mode));
+
     public void SetTime(long unixSeconds, ServerClockKind kind)
     {
         Kind = kind;
         _baseTime = DateTimeOffset.FromUnixTimeSeconds(unixSeconds).ToOffset(Offset);
-        _setAt = Clock.Wall.GetTimestamp();
+        (_deviceTime, _setAt) = (Clock.Wall.GetUtcNow(), Clock.Wall.GetTimestamp());
         Log.Debug($"SystemTime : {_baseTime} [{kind}]");
     }
 

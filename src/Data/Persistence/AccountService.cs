@@ -54,7 +54,7 @@ public static class AccountService
         var time = await Endpoints.TimeApi.SendAsync(null, null, ApiRequestHandling.ALL);
         if (time.IsError)
             return false;
-        ServerClock.Instance.SetTime(time.Data.time, ServerClock.KindFromMode(time.Data.mode));
+        ServerClock.Instance.SetTime(time.Data);
         DayOfLogin = new Moment(time.Data.time).Day;
         return true;
     }
