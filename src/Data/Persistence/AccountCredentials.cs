@@ -91,11 +91,11 @@ public static class AccountCredentials
     public static async Task ClearCachesAsync()
     {
         await AssetBundleManager.ClearCacheAsync();
-        var cache = new DirectoryInfo(Folders.Cache);
+        var cache = Folders.Cache;
         await Background.Run(() =>
         {
-            cache.Delete(recursive: true);
-            cache.Create();
+            SafeFile.DeleteFolder(cache);
+            Directory.CreateDirectory(cache);
         });
         CommonPlayerPrefs.DeleteKey(DefineEtc.ALL_DOWNLOAD_STATUS_KEY);
     }

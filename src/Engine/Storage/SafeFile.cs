@@ -26,6 +26,15 @@ public static class SafeFile
     /// <summary>Writes beside the frame loop.</summary>
     public static Task WriteAsync(string path, byte[] bytes) => Background.Run(() => Write(path, bytes));
 
+    /// <summary>Deletes a folder with all that it holds. A file that another program has open stays, and keeps neither the rest nor the game.</summary>
+    public static void DeleteFolder(string folder)
+    {
+        if (!Directory.Exists(folder))
+            return;
+        try { Directory.Delete(folder, recursive: true); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Errors.Report(nameof(SafeFile), error); }
+    }
+
     /// <summary>The bytes of a file; none when it isn't there.</summary>
     public static byte[]? Read(string path) => File.Exists(path) ? File.ReadAllBytes(path) : null;
 }

@@ -27,7 +27,7 @@ public static class AssetBundleCache
     {
         if (Directory.Exists(Root))
             Directory.GetDirectories(Root).AsParallel().Where(static x => Path.GetExtension(x) == "" && ContentPacks.HashOf(x) != Path.GetFileName(x))
-                .ForAll(static x => Directory.Delete(x, recursive: true));
+                .ForAll(SafeFile.DeleteFolder);
     }
 
     public static bool Has(AssetBundleInfo bundle) => IsShipped(bundle) || Directory.Exists(FolderOf(bundle));
@@ -52,8 +52,7 @@ public static class AssetBundleCache
         }
         finally
         {
-            if (Directory.Exists(fresh))
-                Directory.Delete(fresh, recursive: true);
+            SafeFile.DeleteFolder(fresh);
         }
     }
 
@@ -65,16 +64,12 @@ public static class AssetBundleCache
             Directory.SetLastWriteTimeUtc(folder, DateTime.UtcNow);
         if (Directory.Exists(Root))
             foreach (var old in Directory.GetDirectories(Root).Where(static x => Directory.GetLastWriteTimeUtc(x) < DateTime.UtcNow - Kept))
-                Directory.Delete(old, recursive: true);
+                SafeFile.DeleteFolder(old);
         return folders;
     }
 
     /// <summary>Forgets all that was fetched.</summary>
-    public static void Clear()
-    {
-        if (Directory.Exists(Root))
-            Directory.Delete(Root, recursive: true);
-    }
+    public static void Clear() => SafeFile.DeleteFolder(Root);
 
     private static bool IsShipped(AssetBundleInfo bundle) => _shipped.Hashes.Contains(bundle.hash);
 

@@ -87,8 +87,7 @@ public sealed class SoundDataManager
         var (folder, list) = (SoundAssets.DownloadFolder, Path.Combine(Folders.Persistent, "_" + ListCopy));
         return Background.Run(() =>
         {
-            if (Directory.Exists(folder))
-                Directory.Delete(folder, recursive: true);
+            SafeFile.DeleteFolder(folder);
             File.Delete(list);
         });
     }
