@@ -13,6 +13,9 @@ public sealed partial class MasterDataStore
     /// <summary>An answer takes at least a frame to arrive, so a few are always under way.</summary>
     private const int DownloadsAtOnce = 16;
 
+    /// <summary>In bytes; whatever a server promises.</summary>
+    private const int LongestFile = 16 << 20;
+
     private IReadOnlyList<Master> _masterList = [];
     private Dictionary<string, Master> _downloadList = [];
     private Dictionary<string, string> _versions = [];
@@ -36,19 +39,23 @@ public sealed partial class MasterDataStore
 
     /// <summary>Fetches the tables that the cache lacks.</summary>
     /// <param name="afterDownLoadCallBack">Told the size of each file that has arrived.</param>
+    /// <exception cref="MasterDataException">A table could not be had.</exception>
     public async Task DownLoad(Action<int>? afterDownLoadCallBack = null)
     {
         Log.Debug("DownLoad MasterData : Start");
         RefuseUnknownTables();
-        foreach (var masters in _masterList.Where(master => _downloadList.ContainsKey(master.name)).Chunk(DownloadsAtOnce))
+        try
         {
-            var requests = Array.ConvertAll(masters, Fetch);
-            for (var i = 0; i < masters.Length; i++)
-                Save(masters[i], await requests[i], afterDownLoadCallBack);
+            foreach (var masters in _masterList.Where(master => _downloadList.ContainsKey(master.name)).Chunk(DownloadsAtOnce))
+                foreach (var (master, file) in masters.Zip(await Task.WhenAll(masters.Select(Fetch))))
+                    Save(master, file, afterDownLoadCallBack);
+        }
+        finally
+        {
+            if (_downloadList.Count > 0)
+                SaveVersions();
         }
         Log.Debug("DownLoad MasterData : Finish");
-        if (_downloadList.Count > 0)
-            SaveVersions();
     }
 
     /// <summary>Forgets every downloaded table.</summary>
@@ -57,8 +64,7 @@ public sealed partial class MasterDataStore
         var (folder, versions) = (MasterDirPath, MasterVersionPath);
         return Background.Run(() =>
         {
-            if (Directory.Exists(folder))
-                Directory.Delete(folder, recursive: true);
+            SafeFile.DeleteFolder(folder);
             File.Delete(versions);
         });
     }
@@ -86,17 +92,8 @@ public sealed partial class MasterDataStore
         }
     }
 
-    private void SaveVersions()
-    {
-        try
-        {
-            SafeFile.Write(MasterVersionPath, [.. Encoding.UTF8.Preamble, .. JsonSerializer.SerializeToUtf8Bytes(_versions)]);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            throw new MasterDataException($"Save version : Failed \n{error.Message}", error);
-        }
-    }
+    private void SaveVersions() =>
+        SafeFile.Write(MasterVersionPath, [.. Encoding.UTF8.Preamble, .. JsonSerializer.SerializeToUtf8Bytes(_versions)]);
 
     private void RefuseUnknownTables()
     {
@@ -108,29 +105,28 @@ public sealed partial class MasterDataStore
         };
     }
 
-    private static Task<WebRequest> Fetch(Master master)
+    private static async Task<byte[]> Fetch(Master master)
     {
         var address = new Uri(ApiCrypto.CdnBaseAddress!, master.path).AbsoluteUri;
         Log.Debug($"{master.name}: download [url={address}][size={master.size}]");
-        var request = new WebRequest(HttpMethod.Get, address) { TimeoutSeconds = DownloadTimeoutSeconds };
+        var request = new WebRequest(HttpMethod.Get, address) { TimeoutSeconds = DownloadTimeoutSeconds, LongestAnswer = Math.Min(master.size, LongestFile) };
         request.Headers["Cache-Control"] = "no-cache";
-        return request.Send();
+        await request.Send();
+        if (request.Outcome != WebOutcome.Success)
+            throw new MasterDataException($"DownLoad MasterData : Failed<SendWebRequest>(Stop DownLoad) {master.name} \n{request.Outcome}") { IsOfNetwork = true };
+        try { await Background.Run(() => Decrypter.Decrypt(request.Bytes, master)); }
+        catch (InvalidDataException error)
+        {
+            throw new MasterDataException($"DownLoad MasterData : Failed<Check>(Stop DownLoad) {master.name} \n{error.Message}", error) { IsOfNetwork = true };
+        }
+        return request.Bytes;
     }
 
-    private void Save(Master master, WebRequest request, Action<int>? saved)
+    private void Save(Master master, byte[] file, Action<int>? saved)
     {
-        if (request.Outcome != WebOutcome.Success)
-            throw new MasterDataException($"DownLoad MasterData : Failed<SendWebRequest>(Stop DownLoad) {master.name} \n{request.Outcome}");
-        try
-        {
-            Directory.CreateDirectory(MasterDirPath);
-            File.WriteAllBytes(GetMasterFilePath(master), request.Bytes);
-            _versions[master.name] = master.path;
-            saved?.Invoke(master.size);
-        }
-        catch (Exception error)
-        {
-            throw new MasterDataException($"DownLoad MasterData : Failed<SaveFile>(Stop DownLoad) {master.name} \n{error.Message}", error);
-        }
+        Directory.CreateDirectory(MasterDirPath);
+        File.WriteAllBytes(GetMasterFilePath(master), file);
+        _versions[master.name] = master.path;
+        saved?.Invoke(master.size);
     }
 }

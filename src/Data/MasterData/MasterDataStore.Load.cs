@@ -38,7 +38,7 @@ public sealed partial class MasterDataStore
         string? text = null;
         try
         {
-            text = Decrypter.Decrypt(GetMasterFilePath(master));
+            text = Decrypter.Decrypt(GetMasterFilePath(master), master);
             Load(master.name, text);
             return null;
         }

@@ -11,6 +11,7 @@ public sealed class WebRequest
     public const string TimeoutText = "Request timeout";
 
     private const int PieceSize = 1 << 16;
+    private const long LongestUnpromised = 32 << 20;
 
     private readonly TaskCompletionSource<WebRequest> _done = new();
     private readonly CancellationTokenSource _abort = new();
@@ -31,6 +32,9 @@ public sealed class WebRequest
 
     /// <summary>The longest silence of the server, in whole seconds: whatever arrives begins it anew. 0 waits without a limit.</summary>
     public int TimeoutSeconds { get; init; }
+
+    /// <summary>In bytes. Whoever sends more is not heard out: nobody may fill this machine's memory.</summary>
+    public long LongestAnswer { get; init; } = LongestUnpromised;
 
     /// <summary>Told how many bytes have arrived so far, whenever more have. Not on the main thread.</summary>
     public Action<long>? Arriving { get; init; }
@@ -95,6 +99,8 @@ public sealed class WebRequest
 
         void Take(long arrived)
         {
+            if (arrived > LongestAnswer)
+                throw new InvalidDataException($"{Address} sends more than {LongestAnswer} bytes");
             Wait();
             Arriving?.Invoke(arrived);
         }

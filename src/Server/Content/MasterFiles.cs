@@ -30,7 +30,7 @@ sealed class MasterFiles
     private static (string Name, string File, byte[] Json) Read(string folder, string name)
     {
         var json = File.ReadAllBytes(Path.Combine(folder, "masters", name + ".json"));
-        return (name, $"{name}-{Convert.ToHexStringLower(SHA256.HashData(json))[..16]}", json);
+        return (name, MasterTableFile.NameOf(name, json), json);
     }
 
     private static int VersionOf(IEnumerable<string> files)

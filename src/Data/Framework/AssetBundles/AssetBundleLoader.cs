@@ -10,6 +10,9 @@ public sealed class AssetBundleLoader
     private const string ASSETBUNDLE_ROOT_PATH = "Assets/ToDoToAssetBandle/";
     private const int Attempts = 3;
 
+    /// <summary>What an archive may add to the size of a file.</summary>
+    private const int MostPacking = 1024;
+
     private readonly AssetBundleListStorage bundleListStorage = new();
     private readonly ConcurrentDictionary<string, Lazy<Task>> loadingAssetBundles = [];
     private OrderedDictionary<string, string> assetNamesAndAssetBundleNamesDict = [];
@@ -120,7 +123,10 @@ public sealed class AssetBundleLoader
     {
         for (var attempt = 1; ; attempt++)
         {
-            var request = new WebRequest(HttpMethod.Get, GetAssetBundleDownloadUrl(bundle.bundleName)!.AbsoluteUri) { TimeoutSeconds = Ludria.BUNDLE_TIMEOUT_SEC, Arriving = arriving };
+            var request = new WebRequest(HttpMethod.Get, GetAssetBundleDownloadUrl(bundle.bundleName)!.AbsoluteUri)
+            {
+                TimeoutSeconds = Ludria.BUNDLE_TIMEOUT_SEC, Arriving = arriving, LongestAnswer = bundle.size + MostPacking * bundle.assetNames.Length,
+            };
             var answer = await request.SendBeside().ConfigureAwait(false);
             if (answer.Outcome == WebOutcome.Success)
             {

@@ -64,6 +64,8 @@ public sealed partial class TitleBoot : Component
             if (!await AccountService.MeetServerAsync(server))
                 await titleMenuController.OpenNoServerDialog(server);
             var response = await Endpoints.EntrypointApi.SendAsync(new EntrypointRequest(AccountCredentials.Uuid));
+            if (response.StatusCode == 0 && !PlayerFolder.IsAtHome)
+                await titleMenuController.OpenNoServerDialog(server);
             if (!response.IsError)
                 ApiCrypto.Use(response.Data);
             if (response is not { ErrorCode: AppErrorCode_DEF.NEW_APP_VERSION, Error.additonal_message: { Length: > 0 } address } || moves == MostMoves)
@@ -98,10 +100,15 @@ public sealed partial class TitleBoot : Component
         catch (Exception error) when (error is not OperationCanceledException)
         {
             Errors.Report(nameof(TitleBoot), error);
-            await (error is AssetBundleException { Code: DefineNetwork.ErrorCode.NetworkError } or AssetDownloadFailedException or AudioDownloadFailedException or SoundDownloadException
-                ? titleMenuController.OpenErrorDialog()
-                : DiskUtils.IsToBlame(error) ? titleMenuController.OpenDiskErrorDialog()
-                : titleMenuController.OpenApplicationErrorDialog());
+            await Tell(error);
         }
     }
+
+    private Task Tell(Exception error) => error switch
+    {
+        AssetBundleException { Code: DefineNetwork.ErrorCode.StorageError } or SoundDownloadException { Code: DefineNetwork.ErrorCode.FatalError } => titleMenuController.OpenDiskErrorDialog(),
+        AssetBundleException { Code: DefineNetwork.ErrorCode.NetworkError } or MasterDataException { IsOfNetwork: true }
+            or AssetDownloadFailedException or AudioDownloadFailedException or SoundDownloadException => titleMenuController.OpenErrorDialog(),
+        _ => DiskUtils.IsToBlame(error) ? titleMenuController.OpenDiskErrorDialog() : titleMenuController.OpenApplicationErrorDialog(),
+    };
 }
