@@ -16,6 +16,7 @@ public static class MissionStaticMethods
             return;
         }
         using var guard = new TouchGuardScope();
+        await DownLoadSystems.Instance.intCharacterDownloadTask([chara.ID]);
         if (await Make<GachaGetCharaEffect>(DefinePaths.CHARACTER_GET_DIRETION) is not { } effect)
             return;
         effect.SetData(chara.ID, chara.awaken_num, bIsNew: !(received.to_soul_count > 0 || received.to_piece_count > 0), skipButtonAction: null, autoLoadVoice: true);
