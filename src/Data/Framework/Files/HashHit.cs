@@ -8,7 +8,7 @@ public sealed class HashHit(FilePersistence filePersist)
     /// <summary>Makes these texts the whole set.</summary>
     public void CacheHashes(string domain, IEnumerable<string> items)
     {
-        var wanted = items.Where(static x => x != "").ToDictionary(x => filePersist.PathOf(FolderOf(domain, x), KeyedName.Of(domain, x)));
+        var wanted = items.Where(static x => x != "").Distinct().ToDictionary(x => filePersist.PathOf(FolderOf(domain, x), KeyedName.Of(domain, x)));
         var known = filePersist.DirectoryNamesInDomain(domain).SelectMany(filePersist.FileNamesInDomain).ToHashSet();
         foreach (var old in known.Where(x => !wanted.ContainsKey(x)))
             File.Delete(old);

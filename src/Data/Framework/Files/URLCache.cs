@@ -53,11 +53,11 @@ public sealed class URLCache(FilePersistence filePersist)
 
     public string PathOf(string domain, Uri url) => filePersist.PathOf(KeyOf(domain, url), "");
 
-    /// <summary>Forgets what nobody has read for so many days.</summary>
+    /// <summary>Forgets what nobody has read for more than so many whole days.</summary>
     public Task ExecuteExpiration(string domain, int expirationDayCount) => Background.Run(() =>
     {
-        var oldest = DateTime.UtcNow.AddDays(-expirationDayCount);
-        foreach (var folder in filePersist.DirectoryNamesInDomain(domain).Where(x => filePersist.FileNamesInDomain(x).Any(file => File.GetLastAccessTimeUtc(file) < oldest)))
+        var now = DateTime.UtcNow;
+        foreach (var folder in filePersist.DirectoryNamesInDomain(domain).Where(x => filePersist.FileNamesInDomain(x).Any(file => (now - File.GetLastAccessTimeUtc(file)).Days > expirationDayCount)))
             filePersist.DeleteByDomain(folder);
     });
 
