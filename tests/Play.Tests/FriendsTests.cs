@@ -67,6 +67,36 @@ public sealed class FriendsTests : IDisposable
         Assert.Contains("another one runs already", PlayedProgram.Run("--data", data, "--serve", "127.0.0.1:0").Said);
     }
 
+    /// <summary>The own server takes the data over, and the call that has failed is repeated there.</summary>
+    [Fact]
+    public async Task Who_ends_that_server_while_he_plays_goes_on_at_home()
+    {
+        var isHome = Path.Combine(_player.Folder, "home.png");
+        Task<string> playing;
+        using (new FriendsServer(Path.Combine(_player.Folder, "data")))
+        {
+            playing = Task.Run(() => Play($"""
+                {File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "scripts", "to-home.script"))}
+                shot {isHome}
+                until もう一度 600
+                tap 70 670
+                sleep 1
+                tap 540 1830
+                sleep 1
+                again
+                tap もう一度
+                gone もう一度
+                tap 540 1830
+                tap プレゼント
+                wait Menu_PresentBox
+                quit
+                """));
+            while (!File.Exists(isHome) && !playing.IsCompleted)
+                await Task.Delay(10);
+        }
+        await playing;
+    }
+
     private string Play(string steps, params string[] options)
     {
         var (code, said) = _player.Play(steps, ["--headless", .. options]);

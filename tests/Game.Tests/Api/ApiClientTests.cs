@@ -107,6 +107,24 @@ public sealed class ApiClientTests : GameTest, IDisposable
         Assert.Single(_server.Requests.Select(request => request.Headers["X-Quvex-Timestamp"]).Distinct());
     }
 
+    /// <summary>The server that was there at the start has ended, and another one has its data. Whoever was sent on to a third one stays there.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_retry_goes_to_where_the_server_is_by_then(bool wasSentOn)
+    {
+        var first = ApiCrypto.ApiBaseAddress!;
+        using var next = new FakeServer();
+        var (second, third) = (ApiCrypto.ApiBaseAddress!, new Uri("http://127.0.0.1:1"));
+        Ludria.EntryPoint(Task.FromResult(wasSentOn ? third : first));
+        Ludria.Find = () => Task.FromResult(second);
+        (ApiCrypto.ApiBaseAddress, Screens.PlayerRetries) = (first, true);
+        _server.Answer = _ => (_server.Requests.Count == 1 ? 0 : 200, "{}");
+        try { Run(Endpoints.UpdateClubApi.SendAsync(new UpdateClubRequest(1), null, ApiRequestHandling.ALL)); }
+        finally { Ludria.Find = null; }
+        Assert.Equal(wasSentOn ? (2, 0) : (1, 1), (_server.Requests.Count, next.Requests.Count));
+    }
+
     [Fact]
     public void A_call_from_before_the_title_fails_without_a_word()
     {
