@@ -1,5 +1,6 @@
 using Microsoft.AspNetCore.Http.Connections;
 using Microsoft.AspNetCore.SignalR.Client;
+using Microsoft.AspNetCore.SignalR.Protocol;
 using Microsoft.Extensions.DependencyInjection;
 using Orvel.Engine;
 using Orvel.Rooms;
@@ -18,17 +19,16 @@ public sealed class HubServer(Uri address, string sessionToken) : IRoomServer
 
     public IRoomLine Open(string clientKey, RoomInbox inbox)
     {
-        var connection = new HubConnectionBuilder()
-            .WithUrl(new Uri(address, RoomWire.Path), options =>
-            {
-                options.Transports = HttpTransportType.WebSockets;
-                options.SkipNegotiation = true;
-                options.WebSocketConfiguration = static socket => socket.RemoteCertificateValidationCallback = static (_, certificate, _, _) => Peer.IsMet(certificate);
-                options.Headers[RoomWire.SessionHeader] = sessionToken;
-                options.Headers[RoomWire.ClientHeader] = clientKey;
-            })
-            .AddMessagePackProtocol(static options => options.SerializerOptions = RoomWire.Options)
-            .Build();
+        var builder = new HubConnectionBuilder().WithUrl(new Uri(address, RoomWire.Path), options =>
+        {
+            options.Transports = HttpTransportType.WebSockets;
+            options.SkipNegotiation = true;
+            options.WebSocketConfiguration = static socket => socket.RemoteCertificateValidationCallback = static (_, certificate, _, _) => Peer.IsMet(certificate);
+            options.Headers[RoomWire.SessionHeader] = sessionToken;
+            options.Headers[RoomWire.ClientHeader] = clientKey;
+        });
+        builder.Services.AddSingleton<IHubProtocol, RoomProtocol>();
+        var connection = builder.Build();
         connection.KeepAliveInterval = RoomWire.KeepAlive;
         connection.ServerTimeout = RoomWire.LongestSilence;
         return new Line(connection, inbox);
