@@ -30,11 +30,24 @@ public sealed class FrameworkFilesTests : PersistenceTest
         Assert.Throws<IOException>(() => Load("thing?v=2"));
     }
 
+    [Theory]
+    [InlineData(7.5, true)]
+    [InlineData(8.1, false)]
+    public void What_nobody_has_read_for_more_than_seven_whole_days_is_forgotten(double days, bool isKept)
+    {
+        var cache = new URLCache(new FilePersistence(PlayerFolder.FullPath));
+        Run(cache.Load(Domain, AddressOf("thing"), static bytes => bytes));
+        var file = Directory.GetFiles(Path.Combine(PlayerFolder.FullPath, Domain), "*", SearchOption.AllDirectories).Single();
+        File.SetLastAccessTimeUtc(file, DateTime.UtcNow.AddDays(-days));
+        Run(cache.ExecuteExpiration(Domain, expirationDayCount: 7));
+        Assert.Equal(isKept, File.Exists(file));
+    }
+
     [Fact]
     public void A_set_of_texts_is_known_without_the_texts()
     {
         Ludria.Persist_CacheHashes(Domain, ["apple", "apricot", "pear"]);
-        Ludria.Persist_CacheHashes(Domain, ["apple", "plum", ""]);
+        Ludria.Persist_CacheHashes(Domain, ["apple", "plum", "", "plum"]);
         Assert.Equal([true, false, false, true, false], new[] { "apple", "apricot", "pear", "plum", "" }.Select(x => Ludria.Persist_HitHash(Domain, x)));
     }
 

@@ -39,8 +39,7 @@ public sealed class FilePersistence(string basePath)
     public bool DeleteByDomain(string domain)
     {
         var isThere = Directory.Exists(PathOf(domain, ""));
-        if (isThere)
-            Directory.Delete(PathOf(domain, ""), recursive: true);
+        SafeFile.DeleteFolder(PathOf(domain, ""));
         return isThere;
     }
 
