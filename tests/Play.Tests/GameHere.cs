@@ -33,6 +33,7 @@ internal static class GameHere
         var data = Directory.CreateTempSubdirectory("orvel-play-");
         Folders.Use(data.FullName);
         RoomNetwork.Reset();
+        DefineNetwork.GoingToTitle = false;
         EngineState.Reset();
         Clock.Wall = new FrameWallClock(Clock.Wall.GetUtcNow() + ahead);
         CharaPanelPrefabData.Clear();

@@ -11,7 +11,7 @@ public sealed class Dialog_DeletePlayData : Dialog_Question
     {
         if (await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_DeletePlayData>() is not { IsAgreed: true })
             return;
-        await AccountService.DeleteAsync();
+        await Deletion.Run(AccountService.DeleteAsync);
         MenuController.Instance.Start(ToReboot.GoToReBootWithFade());
     }
 

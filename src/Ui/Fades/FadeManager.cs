@@ -94,8 +94,8 @@ public sealed partial class FadeManager : PersistentSingleton<FadeManager>
     }
 
     /// <summary>
-    /// Takes away what a scene has left when an error has ended it: the white or black from which its next step would have come, and
-    /// all that error dialogs still ask. The loading view stays.
+    /// Takes away what a scene leaves behind when an error ends it: the white or black that its next step would have lifted, and what
+    /// error dialogs still ask. The loading view stays.
     /// </summary>
     public void ForgetScene()
     {

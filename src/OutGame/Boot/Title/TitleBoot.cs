@@ -106,7 +106,8 @@ public sealed partial class TitleBoot : Component
 
     private Task Tell(Exception error) => error switch
     {
-        AssetBundleException { Code: DefineNetwork.ErrorCode.StorageError } or SoundDownloadException { Code: DefineNetwork.ErrorCode.FatalError } => titleMenuController.OpenDiskErrorDialog(),
+        AssetBundleException { Code: DefineNetwork.ErrorCode.StorageError } or SoundDownloadException { Code: DefineNetwork.ErrorCode.FatalError }
+            => titleMenuController.OpenDiskErrorDialog(),
         AssetBundleException { Code: DefineNetwork.ErrorCode.NetworkError } or MasterDataException { IsOfNetwork: true }
             or AssetDownloadFailedException or AudioDownloadFailedException or SoundDownloadException => titleMenuController.OpenErrorDialog(),
         _ => DiskUtils.IsToBlame(error) ? titleMenuController.OpenDiskErrorDialog() : titleMenuController.OpenApplicationErrorDialog(),

@@ -48,18 +48,12 @@ public class Dialog_OptionMenu : Dialogbase
         ApiCrypto.ApiBaseAddress = present;
     }
 
-    /// <summary>The title begins anew after it, also where the disk has kept something.</summary>
+    /// <summary>The title begins anew after it.</summary>
     private static async Task Restart(Func<Task> work)
     {
         FadeManager.Instance.StartLoading(FadeManager.LoadingType.shortLoading);
         await Delay.Until(static () => FadeManager.Instance.IsDisplay_Loading);
-        try { await work(); }
-        catch (Exception error) when (DiskUtils.IsToBlame(error))
-        {
-            Errors.Report(nameof(Dialog_OptionMenu), error);
-            TitleMenuController.LiftCurtain();
-            await Screens.Tell("データの削除", $"消せないデータが ありました。\n{PlayerFolder.FullPath}\n\n{DiskUtils.Advice}", "とじる");
-        }
+        await Deletion.Run(work);
         ToReboot.GoToReBoot();
     }
 }
