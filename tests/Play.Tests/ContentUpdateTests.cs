@@ -1,5 +1,8 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Masters;
+using Orvel.Messages;
+using Orvel.OutGame;
 using Orvel.Server;
 
 namespace Orvel.Play.Tests;
@@ -65,6 +68,16 @@ public sealed class ContentUpdateTests : IDisposable
             "tap Button_quest", "tap そらの落とし物", "wait はじめの一段 30", "sleep 1", "shot artifacts/friends/quests.png");
         Assert.Equal(0, Content.GetAssetBundlesSizeOnly(FirstEnemy));
         Assert.NotEqual(0, (await Content.GetNonDownloadAssetBundleInfo()).Size);
+    });
+
+    [Fact]
+    public void A_friend_is_here_before_he_is_announced() => Join(async _ =>
+    {
+        await GameHere.Run("tap Button_ok", "wait Menu_LoginBonus 30", "tap Button_skip", "tap OK", "tap Dialog_NoticeWebView/Button_close", "wait Button_quest 30");
+        Assert.NotEqual(0, Content.GetAssetBundlesSizeOnly([NewerContent.Friend]));
+        MissionStaticMethods.PlayCharaGetEffect(new Item(RewardCategory.CHAR, int.Parse(NewerContent.Friend), 1)).Forget("the test");
+        await Delay.Until(static () => Scenes.Find<GachaGetCharaEffect>() != null || Scenes.Find<GachaEmblemEffect>() != null);
+        Assert.Equal(0, Content.GetAssetBundlesSizeOnly([NewerContent.Friend]));
     });
 
     /// <summary>To try again would bring the same; the next login learns what there is now.</summary>

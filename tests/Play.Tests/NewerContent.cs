@@ -2,10 +2,10 @@ using Orvel.Engine;
 
 namespace Orvel.Play.Tests;
 
-/// <summary>Content that differs from the shipped one: another text, and new drawings of one enemy and one land.</summary>
+/// <summary>Content that differs from the shipped one: another text, and new drawings of one enemy, one friend and one land.</summary>
 internal static class NewerContent
 {
-    public const string Enemy = "101";
+    public const string Enemy = "101", Friend = "10600400";
 
     private const string Land = "land_3";
 
@@ -43,5 +43,5 @@ internal static class NewerContent
         SpriteIndex.Write(art, sprites.Values, [.. store.Atlases.Select(x => new SpriteAtlas(x.Name, [.. x.Sprites.Select(sprite => sprites[sprite])]))]);
     }
 
-    private static string NewName(string page) => page.Replace($"{Enemy}-", $"{Enemy}-9").Replace($"{Land}-", $"{Land}-9");
+    private static string NewName(string page) => page.Replace($"{Enemy}-", $"{Enemy}-9").Replace($"{Friend}-", $"{Friend}-9").Replace($"{Land}-", $"{Land}-9");
 }
