@@ -14,7 +14,7 @@ public sealed partial class MasterDataStore
     private const int DownloadsAtOnce = 16;
 
     /// <summary>In bytes; whatever a server promises.</summary>
-    private const int LongestFile = 16 << 20;
+    private const int LongestFile = 4 << 20;
 
     private IReadOnlyList<Master> _masterList = [];
     private Dictionary<string, Master> _downloadList = [];

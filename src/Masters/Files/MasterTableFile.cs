@@ -8,7 +8,7 @@ namespace Orvel.Masters;
 /// <summary>A master table as the server hands it out: JSON, compressed with raw Deflate, encrypted, in Base64.</summary>
 public static class MasterTableFile
 {
-    private const int LongestTable = 64 << 20;
+    private const int LongestTable = 16 << 20;
 
     private static readonly byte[] Iv = Encoding.UTF8.GetBytes(ContentKey.Iv);
 
