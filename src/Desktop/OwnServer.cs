@@ -60,9 +60,9 @@ internal sealed class OwnServer : IDisposable
 
     private void Tell(Recovery recovery)
     {
-        _tell($"The players' data could not be read. It is that of {recovery.CopiedAt.ToLocalTime():g} now, from its copy. {(recovery.DamagedFile == "" ? "" : $"The damaged file is '{recovery.DamagedFile}'.")}");
+        _tell($"Some of the players' data could not be read. It is as it was at {recovery.CopiedAt.ToLocalTime():g}, from the copy. {(recovery.DamagedFile == "" ? "" : $"The damaged file is '{recovery.DamagedFile}'.")}");
         var kept = recovery.DamagedFile == "" ? "" : $"\n\nよめなかったファイル：\n{recovery.DamagedFile}";
-        Ludria.Remark = $"これまでの記録が よめなかったので、\n{recovery.CopiedAt.ToLocalTime():M月d日 H:mm} の控えから\nもどしました。{kept}";
+        Ludria.Remark = $"よめない記録が あったので、\n{recovery.CopiedAt.ToLocalTime():M月d日 H:mm} の控えから\nもどしました。{kept}";
     }
 
     private static string Explain(Exception error) => error switch

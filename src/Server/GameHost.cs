@@ -27,7 +27,7 @@ sealed class GameHost : IDisposable
         var masters = new MasterFiles(settings.ContentFolder);
         _files = new ContentFiles(settings.ContentFolder, masters, _world);
         Directory.CreateDirectory(settings.DataFolder);
-        _database = Database.Open(Path.Combine(settings.DataFolder, DatabaseFile));
+        _database = Database.Open(Path.Combine(settings.DataFolder, DatabaseFile), settings.ReportFault);
         _certificate = new Lazy<X509Certificate2>(() => ServerCertificate.Of(_database));
 
         Players = new PlayerStore(_database, _world, settings.Time);

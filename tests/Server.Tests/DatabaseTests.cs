@@ -60,18 +60,67 @@ public sealed class DatabaseTests : IDisposable
         Assert.Equal(broken, System.IO.File.ReadAllBytes(File));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_damaged_document_sets_back_only_its_player(bool isInCopy)
+    {
+        TestPlayer unlucky, other;
+        await using (var server = await Start())
+            (unlucky, other) = (await TestPlayer.Join(server.Address), await TestPlayer.Join(server.Address));
+        var copy = System.IO.File.ReadAllBytes(File + ".copy");
+        await using (var server = await Start())
+            foreach (var player in (TestPlayer[])[unlucky, other])
+                await player.At(server.Address).Send(Endpoints.UpdatePlayerApi, new(comment: "また明日"));
+        System.IO.File.WriteAllBytes(File + ".copy", copy);
+        if (!isInCopy)
+            Execute($"DELETE FROM state WHERE account = {unlucky.Id}", File + ".copy");
+        Execute($"UPDATE state SET json = CAST(replace(CAST(json AS TEXT), '\"player\"', '\"plaxer\"') AS BLOB) WHERE account = {unlucky.Id}", File);
+
+        await using var again = await Start();
+
+        Assert.Equal(isInCopy, again.Recovery != null);
+        Assert.Equal("また明日", (await other.At(again.Address).State()).player!.comment);
+        var state = unlucky.At(again.Address).State();
+        if (isInCopy)
+            Assert.Equal("", (await state).player!.comment);
+        else
+            await Assert.ThrowsAsync<RefusedException>(() => state);
+    }
+
+    [Fact]
+    public async Task An_older_file_gets_its_checksums()
+    {
+        TestPlayer player;
+        await using (var server = await Start())
+            player = await TestPlayer.Join(server.Address);
+        Execute(
+            """
+            DROP INDEX account_password; DROP INDEX counter_value; DROP INDEX identity_key;
+            ALTER TABLE state DROP COLUMN checksum; ALTER TABLE present DROP COLUMN checksum;
+            UPDATE counter SET value = 4 WHERE name = 'schema'
+            """,
+            File);
+        await using var again = await Start();
+        Assert.Null(again.Recovery);
+        Assert.NotNull((await player.At(again.Address).State()).player);
+    }
+
     [Fact]
     public async Task Data_of_a_newer_game_do_not_give_way_to_their_copy()
     {
         await (await Start()).DisposeAsync();
-        using (var connection = new SqliteConnection($"Data Source={File};Pooling=False"))
-        {
-            connection.Open();
-            using var command = connection.CreateCommand();
-            command.CommandText = "UPDATE counter SET value = 1000 WHERE name = 'schema'";
-            command.ExecuteNonQuery();
-        }
+        Execute("UPDATE counter SET value = 1000 WHERE name = 'schema'", File);
         Assert.Equal(PlayersDataFault.Newer, (await Assert.ThrowsAsync<PlayersDataException>(Start)).Fault);
+    }
+
+    private static void Execute(string statements, string database)
+    {
+        using var connection = new SqliteConnection($"Data Source={database};Pooling=False");
+        connection.Open();
+        using var command = connection.CreateCommand();
+        command.CommandText = statements;
+        command.ExecuteNonQuery();
     }
 
     private Task<GameServer> Start() => GameServer.StartAsync(new ServerSettings { DataFolder = _folder, ContentFolder = TestServer.ContentFolder });

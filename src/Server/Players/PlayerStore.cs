@@ -27,6 +27,9 @@ sealed class PlayerStore(Database database, Lazy<World> world, TimeProvider time
         });
     }
 
+    /// <inheritdoc cref="Database.CopySoon"/>
+    public void CopySoon() => database.CopySoon();
+
     public void Transact(Action<Transaction> work) => Transact(transaction =>
     {
         work(transaction);

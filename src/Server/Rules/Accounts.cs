@@ -20,6 +20,7 @@ sealed class Accounts(PlayerStore players, Sessions sessions, Action<string> tel
         var gender = Profile.Gender(request.gender);
         var authKey = Secret.Create();
         players.Transact(transaction => NewAccount.Open(transaction, authKey, name, gender));
+        players.CopySoon();
         return new RegisterAccountResult(authKey);
     }
 

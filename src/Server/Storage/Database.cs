@@ -5,48 +5,38 @@ namespace Orvel.Server.Storage;
 
 /// <summary>
 /// The one file that holds everything the server must not forget. One transaction runs at a time for the whole server:
-/// it takes a fraction of a millisecond, and nothing can deadlock.
+/// it takes a few milliseconds at most, and nothing can deadlock.
 /// </summary>
 sealed class Database : IDisposable
 {
     private readonly Lock _turn = new();
-    private readonly SqliteConnection _connection;
     private readonly Sql _sql;
     private readonly DatabaseCopy _copy;
+    private readonly Upkeep _upkeep;
 
-    /// <exception cref="PlayersDataException">The file cannot be used.</exception>
-    private Database(string file, DatabaseCopy copy)
+    private Database(string file, Sql sql, DatabaseCopy copy)
     {
-        _copy = copy;
-        _connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
-        _sql = new Sql(_connection);
-        try
-        {
-            Open();
-        }
-        catch (Exception error) when (error is SqliteException or InvalidDataException or NotSupportedException or NoRoomException)
-        {
-            Close();
-            throw new PlayersDataException(Path.GetFullPath(file), FaultOf(error), error.Message, error);
-        }
+        (_sql, _copy) = (sql, copy);
+        _upkeep = new Upkeep(file, _turn, copy);
     }
 
     /// <summary>What had to be done to open it; nothing as a rule.</summary>
     public Recovery? Recovery { get; private init; }
 
     /// <summary>Opens the file, or its copy where it is broken, empty or gone.</summary>
+    /// <param name="reportFault">Told of copies that fail and of players who have lost something.</param>
     /// <exception cref="PlayersDataException">Neither can be used.</exception>
-    public static Database Open(string file)
+    public static Database Open(string file, Action<Exception> reportFault)
     {
-        var copy = new DatabaseCopy(file);
+        var copy = new DatabaseCopy(file, reportFault);
         var recovery = DatabaseCopy.HoldsSomething(file) ? null : copy.TakeBack();
         try
         {
-            return new Database(file, copy) { Recovery = recovery };
+            return Open(file, copy, recovery);
         }
         catch (PlayersDataException error) when (error.Fault == PlayersDataFault.Damaged && copy.TakeBack() is { } taken)
         {
-            return new Database(file, copy) { Recovery = taken };
+            return Open(file, copy, taken);
         }
     }
 
@@ -56,61 +46,68 @@ sealed class Database : IDisposable
     {
         lock (_turn)
         {
-            _sql.Run($"BEGIN IMMEDIATE");
             try
             {
-                var result = work(_sql);
-                _sql.Run($"COMMIT");
-                if (_copy.IsDue)
-                    _copy.Make(_sql);
+                var result = _sql.Transact(work);
+                _upkeep.Begin();
                 return result;
             }
-            catch (Exception error)
+            catch (SqliteException error) when (error.SqliteErrorCode == raw.SQLITE_FULL)
             {
-                if (InTransaction)
-                    _sql.Run($"ROLLBACK");
-                if (error is SqliteException { SqliteErrorCode: raw.SQLITE_FULL })
-                    throw new NoRoomException(error);
-                throw;
+                throw new NoRoomException(error);
             }
         }
+    }
+
+    /// <inheritdoc cref="DatabaseCopy.Outdate"/>
+    public void CopySoon()
+    {
+        _copy.Outdate();
+        _upkeep.Begin();
     }
 
     public void Dispose()
     {
-        lock (_turn)
+        _upkeep.Dispose();
+        _sql.Dispose();
+    }
+
+    private static Database Open(string file, DatabaseCopy copy, Recovery? recovery)
+    {
+        Sql? sql = null;
+        try
         {
-            _copy.Make(_sql);
-            Close();
+            recovery ??= copy.Mend();
+            sql = new Sql(file);
+            sql.Value<string>($"PRAGMA journal_mode = WAL");
+            sql.Run($"PRAGMA synchronous = NORMAL");
+            return new Database(file, sql, copy) { Recovery = recovery };
+        }
+        catch (Exception error)
+        {
+            sql?.Dispose();
+            throw new PlayersDataException(Path.GetFullPath(file), FaultOf(error, file), error.Message, error);
         }
     }
 
-    private void Close()
+    /// <summary>Whatever is not the disk's or a newer game's doing is damage: a changed bit can lead to almost any error.</summary>
+    private static PlayersDataFault FaultOf(Exception error, string file) => error switch
     {
-        _sql.Dispose();
-        _connection.Dispose();
-    }
-
-    private void Open()
-    {
-        _connection.Open();
-        Integrity.Check(_sql);
-        _sql.Value<string>($"PRAGMA journal_mode = WAL");
-        _sql.Run($"PRAGMA synchronous = NORMAL");
-        Transact(sql =>
-        {
-            Schema.BringUpToDate(sql);
-            return true;
-        });
-    }
-
-    private static PlayersDataFault FaultOf(Exception error) => error switch
-    {
-        InvalidDataException or SqliteException { SqliteErrorCode: raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB } => PlayersDataFault.Damaged,
         NotSupportedException => PlayersDataFault.Newer,
-        _ => PlayersDataFault.Closed,
+        IOException or UnauthorizedAccessException => PlayersDataFault.Closed,
+        SqliteException { SqliteErrorCode: raw.SQLITE_FULL or raw.SQLITE_BUSY or raw.SQLITE_LOCKED or raw.SQLITE_IOERR or raw.SQLITE_CANTOPEN or raw.SQLITE_PERM } => PlayersDataFault.Closed,
+        SqliteException { SqliteErrorCode: raw.SQLITE_READONLY } when !CanWrite(file) => PlayersDataFault.Closed,
+        _ => PlayersDataFault.Damaged,
     };
 
-    /// <summary>After some errors, such as a full disk, SQLite has rolled back by itself.</summary>
-    private bool InTransaction => raw.sqlite3_get_autocommit(_connection.Handle) == 0;
+    /// <summary>A damaged file too can say that nothing may be written to it.</summary>
+    private static bool CanWrite(string file)
+    {
+        try
+        {
+            using var opened = new FileStream(file, FileMode.Open, FileAccess.Write);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return false; }
+    }
 }

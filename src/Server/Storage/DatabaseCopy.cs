@@ -3,73 +3,132 @@ using Microsoft.Data.Sqlite;
 namespace Orvel.Server.Storage;
 
 /// <summary>
-/// One sound copy of the database, beside it. It is made anew from time to time and at the end, and takes the place of a file that
-/// is broken or gone.
+/// One sound copy of the database, beside it. It is made anew every hour, after each new account and at the end, and takes the place
+/// of a file that is broken or gone.
 /// </summary>
-sealed class DatabaseCopy(string file)
+sealed class DatabaseCopy(string file, Action<Exception> reportFault)
 {
     private static readonly TimeSpan Age = TimeSpan.FromHours(1);
 
     private readonly string _copy = file + ".copy";
-    private DateTime _next = File.GetLastWriteTimeUtc(file + ".copy") + Age;
+    private readonly string _damaged = file + ".damaged";
+    private DateTime _begunAt = File.GetLastWriteTimeUtc(file + ".copy");
 
-    public bool IsDue => DateTime.UtcNow >= _next;
+    /// <summary>A copy from the future was made when the clock was ahead.</summary>
+    public bool IsDue => DateTime.UtcNow - _begunAt is var age && (age >= Age || age < TimeSpan.Zero);
 
     /// <summary>What a failing disk or a power cut leaves behind is often an empty file.</summary>
     public static bool HoldsSomething(string file) => new FileInfo(file) is { Exists: true, Length: > 0 };
 
-    /// <summary>Every row is read for it, so a broken database never becomes the copy. Where there is no room, the earlier one stays.</summary>
-    public void Make(Sql sql)
+    /// <summary>For what must not wait for the next hour.</summary>
+    public void Outdate() => _begunAt = DateTime.MinValue;
+
+    /// <summary>Makes it anew. What is left of one that failed goes with the next.</summary>
+    public void Make()
     {
-        _next = DateTime.UtcNow + Age;
+        _begunAt = DateTime.UtcNow;
         var fresh = _copy + ".new";
         try
         {
-            File.Delete(fresh);
-            Integrity.CheckDocuments(sql);
-            sql.Run($"VACUUM INTO {fresh}");
-            using (var written = new FileStream(fresh, FileMode.Open, FileAccess.ReadWrite))
-                written.Flush(flushToDisk: true);
+            Write(fresh);
             File.Move(fresh, _copy, overwrite: true);
         }
-        catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException or InvalidDataException)
+        catch (Exception fault)
         {
-            File.Delete(fresh);
+            reportFault(new IOException($"The players' data could not be copied, and the earlier copy stays: {fault.Message}", fault));
         }
     }
 
     /// <summary>Puts the copy in the place of the file, which is kept as "….damaged". None without a sound copy: then nothing changes.</summary>
     public Recovery? TakeBack()
     {
-        if (!IsSound())
+        if (Unpack() is not { } sound)
             return null;
-        var damaged = File.Exists(file) ? file + ".damaged" : "";
-        if (damaged != "")
+        var isThere = File.Exists(file);
+        if (isThere)
         {
-            File.Move(file, damaged, overwrite: true);
+            Remove(_damaged);
+            File.Move(file, _damaged);
             if (File.Exists(file + "-wal"))
-                File.Move(file + "-wal", damaged + "-wal", overwrite: true);
+                File.Move(file + "-wal", _damaged + "-wal");
         }
-        File.Delete(file + "-wal");
-        File.Delete(file + "-shm");
-        var fresh = file + ".new";
-        File.Copy(_copy, fresh, overwrite: true);
-        File.Move(fresh, file);
-        return new Recovery(File.GetLastWriteTimeUtc(_copy), damaged);
+        Remove(file);
+        File.Move(sound, file);
+        return new Recovery(File.GetLastWriteTimeUtc(_copy), isThere ? _damaged : "");
     }
 
-    private bool IsSound()
+    /// <summary>Looks through the file, and replaces documents that are damaged after all of it has been kept as "….damaged".</summary>
+    /// <exception cref="InvalidDataException">Its copy has to take its place.</exception>
+    public Recovery? Mend()
+    {
+        using (var sql = Integrity.Open(file))
+            if (Integrity.FindDamagedPlayers(sql).Count == 0)
+                return null;
+        Remove(_damaged);
+        File.Copy(file, _damaged);
+        using (var sql = new Sql(file))
+            return ReplaceDamaged(sql) ? new Recovery(File.GetLastWriteTimeUtc(_copy), _damaged) : null;
+    }
+
+    /// <summary>With the files that SQLite may have left beside it: they would change whatever takes its name.</summary>
+    private static void Remove(string database)
+    {
+        foreach (var end in (string[])["", "-wal", "-shm", "-journal"])
+            File.Delete(database + end);
+    }
+
+    /// <summary>All of it is read again before it can take the earlier one's place.</summary>
+    private void Write(string fresh)
+    {
+        Remove(fresh);
+        using var copy = new Sql(fresh);
+        using (var original = new Sql(file))
+            original.CopyTo(copy);
+        copy.Value<string>($"PRAGMA journal_mode = DELETE");
+        Integrity.Check(copy);
+        if (ReplaceDamaged(copy))
+            reportFault(new InvalidDataException($"There are damaged documents in '{file}'. Their players get them back from the copy when the server starts again."));
+    }
+
+    /// <returns>Whether anybody has got documents back.</returns>
+    private bool ReplaceDamaged(Sql sql)
+    {
+        var damaged = Integrity.FindDamagedPlayers(sql);
+        if (damaged.Count == 0)
+            return false;
+        var replaced = new List<long>();
+        if (Unpack() is { } sound)
+        {
+            replaced = DamagedDocuments.Replace(sql, damaged, sound);
+            Remove(sound);
+        }
+        var lost = damaged.Except(replaced).ToArray();
+        if (lost.Length == sql.Value<int>($"SELECT COUNT(*) FROM account"))
+            throw new InvalidDataException("It is damaged: nobody's documents can be read.");
+        foreach (var player in lost)
+            reportFault(new InvalidDataException($"Player {player} cannot play: a document is damaged, and the copy does not know this player."));
+        return replaced.Count > 0;
+    }
+
+    /// <summary>The copy as a file for use, with the tables of today. None where it is not sound or knows nobody.</summary>
+    private string? Unpack()
     {
         if (!HoldsSomething(_copy))
-            return false;
+            return null;
+        var unpacked = file + ".new";
+        Remove(unpacked);
+        File.Copy(_copy, unpacked);
         try
         {
-            using var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = _copy, Mode = SqliteOpenMode.ReadOnly, Pooling = false }.ToString());
-            connection.Open();
-            using var sql = new Sql(connection);
-            Integrity.Check(sql);
-            return true;
+            using var sql = Integrity.Open(unpacked);
+            if (sql.Value<int>($"SELECT COUNT(*) FROM account") > 0)
+                return unpacked;
         }
-        catch (Exception error) when (error is SqliteException or InvalidDataException) { return false; }
+        catch (Exception error) when (error is SqliteException or InvalidDataException)
+        {
+            // It is as broken as the file beside it.
+        }
+        Remove(unpacked);
+        return null;
     }
 }

@@ -1,23 +1,40 @@
 namespace Orvel.Server.Storage;
 
-/// <summary>Finds what a disk has changed in a database. SQLite sees whether its pages fit together, not whether the documents in them can still be read.</summary>
+/// <summary>Finds what a disk has changed in a database.</summary>
 static class Integrity
 {
-    /// <exception cref="InvalidDataException">Something in it is broken.</exception>
-    public static void Check(Sql sql)
+    /// <summary>Opens a database whose parts fit together, and gives it the tables of today. Its documents are another matter.</summary>
+    /// <exception cref="InvalidDataException">It is damaged.</exception>
+    /// <exception cref="NotSupportedException">A newer game has written it.</exception>
+    public static Sql Open(string file)
     {
-        if (sql.Value<string>($"PRAGMA quick_check(1)") is var answer and not "ok")
-            throw new InvalidDataException($"It is damaged: {answer}.");
-        if (sql.Value<int>($"SELECT COUNT(*) FROM sqlite_master WHERE name IN ('state', 'present')") == 2)
-            CheckDocuments(sql);
+        var sql = new Sql(file);
+        try
+        {
+            Check(sql);
+            Schema.BringUpToDate(sql);
+            return sql;
+        }
+        catch
+        {
+            sql.Dispose();
+            throw;
+        }
     }
 
-    /// <exception cref="InvalidDataException">A player could not enter any more.</exception>
-    public static void CheckDocuments(Sql sql)
+    /// <summary>Looks at all but the documents: whatever else matters is repeated by an index.</summary>
+    /// <exception cref="InvalidDataException">Its parts do not fit together.</exception>
+    public static void Check(Sql sql)
     {
-        var broken = sql.Value<int>(
-            $"SELECT COUNT(*) FROM (SELECT json FROM state UNION ALL SELECT json FROM present) WHERE NOT json_valid(CAST(json AS TEXT))");
-        if (broken > 0)
-            throw new InvalidDataException($"It is damaged: {broken} documents cannot be read.");
+        if (sql.Value<string>($"PRAGMA integrity_check(1)") is var answer and not "ok")
+            throw new InvalidDataException($"It is damaged: {answer}.");
     }
+
+    /// <summary>The players with a document that is not what was written.</summary>
+    public static List<long> FindDamagedPlayers(Sql sql) => sql.Rows(
+        $"""
+        SELECT account FROM state WHERE checksum IS NOT checksum_of(account, section, json)
+        UNION SELECT account FROM present WHERE checksum IS NOT checksum_of(account, id, json)
+        """,
+        static row => row.GetInt64(0));
 }

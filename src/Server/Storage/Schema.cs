@@ -39,16 +39,47 @@ static class Schema
         [
             $"CREATE TABLE identity (private_key BLOB NOT NULL)",
         ],
+        [
+            $"ALTER TABLE state ADD COLUMN checksum BLOB NOT NULL DEFAULT ''",
+            $"ALTER TABLE present ADD COLUMN checksum BLOB NOT NULL DEFAULT ''",
+            $"UPDATE state SET checksum = checksum_of(account, section, json) WHERE json_valid(CAST(json AS TEXT))",
+            $"UPDATE present SET checksum = checksum_of(account, id, json) WHERE json_valid(CAST(json AS TEXT))",
+
+            // Nothing is looked up by these. They repeat what nothing else does, so that a change on the disk is found.
+            $"CREATE INDEX account_password ON account (restore_password)",
+            $"CREATE INDEX counter_value ON counter (value)",
+            $"CREATE INDEX identity_key ON identity (private_key)",
+        ],
     ];
 
+    /// <exception cref="NotSupportedException">A newer game has written it.</exception>
+    /// <exception cref="InvalidDataException">Its tables are not those of the game.</exception>
     public static void BringUpToDate(Sql sql)
+    {
+        sql.Transact(TakeSteps);
+        using var model = new Sql(":memory:");
+        model.Transact(TakeSteps);
+        if (!Describe(sql).SequenceEqual(Describe(model)))
+            throw new InvalidDataException("It is damaged: its tables are not those of the game.");
+    }
+
+    /// <returns>How many there were to take.</returns>
+    private static int TakeSteps(Sql sql)
     {
         sql.Run($"CREATE TABLE IF NOT EXISTS counter (name TEXT PRIMARY KEY, value INTEGER NOT NULL)");
         var done = sql.Value<int>($"SELECT value FROM counter WHERE name = {VersionCounter}");
         if (done > Steps.Length)
             throw new NotSupportedException("It was written by a newer version of the game.");
+        if (done == Steps.Length)
+            return 0;
         foreach (var statement in Steps.Skip(done).SelectMany(step => step))
             sql.Run(statement);
         sql.Run($"INSERT OR REPLACE INTO counter VALUES ({VersionCounter}, {Steps.Length})");
+        return Steps.Length - done;
     }
+
+    /// <summary>The text of a table keeps the line ends of the source from which the game was built.</summary>
+    private static List<string> Describe(Sql sql) => sql.Rows(
+        $"SELECT concat_ws(' ', type, name, tbl_name, replace(sql, char(13), '')) FROM sqlite_master ORDER BY type, name",
+        static row => row.GetString(0));
 }

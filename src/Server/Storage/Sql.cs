@@ -1,15 +1,47 @@
 using System.Globalization;
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace Orvel.Server.Storage;
 
 /// <summary>
-/// Runs statements written as interpolated texts: each value becomes a parameter, never a part of the statement.
-/// Every statement is prepared once.
+/// An open database. It runs statements written as interpolated texts: each value becomes a parameter, never a part of the
+/// statement. Every statement is prepared once.
 /// </summary>
-sealed class Sql(SqliteConnection connection) : IDisposable
+sealed class Sql : IDisposable
 {
+    private readonly SqliteConnection _connection;
     private readonly Dictionary<string, SqliteCommand> _prepared = [];
+
+    /// <param name="file">It is made when it is missing.</param>
+    /// <exception cref="SqliteException">It cannot be opened.</exception>
+    public Sql(string file)
+    {
+        _connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false }.ToString());
+        _connection.CreateFunction<long, string, byte[], byte[]>("checksum_of", Checksum.Of, isDeterministic: true);
+        _connection.Open();
+    }
+
+    /// <summary>After some errors, such as a full disk, SQLite has rolled back by itself.</summary>
+    private bool IsInTransaction => raw.sqlite3_get_autocommit(_connection.Handle) == 0;
+
+    /// <summary>Keeps all that <paramref name="work"/> changes, or nothing if it throws.</summary>
+    public T Transact<T>(Func<Sql, T> work)
+    {
+        Run($"BEGIN IMMEDIATE");
+        try
+        {
+            var result = work(this);
+            Run($"COMMIT");
+            return result;
+        }
+        catch
+        {
+            if (IsInTransaction)
+                Run($"ROLLBACK");
+            throw;
+        }
+    }
 
     public int Run(FormattableString statement) => Prepare(statement).ExecuteNonQuery();
 
@@ -31,10 +63,14 @@ sealed class Sql(SqliteConnection connection) : IDisposable
         return rows;
     }
 
+    /// <summary>Writes all pages as they are now, while others go on reading and writing.</summary>
+    public void CopyTo(Sql other) => _connection.BackupDatabase(other._connection);
+
     public void Dispose()
     {
         foreach (var command in _prepared.Values)
             command.Dispose();
+        _connection.Dispose();
     }
 
     private SqliteCommand Prepare(FormattableString statement)
@@ -48,7 +84,7 @@ sealed class Sql(SqliteConnection connection) : IDisposable
 
     private SqliteCommand Create(FormattableString statement)
     {
-        var command = connection.CreateCommand();
+        var command = _connection.CreateCommand();
         var names = new object[statement.ArgumentCount];
         for (var i = 0; i < names.Length; i++)
         {

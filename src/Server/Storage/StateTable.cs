@@ -4,13 +4,15 @@ namespace Orvel.Server.Storage;
 sealed class StateTable(Sql sql)
 {
     public Dictionary<string, byte[]> Read(long account) => sql
-        .Rows($"SELECT section, json FROM state WHERE account = {account}", row => (Section: row.GetString(0), Json: row.GetFieldValue<byte[]>(1)))
+        .Rows(
+            $"SELECT section, json, checksum IS checksum_of(account, section, json) FROM state WHERE account = {account}",
+            row => (Section: row.GetString(0), Json: Checksum.Check(row.GetFieldValue<byte[]>(1), row.GetBoolean(2), account)))
         .ToDictionary(row => row.Section, row => row.Json);
 
-    /// <summary>How many accounts have a greater number at a place of a document.</summary>
+    /// <summary>How many accounts have a greater number at a place of a document. One that is damaged does not count.</summary>
     public int CountAbove(string section, string place, int number) => sql.Value<int>(
-        $"SELECT COUNT(*) FROM state WHERE section = {section} AND json_extract(CAST(json AS TEXT), {place}) > {number}");
+        $"SELECT COUNT(*) FROM state WHERE section = {section} AND CASE WHEN json_valid(CAST(json AS TEXT)) THEN json_extract(CAST(json AS TEXT), {place}) > {number} END");
 
     public void Write(long account, string section, byte[] json) => sql.Run(
-        $"INSERT OR REPLACE INTO state VALUES ({account}, {section}, {json})");
+        $"INSERT OR REPLACE INTO state VALUES ({account}, {section}, {json}, {Checksum.Of(account, section, json)})");
 }

@@ -1,0 +1,105 @@
+using System.Text;
+using Orvel.Messages;
+using Orvel.Server.Storage;
+
+namespace Orvel.Server.Tests;
+
+/// <summary>A disk that changes a single bit in what a killed server has left behind.</summary>
+public sealed class ChangedBitTests : IDisposable
+{
+    private const string File = "players.db", Log = "players.db-wal", Copy = "players.db.copy";
+    private const int FirstQuest = 11000010;
+    private const int HeaderBits = 800;
+
+    private static readonly int Bits = Environment.GetEnvironmentVariable("ORVEL_LONG_TESTS") == "1" ? 1000 : 20;
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("orvel-bits-").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public async Task In_the_database_it_costs_nobody_more_than_what_the_copy_does_not_know()
+    {
+        var left = await PlayUntilKilled(static async player =>
+        {
+            await player.Send(Endpoints.ResetRestorePasswordApi, new());
+            var quest = await player.Prepare(FirstQuest);
+            await player.Send(Endpoints.PostProcessQuestApi, new(quest.quest_log_id, 1, null, true, [], new InGameLog(use_skills: [])));
+        });
+        var now = Read(left);
+        var earlier = Read(new() { [File] = left[Copy] });
+        Assert.All(now.Keys, player => Assert.NotEqual(now[player].Documents, earlier[player].Documents));
+
+        for (var i = 0; i < Bits; i++)
+        {
+            var bit = Random.Shared.Next(i % 3 == 0 ? HeaderBits : 8 * left[File].Length);
+            var found = Read(new(left) { [File] = Change(left[File], bit) });
+            foreach (var (player, (keys, documents)) in found)
+            {
+                Assert.True(keys == now[player].Keys || keys == earlier[player].Keys, $"Bit {bit}: keys");
+                Assert.True(documents == now[player].Documents || documents == earlier[player].Documents, $"Bit {bit}: documents");
+            }
+            Assert.Equal(now.Count, found.Count);
+        }
+    }
+
+    /// <summary>The log is empty but for the moments after a change, so the server is killed while everybody changes something.</summary>
+    [Fact]
+    public async Task In_the_log_it_costs_nobody_his_account()
+    {
+        var left = await PlayUntilKilled(static async player =>
+        {
+            for (var i = 0; i < 100; i++)
+                await player.Send(Endpoints.UpdatePlayerApi, new(comment: $"{i}"));
+        });
+        var now = Read(left);
+        for (var i = 0; i < Bits && left[Log].Length > 0; i++)
+        {
+            var bit = Random.Shared.Next(8 * left[Log].Length);
+            var found = Read(new(left) { [Log] = Change(left[Log], bit) });
+            Assert.All(now, player => Assert.Equal(Sections(player.Value.Documents), Sections(found[player.Key].Documents)));
+        }
+
+        static IEnumerable<string> Sections(string documents) => documents.Split('\n').Select(static x => x.Split(' ')[0]);
+    }
+
+    /// <returns>What lies in the folder, by the names of the files.</returns>
+    private static async Task<Dictionary<string, byte[]>> PlayUntilKilled(Func<TestPlayer, Task> play)
+    {
+        var folder = Directory.CreateTempSubdirectory("orvel-bits-").FullName;
+        using (var server = await ServerProcess.Start(folder))
+        {
+            var players = new List<TestPlayer>();
+            for (var i = 0; i < 4; i++)
+                players.Add(await TestPlayer.Join(server.Address));
+            await Task.WhenAll(players.Select(play));
+        }
+        var left = Directory.GetFiles(folder).ToDictionary(static x => Path.GetFileName(x), System.IO.File.ReadAllBytes);
+        Directory.Delete(folder, recursive: true);
+        return left;
+    }
+
+    private static byte[] Change(byte[] file, int bit)
+    {
+        var changed = file.ToArray();
+        changed[bit / 8] ^= (byte)(1 << bit % 8);
+        return changed;
+    }
+
+    /// <summary>Opens the players' data of these files, and tells what belongs to each player.</summary>
+    private Dictionary<long, (string Keys, string Documents)> Read(Dictionary<string, byte[]> files)
+    {
+        foreach (var old in Directory.GetFiles(_folder))
+            System.IO.File.Delete(old);
+        foreach (var (name, content) in files)
+            System.IO.File.WriteAllBytes(Path.Combine(_folder, name), content);
+        using var database = Database.Open(Path.Combine(_folder, File), static _ => { });
+        return database.Transact(static sql => sql
+            .Rows($"SELECT id, concat_ws(' ', player_key, invite_code, hex(auth_key), hex(restore_password)) FROM account", static row => (Id: row.GetInt64(0), Keys: row.GetString(1)))
+            .ToDictionary(static x => x.Id, x => (x.Keys, Documents(sql, x.Id))));
+    }
+
+    /// <summary>A line for each.</summary>
+    private static string Documents(Sql sql, long player) =>
+        string.Join('\n', new StateTable(sql).Read(player).OrderBy(static x => x.Key).Select(static x => $"{x.Key} {Encoding.UTF8.GetString(x.Value)}"));
+}
