@@ -1,6 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
+using Orvel.Engine;
 using Orvel.Game;
 
 namespace Orvel;
@@ -10,7 +11,7 @@ internal static class FriendsServer
 {
     public static void Run(Uri door)
     {
-        using var server = new OwnServer(door, static line => Console.WriteLine($"{DateTime.Now:HH:mm:ss} {line}"));
+        using var server = new OwnServer(door, static line => Console.WriteLine($"{DateTime.Now:HH:mm:ss} {line.AsLine()}"));
         server.Address().GetAwaiter().GetResult();
         Console.WriteLine(Welcome(server.Door!));
         using var end = new ManualResetEventSlim();

@@ -100,6 +100,7 @@ internal sealed class OwnServer : IDisposable
         _server = await GameServer.StartAsync(new ServerSettings
         {
             DataFolder = Folder, ContentFolder = Folders.Content, Time = new GameTime(), Port = earlier, Door = _door, Tell = _tell,
+            ReportFault = static fault => Log.Error($"{fault}"),
         });
         if (_server.Recovery is { } recovery)
             Tell(recovery);

@@ -28,6 +28,6 @@ public static class Log
     private static void Write(LogLevel level, string line)
     {
         if (level >= Level)
-            Sink(level, line);
+            Sink(level, line.AsLines());
     }
 }

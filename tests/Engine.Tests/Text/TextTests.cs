@@ -31,6 +31,14 @@ public class TextTests
     }
 
     [Fact]
+    public void What_others_send_neither_commands_a_terminal_nor_passes_for_a_line_of_its_own()
+    {
+        const string sent = "\e[2Jあ\u202Eい\r\nError: う";
+        Assert.Equal("[2Jあい\n    Error: う", sent.AsLines());
+        Assert.Equal("[2JあいError: う", sent.AsLine());
+    }
+
+    [Fact]
     public void What_players_write_is_shown_letter_by_letter()
     {
         var letters = new List<Letter>();
