@@ -1,3 +1,4 @@
+using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.Server.Rules;
 
@@ -141,6 +142,49 @@ public class QuestTests
         for (var time = 0; time < 2; time++)
             Assert.NotEmpty((await player.Send(Endpoints.GetTrialWalkRewardApi, new(goal))).items!);
         Assert.Empty((await player.Send(Endpoints.GetTrialWalkRewardApi, new(goal))).items!);
+    }
+
+    [Fact]
+    public async Task A_battle_counts_though_the_content_has_changed_since_it_began()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        var log = (await player.Prepare(FirstQuest)).quest_log_id;
+        var current = player.ContentVersion;
+
+        player.ContentVersion = current - 1;
+        await player.Send(Endpoints.PostProcessQuestApi, Report(log, won: true));
+        Assert.Equal(12, (await Assert.ThrowsAsync<RefusedException>(player.State)).Code);
+
+        player.ContentVersion = current;
+        Assert.True((await player.State()).quest_statuses![0].clear_flg);
+    }
+
+    [Fact]
+    public async Task What_the_tables_do_not_know_stays_with_the_player_and_stops_him_nowhere()
+    {
+        const int Unknown = 999999999, Id = 1000000;
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, static account =>
+        {
+            account.Characters.Set(new PlayerCharacter(Id, Unknown, 1, 0, "3", 1, 0, 0, 0));
+            account.Equipments.Set(new PlayerEquipment(Id, Unknown, [], 1, 0));
+            Presents.Send(account, "", [new Item(RewardCategory.CHAR, Unknown, 1)]);
+            var party = account.Formations.First();
+            account.Formations.Set(party with { characters = [party.characters[0], new PlayerFormationCharacters(Id, Id, null, [null]), .. party.characters.Skip(2)] });
+        });
+        await player.Login();
+        var log = (await player.Prepare(FirstQuest)).quest_log_id;
+        await player.Send(Endpoints.PostProcessQuestApi, Report(log, won: true));
+
+        Assert.Null((await player.Send(Endpoints.GetQuestLogApi, new(log))).formation!.characters[1]);
+        Assert.Empty((await player.Send(Endpoints.GetPresentApi, new())).present_list!);
+        Assert.Equal(1, (await Assert.ThrowsAsync<RefusedException>(() => player.Send(Endpoints.PowerUpCharacterApi, new("awaking", Id)))).Code);
+        Assert.Equal(1, (await Assert.ThrowsAsync<RefusedException>(() => player.Send(Endpoints.SellEquipmentApi, new([Id])))).Code);
+        var state = await player.State();
+        Assert.Contains(state.characters!, static x => x.character_master_id == Unknown);
+        Assert.Contains(state.equipments!, static x => x.equipment_master_id == Unknown);
     }
 
     private static PostProcessQuestRequest Report(long log, bool won) => new(

@@ -14,7 +14,7 @@ public sealed class TestPlayer(Uri address, TimeProvider? clock = null) : IDispo
     public string AppVersion { get; set; } = typeof(GameServer).Assembly.GetName().Version!.ToString(fieldCount: 3);
     public string AuthKey { get; set; } = "";
     public string SessionToken { get; private set; } = "";
-    public int ContentVersion { get; private set; }
+    public int ContentVersion { get; set; }
     public long Id { get; private set; }
 
     /// <summary>The same player, who goes on at another address without logging in again.</summary>

@@ -45,11 +45,12 @@ static class BoxGacha
         return MasterTables.IsEventNotClosed(held, account.Now) ? gacha : throw Refusal.NotOpen($"Event {held.ID} is closed.");
     }
 
+    /// <summary>Prizes that the tables do not know any more are not in it either.</summary>
     private static PlayerEventBoxGachaState Current(Account account, _SD_EventBoxGachaMaster gacha, int boxNumber)
     {
         var box = account.Events.player_event_box_gacha_states.Find(gacha.ID) ?? Full(account, gacha, 1);
         return box.current_box_num == boxNumber
-            ? box with { remain_items = [.. box.remain_items] }
+            ? box with { remain_items = [.. box.remain_items.Where(line => account.Masters.GetEventBoxGachaLottery(line.box_gacha_lottery_id) != null)] }
             : throw Refusal.Malformed($"The player draws from box {box.current_box_num}.");
     }
 

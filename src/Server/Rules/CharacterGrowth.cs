@@ -40,7 +40,7 @@ static class CharacterGrowth
         account.Characters.Find(id) ?? throw Refusal.Malformed($"The player has no character {id}.");
 
     public static _SD_CharaMaster Master(Account account, PlayerCharacter character) =>
-        account.Masters.Table<_SD_CharaMaster>().Find(character.character_master_id)!;
+        account.Masters.Require<_SD_CharaMaster>(character.character_master_id);
 
     private static void LevelUp(Account account, PlayerCharacter character, IReadOnlyCollection<PowerUpCharacterItem> items)
     {

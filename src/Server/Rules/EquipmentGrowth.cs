@@ -55,5 +55,5 @@ static class EquipmentGrowth
         account.Equipments.Find(id) ?? throw Refusal.Malformed($"The player has no equipment {id}.");
 
     private static _SD_EquipmentMaster Master(Account account, PlayerEquipment equipment) =>
-        account.Masters.Table<_SD_EquipmentMaster>().Find(equipment.equipment_master_id)!;
+        account.Masters.Require<_SD_EquipmentMaster>(equipment.equipment_master_id);
 }

@@ -19,7 +19,8 @@ static class Experience
     /// <summary>What a character gains beyond its level cap is lost.</summary>
     public static PlayerCharacter After(this PlayerCharacter character, long experience, MasterTables masters)
     {
-        var master = masters.Table<_SD_CharaMaster>().Find(character.character_master_id)!;
+        if (masters.Table<_SD_CharaMaster>().Find(character.character_master_id) is not { } master)
+            return character;
         var total = masters.AddCharaExp(master, character.limit_level_step, character.exp, experience);
         return character with { exp = total, level = masters.GetCharaLevelFromExp(total) };
     }

@@ -13,9 +13,10 @@ sealed class OpenPieces
         var alwaysOpen = account.Masters.DecodeSkillBoardStatus(null);
         foreach (var character in account.Characters)
         {
+            if (account.MasterOf(character) is not { } master)
+                continue;
             var open = account.Masters.DecodeSkillBoardStatus(character.skill_board_status);
-            var board = account.Masters.Table<_SD_CharaMaster>().Find(character.character_master_id)!.skill_board_id;
-            foreach (var piece in account.Masters.GetSkillBoardPieces(board))
+            foreach (var piece in account.Masters.GetSkillBoardPieces(master.skill_board_id))
             {
                 if (open.GetValueOrDefault(piece.piece_id) && !alwaysOpen[piece.piece_id])
                     _powerTypes.Add(piece.open_powertype);

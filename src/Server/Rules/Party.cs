@@ -13,14 +13,17 @@ static class Party
         ?? throw Refusal.Malformed($"There is no formation {formationNumber}.");
 
     /// <summary>What the party is now; later growth does not change it.</summary>
-    public static Formation Freeze(Account account, PlayerFormation formation) => new(
-        formation.party_name,
-        account.Player.gender,
-        [.. formation.characters.Select(place => Freeze(account, place))]);
+    public static Formation Freeze(Account account, PlayerFormation formation)
+    {
+        ValueList<FormCharacter?> characters = [.. formation.characters.Select(place => Freeze(account, place))];
+        return characters.All(static character => character is null)
+            ? throw Refusal.Malformed("The party is empty.")
+            : new Formation(formation.party_name, account.Player.gender, characters);
+    }
 
     private static FormCharacter? Freeze(Account account, PlayerFormationCharacters? place)
     {
-        if (place?.player_chara_id is not { } id || account.Characters.Find(id) is not { } character)
+        if (place?.player_chara_id is not { } id || account.Characters.Find(id) is not { } character || account.MasterOf(character) == null)
             return null;
         return new FormCharacter(
             character.character_master_id,
@@ -38,7 +41,7 @@ static class Party
         [place.player_weapon_id, place.player_armor_id, place.player_accessory_id.FirstOrDefault()];
 
     private static FormEquipment? Freeze(Account account, long? equipmentId) =>
-        equipmentId is { } id && account.Equipments.Find(id) is { } equipment
+        equipmentId is { } id && account.Equipments.Find(id) is { } equipment && account.MasterOf(equipment) != null
             ? new FormEquipment(
                 equipment.equipment_master_id,
                 equipment.custom_rank,

@@ -41,7 +41,7 @@ static class Presents
     }
 
     private static IEnumerable<PlayerPresent> Waiting(Account account) =>
-        All(account).Where(present => !IsExpired(account, present));
+        All(account).Where(present => !IsExpired(account, present) && present.items.All(account.CanReceive));
 
     /// <summary>The newest first.</summary>
     private static IEnumerable<PlayerPresent> All(Account account) =>

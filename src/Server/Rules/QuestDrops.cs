@@ -42,10 +42,10 @@ static class QuestDrops
 
     /// <summary>In per cent, from all characters of the party together.</summary>
     private static int EventBonus(Account account, int areaId, Formation party) =>
-        party.characters.OfType<FormCharacter>().Sum(character => account.Masters.GetEventBonus(
-            areaId,
-            character.character_master_id,
-            account.Masters.Table<_SD_CharaMaster>().Find(character.character_master_id)!.attribute));
+        party.characters.OfType<FormCharacter>()
+            .Select(character => account.Masters.Table<_SD_CharaMaster>().Find(character.character_master_id))
+            .OfType<_SD_CharaMaster>()
+            .Sum(master => account.Masters.GetEventBonus(areaId, master.ID, master.attribute));
 
     private static bool IsRaisedByBonus(Account account, int areaId, int category, int id) =>
         account.Masters.Table<_SD_QuestAreaScaleItemMaster>().First(scale =>

@@ -56,8 +56,7 @@ static class QuestStart
 
     private static void CheckEquipment(Account account)
     {
-        var byCategory = account.Equipments.CountBy(equipment =>
-            account.Masters.Table<_SD_EquipmentMaster>().Find(equipment.equipment_master_id)!.equipment_category);
+        var byCategory = account.Equipments.Select(account.MasterOf).OfType<_SD_EquipmentMaster>().CountBy(static x => x.equipment_category);
         if (byCategory.Any(category => category.Value >= Limits.EquipmentOfOneCategory))
             throw new Refusal(AppErrorCode_DEF.EQUIPMENT_UPPER_LIMIT, "The player has too much equipment of one kind.");
     }

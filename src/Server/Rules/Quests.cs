@@ -45,8 +45,6 @@ static class Quests
     public static QuestPlay Begin(Account account, _SD_QuestMaster quest, PlayerFormation formation)
     {
         var party = Party.Freeze(account, formation);
-        if (party.characters.All(character => character is null))
-            throw Refusal.Malformed("The party is empty.");
         var log = new PlayerQuestLog(
             account.Transaction.NextId(), quest.ID, 0, false, account.Player.exp, account.Held(KnownItem.Coin),
             null, null, null, null, [], [], [], []);

@@ -30,6 +30,14 @@ static class Rewards
     public static ValueList<Item> Grant(this Account account, IEnumerable<Item> rewards) =>
         [.. rewards.SelectMany(reward => account.Grant(reward.category_id, reward.master_id, reward.count))];
 
+    /// <summary>Whether the tables know what it is. Anything but characters and equipment can wait until they do.</summary>
+    public static bool CanReceive(this Account account, Item item) => item.category_id switch
+    {
+        RewardCategory.CHAR => account.Masters.Table<_SD_CharaMaster>().Find(item.master_id) != null,
+        RewardCategory.EQUIPMENT => account.Masters.Table<_SD_EquipmentMaster>().Find(item.master_id) != null,
+        _ => true,
+    };
+
     public static PlayerCharacter? FindCharacter(this Account account, int masterId) =>
         account.Characters.FirstOrDefault(character => character.character_master_id == masterId);
 

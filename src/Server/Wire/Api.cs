@@ -17,6 +17,7 @@ sealed class Api(PlayerStore players, Sessions sessions, Presence presence, Secr
 {
     private readonly Dictionary<string, Func<ApiRequest, byte[]>> _paths = [];
     private readonly HashSet<string> _slowPaths = [];
+    private readonly HashSet<string> _endsOfBattles = [];
     private readonly SemaphoreSlim _slowTurn = new(1);
     private readonly string _dataVersion = dataVersion.ToString(CultureInfo.InvariantCulture);
 
@@ -40,6 +41,9 @@ sealed class Api(PlayerStore players, Sessions sessions, Presence presence, Secr
 
     /// <summary>Makes calls of paths that reckon for long take turns: many at once would slow everybody.</summary>
     public void TakeTurns(params IEnumerable<string> paths) => _slowPaths.UnionWith(paths);
+
+    /// <summary>Hears calls of paths that end a battle although the content has changed since it began: the player learns of that with his next call.</summary>
+    public void HearToTheEnd(params IEnumerable<string> paths) => _endsOfBattles.UnionWith(paths);
 
     /// <summary>A path that may be called before the client knows which version of the content it needs.</summary>
     public void Welcome<TRequest, TResult>(Endpoint<TRequest, TResult> endpoint, Func<ApiRequest, TRequest, TResult> rule)
@@ -127,7 +131,7 @@ sealed class Api(PlayerStore players, Sessions sessions, Presence presence, Secr
     private TRequest ReadCurrent<TRequest>(ApiRequest request) where TRequest : Message
     {
         var message = Read<TRequest>(request);
-        if (request.DataLockVersion != _dataVersion)
+        if (request.DataLockVersion != _dataVersion && !_endsOfBattles.Contains(request.Path))
             throw new Refusal(AppErrorCode_DEF.MISMATCH_DATA_LOCK_VERSION, "The game's content has changed.");
         return message;
     }

@@ -77,5 +77,9 @@ static class Paths
         api.Change(Endpoints.PrepareCoopBattleApi, new CoopBattles(coopTickets).Prepare);
         api.Tell(Endpoints.GetCoopBattleLogApi, CoopBattles.GetLog);
         api.Change(Endpoints.PostProcessCoopBattleApi, CoopBattles.Finish);
+
+        api.HearToTheEnd(
+            Endpoints.PostProcessQuestApi.Path, Endpoints.PostProcessCoopBattleApi.Path, Endpoints.PostProcessFriendMatchApi.Path,
+            Endpoints.PostProcessRankMatchApi.Path, Endpoints.PostRankMatchGameLogApi.Path);
     }
 }
