@@ -61,21 +61,29 @@ public sealed class DatabaseTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public async Task A_damaged_document_sets_back_only_its_player(bool isInCopy)
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public async Task A_damaged_document_sets_back_only_its_player(bool isInCopy, bool whileServerRuns)
     {
         TestPlayer unlucky, other;
         await using (var server = await Start())
             (unlucky, other) = (await TestPlayer.Join(server.Address), await TestPlayer.Join(server.Address));
         var copy = System.IO.File.ReadAllBytes(File + ".copy");
         await using (var server = await Start())
+        {
             foreach (var player in (TestPlayer[])[unlucky, other])
                 await player.At(server.Address).Send(Endpoints.UpdatePlayerApi, new(comment: "また明日"));
-        System.IO.File.WriteAllBytes(File + ".copy", copy);
+            if (whileServerRuns)
+                DamageDocument(unlucky);
+        }
+        if (!whileServerRuns)
+        {
+            System.IO.File.WriteAllBytes(File + ".copy", copy);
+            DamageDocument(unlucky);
+        }
         if (!isInCopy)
             Execute($"DELETE FROM state WHERE account = {unlucky.Id}", File + ".copy");
-        Execute($"UPDATE state SET json = CAST(replace(CAST(json AS TEXT), '\"player\"', '\"plaxer\"') AS BLOB) WHERE account = {unlucky.Id}", File);
 
         await using var again = await Start();
 
@@ -113,6 +121,10 @@ public sealed class DatabaseTests : IDisposable
         Execute("UPDATE counter SET value = 1000 WHERE name = 'schema'", File);
         Assert.Equal(PlayersDataFault.Newer, (await Assert.ThrowsAsync<PlayersDataException>(Start)).Fault);
     }
+
+    /// <summary>A single bit lies between these names.</summary>
+    private void DamageDocument(TestPlayer player) => Execute(
+        $"UPDATE state SET json = CAST(replace(CAST(json AS TEXT), '\"player\"', '\"qlayer\"') AS BLOB) WHERE account = {player.Id}", File);
 
     private static void Execute(string statements, string database)
     {

@@ -34,8 +34,10 @@ sealed class Database : IDisposable
         {
             return Open(file, copy, recovery);
         }
-        catch (PlayersDataException error) when (error.Fault == PlayersDataFault.Damaged && copy.TakeBack() is { } taken)
+        catch (PlayersDataException error) when (error.Fault == PlayersDataFault.Damaged)
         {
+            if (copy.TakeBack() is not { } taken)
+                throw;
             return Open(file, copy, taken);
         }
     }
@@ -95,7 +97,8 @@ sealed class Database : IDisposable
     {
         NotSupportedException => PlayersDataFault.Newer,
         IOException or UnauthorizedAccessException => PlayersDataFault.Closed,
-        SqliteException { SqliteErrorCode: raw.SQLITE_FULL or raw.SQLITE_BUSY or raw.SQLITE_LOCKED or raw.SQLITE_IOERR or raw.SQLITE_CANTOPEN or raw.SQLITE_PERM } => PlayersDataFault.Closed,
+        SqliteException { SqliteErrorCode: raw.SQLITE_FULL or raw.SQLITE_BUSY or raw.SQLITE_LOCKED or raw.SQLITE_IOERR or raw.SQLITE_CANTOPEN or raw.SQLITE_PERM }
+            => PlayersDataFault.Closed,
         SqliteException { SqliteErrorCode: raw.SQLITE_READONLY } when !CanWrite(file) => PlayersDataFault.Closed,
         _ => PlayersDataFault.Damaged,
     };

@@ -23,14 +23,19 @@ sealed class DatabaseCopy(string file, Action<Exception> reportFault)
     /// <summary>For what must not wait for the next hour.</summary>
     public void Outdate() => _begunAt = DateTime.MinValue;
 
-    /// <summary>Makes it anew. What is left of one that failed goes with the next.</summary>
+    /// <summary>Makes it anew. It never throws: nobody waits for it.</summary>
     public void Make()
     {
         _begunAt = DateTime.UtcNow;
         var fresh = _copy + ".new";
         try
         {
-            Write(fresh);
+            try { Write(fresh); }
+            catch
+            {
+                Remove(fresh);
+                throw;
+            }
             File.Move(fresh, _copy, overwrite: true);
         }
         catch (Exception fault)
@@ -123,6 +128,10 @@ sealed class DatabaseCopy(string file, Action<Exception> reportFault)
             using var sql = Integrity.Open(unpacked);
             if (sql.Value<int>($"SELECT COUNT(*) FROM account") > 0)
                 return unpacked;
+        }
+        catch (NotSupportedException error)
+        {
+            throw new PlayersDataException(Path.GetFullPath(_copy), PlayersDataFault.Newer, error.Message, error);
         }
         catch (Exception error) when (error is SqliteException or InvalidDataException)
         {
