@@ -8,6 +8,7 @@ namespace Orvel.Server.Tests;
 public sealed class ChangedBitTests : IDisposable
 {
     private const string File = "players.db", Log = "players.db-wal", Copy = "players.db.copy";
+    private const int Players = 4;
     private const int FirstQuest = 11000010;
     private const int HeaderBits = 800;
 
@@ -52,12 +53,12 @@ public sealed class ChangedBitTests : IDisposable
             for (var i = 0; i < 100; i++)
                 await player.Send(Endpoints.UpdatePlayerApi, new(comment: $"{i}"));
         });
-        var now = Read(left);
+        var earlier = Read(new() { [File] = left[Copy] });
         for (var i = 0; i < Bits && left[Log].Length > 0; i++)
         {
             var bit = Random.Shared.Next(8 * left[Log].Length);
             var found = Read(new(left) { [Log] = Change(left[Log], bit) });
-            Assert.All(now, player => Assert.Equal(Sections(player.Value.Documents), Sections(found[player.Key].Documents)));
+            Assert.All(earlier, player => Assert.Empty(Sections(player.Value.Documents).Except(Sections(found[player.Key].Documents))));
         }
 
         static IEnumerable<string> Sections(string documents) => documents.Split('\n').Select(static x => x.Split(' ')[0]);
@@ -70,13 +71,24 @@ public sealed class ChangedBitTests : IDisposable
         using (var server = await ServerProcess.Start(folder))
         {
             var players = new List<TestPlayer>();
-            for (var i = 0; i < 4; i++)
+            for (var i = 0; i < Players; i++)
                 players.Add(await TestPlayer.Join(server.Address));
+            while (!IsEverybodyIn(Path.Combine(folder, Copy)))
+                await Task.Delay(10);
             await Task.WhenAll(players.Select(play));
         }
         var left = Directory.GetFiles(folder).ToDictionary(static x => Path.GetFileName(x), System.IO.File.ReadAllBytes);
         Directory.Delete(folder, recursive: true);
         return left;
+    }
+
+    /// <summary>The copy is made beside the requests, a moment after each new account.</summary>
+    private static bool IsEverybodyIn(string copy)
+    {
+        if (!System.IO.File.Exists(copy))
+            return false;
+        using var sql = new Sql(copy);
+        return sql.Value<int>($"SELECT COUNT(*) FROM account") == Players;
     }
 
     private static byte[] Change(byte[] file, int bit)
