@@ -58,6 +58,17 @@ public static class CoopEntry
         return Room?.SetCustomProperties(new() { [LogKey] = prepared.coop_battle_log_id }) == true;
     }
 
+    /// <summary>Leads from a room or a search that is over back to the quests, which lie below it: it ends with that, and nobody comes into it again.</summary>
+    public static void Leave(int quest, string title, string words)
+    {
+        RoomNetworkManager.Instance.Disconnect();
+        if ((OutGame_QuestArea.GetQuestAreaDataFromQuestID(quest) ?? OutGame_QuestArea.GetQuestAreaData(QuestOtherData.GetCoopQuestArea()?.ID ?? 0)) is { } area)
+            QuestList_Base.Open(area);
+        else
+            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_Home>();
+        Manager_MenuAndDialog.Instance.DialogOnArrival(title, words);
+    }
+
     /// <summary>Goes to the battle that the room has prepared; false when it is not to be had.</summary>
     /// <param name="nextRoom">Where friends meet again afterwards; empty for those who do not know each other.</param>
     /// <param name="host">Who makes that room.</param>

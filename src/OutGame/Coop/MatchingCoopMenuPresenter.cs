@@ -197,8 +197,6 @@ public sealed class MatchingCoopMenuPresenter : Menubase
         if (_stop.IsCancellationRequested)
             return;
         End();
-        Network.Disconnect();
-        QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaDataFromQuestID(_quest)!);
-        Manager_MenuAndDialog.Instance.DialogOnArrival(title, words);
+        CoopEntry.Leave(_quest, title, words);
     }
 }

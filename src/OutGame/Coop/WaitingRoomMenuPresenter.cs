@@ -234,11 +234,6 @@ public sealed partial class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
         if (_isLeaving || _isBeginning)
             return;
         _isLeaving = true;
-        Network.Disconnect();
-        if ((OutGame_QuestArea.GetQuestAreaDataFromQuestID(_quest) ?? OutGame_QuestArea.GetQuestAreaData(QuestOtherData.GetCoopQuestArea()?.ID ?? 0)) is { } area)
-            QuestList_Base.Open(area);
-        else
-            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_Home>();
-        Manager_MenuAndDialog.Instance.DialogOnArrival(title, words);
+        CoopEntry.Leave(_quest, title, words);
     }
 }

@@ -49,6 +49,23 @@ public sealed class CoopTests
             "tap Button_ready", "wait Dialog_RecoveryStamina_Select", "sleep 1", "shot coop_tired.png", "key Back", "sleep 1", "tap Button_back", "tap 退出する", "tap 閉じる", "wait Button_solo");
     });
 
+    /// <summary>Nobody comes into a room or a search again that is over, whatever lies between.</summary>
+    [Fact]
+    public void Rooms_are_left_and_made_anew_before_and_after_a_battle() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        string[] make = ["tap Button_create", "sleep 1", "tap くもの上のモクモクジラ", "wait Button_ready"];
+        string[] leave = ["tap Button_back", "tap 退出する", "tap 閉じる", "wait Button_solo"];
+        string[] search = ["tap Button_solo", "sleep 1", "tap くもの上のモクモクジラ", "tap Button_sortie"];
+        string[] stop = ["tap Button_stop", "tap 閉じる", "wait くもの上のモクモクジラ", "key Back", "wait Button_solo"];
+        using var rooms = new RoomsHere();
+        using var other = await Companion.Join(rooms); // with him on the server, a search takes its time
+        QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
+        await GameHere.Run([.. make, .. leave, .. search, .. stop, .. make, "tap Button_ready", "wait Coop_MainScene 60"]);
+        await Delay.Until(static () => Scenes.Find<CoopOrvelBattleMain>() is { IsStartDirecting: true });
+        Scenes.Find<CoopOrvelBattleMain>()!.uimanager.LeaveBattle();
+        await GameHere.Run(["wait Button_ready 30", .. leave, .. make, .. leave, .. search, .. stop, .. search, "wait Coop_MainScene 60"]);
+    });
+
     [Fact]
     public void Four_friends_go_at_once() => ScreenHere.Play(static _ => { }, static async screens =>
     {

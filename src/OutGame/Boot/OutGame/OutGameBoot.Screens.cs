@@ -21,18 +21,22 @@ public sealed partial class OutGameBoot
         _ => CreateMenu<OutGame_Home>(),
     };
 
-    /// <summary>Friends meet again in the room that they had agreed on.</summary>
+    /// <summary>Friends meet again in the room that they had agreed on. The quests lie below it, as when it was opened from there.</summary>
     private static IEnumerator OpenCoop(TransitionParam param, ToInGame quest)
     {
         yield return CreateMenuForBoot<OutGame_Home>(static home => MenuController.Instance.SetBG_CasheOnly(home, HomeOtherData.Background));
         yield return CreateMenuForBoot<OutGame_QuestArea>();
-        yield return param.WaitingRoomID == ""
-            ? CreateMenu<QuestListCoopPresenter>(x =>
+        if (param.WaitingRoomID == "")
+        {
+            yield return CreateMenu<QuestListCoopPresenter>(x =>
             {
                 x.SetData(quest, isFirstClear: false, isAfterQuest: true);
                 x.SetSoloQuest();
-            })
-            : CreateMenu<WaitingRoomMenuPresenter>(x => x.SetData(quest.selectQuest!.ID, param.WaitingRoomID, param.WaitingHostID));
+            });
+            yield break;
+        }
+        yield return CreateMenuForBoot<QuestListCoopPresenter>(x => x.SetData(quest, isFirstClear: false, isAfterQuest: false));
+        yield return CreateMenu<WaitingRoomMenuPresenter>(x => x.SetData(quest.selectQuest!.ID, param.WaitingRoomID, param.WaitingHostID));
     }
 
     /// <param name="others">The screens to which the player can go back, from the lowest.</param>
