@@ -25,7 +25,6 @@ public sealed partial class WaitingRoomMenuPresenter
             if (_isLeaving)
                 return;
             Log.Info($"No waiting room: {error.Message}");
-            MenuController.Instance.EndLoading(this);
             if (error is JoinRoomError refusal)
                 Leave("ルーム入室失敗", MatchEntry.ExplainRefusal(refusal, "ルームが見つかりませんでした。\n入力したルームIDが間違っていないか\nご確認ください。"));
             else
@@ -65,11 +64,9 @@ public sealed partial class WaitingRoomMenuPresenter
 
     private Task Join() => RoomTaskerNetwork.JoinRoomAsync(ROOM_ID_PREFIX + _code);
 
-    /// <summary>After a battle the host may come later than his friends. They can wait for him or leave.</summary>
+    /// <summary>After a battle the host may come later than his friends. They can wait for him or leave; until he is there, there is no room to show.</summary>
     private async Task WaitForHost()
     {
-        ShowQuest();
-        MenuController.Instance.EndLoading(this);
         using var end = CancellationTokenSource.CreateLinkedTokenSource(EndToken);
         AskMeanwhile(end.Token).Forget(this);
         try
@@ -100,17 +97,34 @@ public sealed partial class WaitingRoomMenuPresenter
         }
     }
 
-    /// <summary>None when the time is over, or the wait for which the question is asked. A question with a choice waits as long as the player does.</summary>
+    /// <summary>
+    /// Asks over the curtain. None when the time is over, or the wait for which the question is asked. A question with a choice waits as
+    /// long as the player does; the back key gives its first answer.
+    /// </summary>
     private static async Task<int?> Choose(CancellationToken end, string title, string words, params string[] buttons)
     {
         int? choice = null;
         DialogCommon? dialog = null;
-        var asked = Manager_MenuAndDialog.Instance.ShowDialog<DialogCommon>(x => (dialog = x).SetDialogData(no => choice = no, DialogCommon.NoBackKey, title, words, buttons));
+        var screens = MenuController.Instance;
+        var opening = screens.Start(screens.CreateErrorDialog<DialogCommon>(DefineOutGameUI.DIALOG_COMMON, made =>
+        {
+            made.SetDialogData(no => choice = no, 0, title, words, buttons);
+            made.Show();
+            (dialog, screens.BackKeyAbove) = (made, made.BackKey);
+        }));
+        await Delay.Until(() => opening.IsOver);
+        if (dialog == null)
+            return null;
         var begun = Clock.RealTime;
-        await Delay.Until(() => asked.IsCompleted || end.IsCancellationRequested || (buttons.Length == 1 && Clock.RealTime - begun > WaitReconveningJoinRetryTime));
-        if (dialog.IsAlive())
-            dialog.Hide();
-        await asked;
+        await Delay.Until(() => choice != null || end.IsCancellationRequested || (buttons.Length == 1 && Clock.RealTime - begun > WaitReconveningJoinRetryTime));
+        if (!screens.IsAlive())
+        {
+            dialog.Object.Destroy(); // it does not go with the scene
+            return null;
+        }
+        screens.BackKeyAbove = null;
+        dialog.Hide();
+        await Delay.Until(() => !dialog.IsAlive());
         return choice;
     }
 }

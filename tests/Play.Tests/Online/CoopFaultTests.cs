@@ -61,11 +61,12 @@ public sealed class CoopFaultTests
     {
         using var host = await Companion.Join(rooms);
         Return("ROOMD", host.Id);
-        await GameHere.Run("tap 退出する", "tap はい", "wait ルームから退出しました。", "tap 閉じる", "wait Button_solo");
+        await GameHere.Run("wait 退出する", "key Back", "wait はい", "sleep 1", "key Back", "tap 退出する", "tap はい", "wait ルームから退出しました。", "tap 閉じる", "wait Button_solo");
 
         Return("ROOME", host.Id);
         await GameHere.Run(
             "wait 退出する", "sleep 1", "shot artifacts/coop/waiting.png", "wait はい 40", "sleep 1", "shot artifacts/coop/late.png", "tap いいえ", "wait 退出する");
+        Assert.True(FadeManager.Instance.IsDisplay_Loading); // there is no room yet that he could see
         await host.Host("ROOME");
         await GameHere.Run("wait member2", "tap Button_ready");
         await Delay.Until(() => host.Room.Players.All(static x => x.IsReady()));
