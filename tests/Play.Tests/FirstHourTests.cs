@@ -54,7 +54,11 @@ public sealed class FirstHourTests : IDisposable
             tap 540 900
             sleep 1
             tap タップしてつぎへ
-            wait touchScreen 30
+            wait Menu_LoginBonus/screen 30
+            until touchScreen 30
+            tap 540 900
+            sleep 0.4
+            again
             quit
             """);
         Play($"{Again}{ListenUntil("guide/Button_BG")}tap guide/Button_BG\n{ListenUntil("Button_receive")}tap Button_receive\nwait OK\nquit");

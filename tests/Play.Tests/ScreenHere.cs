@@ -63,7 +63,7 @@ internal static class ScreenHere
         Assert.True(await AccountService.RegisterAsync("トルニ", DefineEtc.PLAYER_GENDER.FEMALE));
         Account(arrange);
         Assert.True(await AccountService.EnterAsync());
-        TitleBoot.LoginBonusData.Clear();
+        TitleBoot.LoginBonusData = [];
     }
 
     private static async Task OpenHome()

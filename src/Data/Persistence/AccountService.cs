@@ -7,8 +7,21 @@ namespace Orvel.Game;
 /// <summary>What happens to the player's account as a whole.</summary>
 public static class AccountService
 {
-    /// <summary>What the logins have brought and no screen has shown yet.</summary>
-    public static List<LoginBonusItem> LoginBonusData { get; } = [];
+    private const string UnseenBonuses = "LOGIN_BONUS_UNSEEN";
+
+    /// <summary>What the logins have brought and no screen has shown yet. The server names each bonus once, so they outlast the program.</summary>
+    public static IReadOnlyList<LoginBonusItem> LoginBonusData
+    {
+        get
+        {
+            List<LoginBonusItem> bonuses = [];
+            foreach (var text in CommonPlayerPrefs.GetString(UnseenBonuses).Split(' '))
+                if (text.Split(':') is [var bonus, var day] && int.TryParse(bonus, out var id) && int.TryParse(day, out var count))
+                    bonuses.Add(new LoginBonusItem(id, count));
+            return bonuses;
+        }
+        set => CommonPlayerPrefs.SetString(UnseenBonuses, string.Join(' ', value.Select(static x => $"{x.login_bonus_master_id}:{x.cnt}")));
+    }
 
     /// <summary>The game day on which the player has last come in; none before.</summary>
     public static long? DayOfLogin { get; private set; }
@@ -49,7 +62,8 @@ public static class AccountService
         ApiCrypto.SessionToken = login.Data.session_token;
         AccountCredentials.SetUid(login.Data.player.uid);
         AccountCredentials.Save();
-        LoginBonusData.AddRange(login.Data.bonus);
+        if (login.Data.bonus.Count > 0)
+            LoginBonusData = [.. LoginBonusData, .. login.Data.bonus];
 
         var time = await Endpoints.TimeApi.SendAsync(null, null, ApiRequestHandling.ALL);
         if (time.IsError)

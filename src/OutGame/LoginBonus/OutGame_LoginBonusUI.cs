@@ -44,7 +44,6 @@ public sealed partial class OutGame_LoginBonusUI : Menubase
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true });
         _receivedBonusSet = [.. InOrder(TitleBoot.LoginBonusData)];
-        TitleBoot.LoginBonusData.Clear();
         Play().Forget(this);
     }
 
@@ -91,6 +90,7 @@ public sealed partial class OutGame_LoginBonusUI : Menubase
     /// <summary>Home follows, or whatever the player has come for.</summary>
     private static void EndLoginBonus()
     {
+        TitleBoot.LoginBonusData = [];
         AudioManager.Instance.StopVoice();
         MenuController.Instance.Start(GoOn());
     }

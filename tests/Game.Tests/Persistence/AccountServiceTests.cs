@@ -17,7 +17,6 @@ public sealed class AccountServiceTests : PersistenceTest
     [Fact]
     public void Registers_and_logs_in()
     {
-        TitleBoot.LoginBonusData.Clear();
         _server.Answer = request => (200, request.Path switch
         {
             "/v1/registerAccount" => """{"authkey":"key"}""",
@@ -31,6 +30,10 @@ public sealed class AccountServiceTests : PersistenceTest
         Assert.Equal("""{"player_name":"みなと","gender":2}""", _server.Requests[0].Body);
         Assert.Equal("""{"player_key":"key","request_time":0}""", _server.Requests[1].Body);
         Assert.Equal(("token", "123456789"), (ApiCrypto.SessionToken, AccountCredentials.Uid));
+        var folder = PlayerFolder.FullPath;
+        Folders.Use(Path.Combine(folder, "elsewhere"));
+        Assert.Empty(TitleBoot.LoginBonusData);
+        Folders.Use(folder); // the next start shows what this one has not
         Assert.Equal(2, Assert.Single(TitleBoot.LoginBonusData).cnt);
         Assert.InRange(ServerClock.Instance.GetNowUnixSeconds(), 1700000000, 1700000005);
         Assert.Equal(ServerClockKind.PERSONAL, ServerClock.Instance.Kind);

@@ -7,7 +7,11 @@ namespace Orvel.Game;
 public sealed partial class TitleBoot
 {
     /// <summary>The login bonuses that the login bonus screen has yet to show.</summary>
-    public static List<LoginBonusItem> LoginBonusData => AccountService.LoginBonusData;
+    public static IReadOnlyList<LoginBonusItem> LoginBonusData
+    {
+        get => AccountService.LoginBonusData;
+        set => AccountService.LoginBonusData = value;
+    }
 
     /// <summary>The tap on the title.</summary>
     public void Login()
