@@ -9,6 +9,9 @@ public readonly record struct Conversion_ForItem(
 {
     public bool IsConversion => toPiece != 0 || toSoul != 0;
 
+    /// <summary>The player is told of it by itself: a new friend, or what became of one whom he had already.</summary>
+    public bool IsAnnounced => IsConversion || original_category == (int)DefineEtc.ITEM_CATEGORY.CHARACTER;
+
     public static Conversion_ForItem operator +(Conversion_ForItem x, Conversion_ForItem y) => x == y
         ? x with
         {

@@ -58,6 +58,10 @@ public static partial class DefineNetwork
     public static Conversion_ForItem[] CompileItems(IEnumerable<Item> items) =>
         items.Select(item => TryConversion_ForItem(item, out var conversion) ? conversion : default).DistinctItem();
 
+    /// <summary>The same for what a quest brings only once, as far as the player is told of it by itself.</summary>
+    public static Conversion_ForItem[] CompileOnceRewards(PlayerQuestLog log) =>
+        [.. CompileItems([.. log.first_flg ? log.first_clear_rewards?.Take(1) ?? [] : [], .. log.mission_clear_rewards ?? []]).Where(static x => x.IsAnnounced)];
+
     private static bool Fail(string reason, out Conversion_ForItem result)
     {
         Log.Error(PREFIX + reason + Nothing);

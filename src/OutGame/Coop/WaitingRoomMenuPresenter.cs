@@ -84,6 +84,12 @@ public sealed partial class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
             Manager_MenuAndDialog.Instance.CreateMenu<CoopFormationMenuPresenter>(x => x.SetData(new QuestModel(quest)));
     }
 
+    public override void EndLoading()
+    {
+        if (!_isLeaving)
+            OutGameBoot.TellOfBattle().Forget(this);
+    }
+
     /// <summary>From the parties, from a dialog, or from a search that the host has given up.</summary>
     public override void BackCash_Call()
     {

@@ -115,6 +115,7 @@ public sealed class CoopGameUIManager : GameUIManager
     protected override IEnumerator RunResultSequence()
     {
         RememberBefore();
+        UntoldVictories.Note(Settings.coopBattleLogID, isCoop: true);
         yield return Report(isClear: true);
         var answer = DefineNetwork.GetCoopBattleLogAsync(Settings.coopBattleLogID, null, ApiRequestHandling.ALL);
         yield return answer;
@@ -123,7 +124,7 @@ public sealed class CoopGameUIManager : GameUIManager
             LeaveBattle();
             yield break;
         }
-        KeepConversions(log);
+        KeepNews(log);
         yield return PlayQuestClearEffect(isFirstClear: false);
         yield return ShowPrizes(result);
         GetGameResultManager.FirstContact = result.coop_battle_reward?.first_contact;
@@ -143,11 +144,12 @@ public sealed class CoopGameUIManager : GameUIManager
             yield return Report(isClear: false);
     }
 
-    /// <summary>Friends meet again in a room that was agreed on before.</summary>
+    /// <summary>Friends meet again in a room that was agreed on before. Only who has fought with strangers can follow a hint.</summary>
     protected override void GoToOutGame()
     {
         RoomNetworkManager.Instance.Disconnect();
-        new ToOutGame().GoToOutGame_Coop(Settings.questID, Settings.conversionItem, Settings.coopWaitingRoomId, Settings.coopWaitingHostId);
+        new ToOutGame(Settings.coopWaitingRoomId == "" ? ScreenAfterDefeat : DefineEtc.MISSION_GOTO.NONE)
+            .GoToOutGame_Coop(Settings.questID, Settings.conversionItem, Settings.coopWaitingRoomId, Settings.coopWaitingHostId);
     }
 
     private static IEnumerable<GameResultManager.CResultData.DropItemData> Tagged(IEnumerable<Item>? items, string tag) =>

@@ -14,13 +14,15 @@ public partial class GameUIManager
     private readonly LoseEffectManager _loseView = null!;
     private readonly ClipPlayer _gameOverView = null!;
     private bool _isLost, _isGameOver;
-    private DefineEtc.MISSION_GOTO _screenAfterDefeat;
 
     public bool isLoseUIView => _isLost;
 
     public bool isGameOverUIView => _isGameOver;
 
     public bool isWinLoseOpened => isWinUIView || _isLost;
+
+    /// <summary>To which a hint has pointed.</summary>
+    protected DefineEtc.MISSION_GOTO ScreenAfterDefeat { get; private set; }
 
     public void OnLoseOpen()
     {
@@ -68,7 +70,7 @@ public partial class GameUIManager
 
     private void FollowHint(DefineEtc.MISSION_GOTO screen)
     {
-        _screenAfterDefeat = screen;
+        ScreenAfterDefeat = screen;
         LeaveBattle();
     }
 

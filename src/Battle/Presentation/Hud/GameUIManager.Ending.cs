@@ -59,13 +59,15 @@ public partial class GameUIManager
         if (IsQuestLogged)
         {
             RememberBefore();
+            UntoldVictories.Note(Settings.logID);
             yield return DefineNetwork.PostProcessQuestRequestForSoloClear(Settings.logID, GetTurnTimeInt(), battleMain.CheckQuestMissionClearIDs(), TakeLog());
             var answer = DefineNetwork.GetQuestLogRequest(Settings.logID);
             yield return answer;
             log = answer.Result.quest_log;
-            KeepConversions(log);
+            KeepNews(log);
         }
         yield return PlayQuestClearEffect(log?.first_flg == true);
+        UntoldVictories.StrikeStory();
         if (log == null)
             LeaveBattle();
         else
@@ -81,17 +83,18 @@ public partial class GameUIManager
         _notification.Initialize(Settings.totalPointEventID);
     }
 
-    /// <summary>What the server made of rewards, for the screens after the battle.</summary>
-    protected void KeepConversions(PlayerQuestLog? log)
+    /// <summary>What the screens after the battle will tell.</summary>
+    protected void KeepNews(PlayerQuestLog? log)
     {
         if (log == null)
             return;
-        var first = log.first_flg ? log.first_clear_rewards?.Take(1) : null;
-        var conversions = new List<Conversion_ForItem>(Settings.conversionItem);
-        foreach (var reward in (first ?? []).Concat(log.mission_clear_rewards ?? []))
-            if (DefineNetwork.TryConversion_ForItem(reward, out var conversion))
-                conversions.Add(conversion);
-        battleMain.Settings = Settings with { isFirstCleared = Settings.isFirstCleared || log.first_flg, conversionItem = conversions };
+        if (!UntoldVictories.HasNews(log))
+            UntoldVictories.StrikeLast();
+        battleMain.Settings = Settings with
+        {
+            isFirstCleared = Settings.isFirstCleared || log.first_flg,
+            conversionItem = [.. Settings.conversionItem, .. DefineNetwork.CompileOnceRewards(log)],
+        };
     }
 
     /// <summary>The lesson goes on, but won is won.</summary>

@@ -51,7 +51,7 @@ public partial class GameUIManager
         0, DefineTexts.LOAD_ERROR_TITLE_FOR_ASSET, DefineTexts.LOAD_ERROR_MESSAGE_FOR_ASSET(reason), isRetry: false, DefineNetwork.DialogType.WithoutErrorCode).Forget(this);
 
     protected virtual void GoToOutGame() =>
-        new ToOutGame(_screenAfterDefeat).GoToOutGame_Solo(Settings.questID, isWinUIView && !_isGameOver, Settings.isFirstCleared, Settings.conversionItem);
+        new ToOutGame(ScreenAfterDefeat).GoToOutGame_Solo(Settings.questID, isWinUIView && !_isGameOver, Settings.isFirstCleared, Settings.conversionItem);
 
     /// <param name="byResult">The quest is played anew, with what it costs; else the battle goes on with the quest that was begun.</param>
     private IEnumerator RetrySceneMoveFadeOutWait(bool byResult)

@@ -30,12 +30,12 @@ public sealed partial class OutGameBoot
         {
             yield return CreateMenu<QuestListCoopPresenter>(x =>
             {
-                x.SetData(quest, isFirstClear: false, isAfterQuest: true);
+                x.SetData(quest);
                 x.SetSoloQuest();
             });
             yield break;
         }
-        yield return CreateMenuForBoot<QuestListCoopPresenter>(x => x.SetData(quest, isFirstClear: false, isAfterQuest: false));
+        yield return CreateMenuForBoot<QuestListCoopPresenter>(x => x.SetData(quest));
         yield return CreateMenu<WaitingRoomMenuPresenter>(x => x.SetData(quest.selectQuest!.ID, param.WaitingRoomID, param.WaitingHostID));
     }
 
@@ -50,11 +50,11 @@ public sealed partial class OutGameBoot
     /// <summary>The list that a quest stands in, above the areas and home.</summary>
     private static IEnumerator OpenQuestList(TransitionParam param, ToInGame quest)
     {
-        if (param.IsClearQuest)
+        if (param.IsClearQuest || param.IsFirstClear)
             HomeOtherData.SetHomeBgPath(param.QuestID);
         yield return CreateMenuForBoot<OutGame_Home>(static home => MenuController.Instance.SetBG_CasheOnly(home, HomeOtherData.Background));
         yield return CreateMenuForBoot<OutGame_QuestArea>();
-        yield return CreateMenu<QuestList_Base>(list => list.SetData(quest, param.IsFirstClear, param.IsClearQuest), param.ToMenuPath);
+        yield return CreateMenu<QuestList_Base>(list => list.SetData(quest), param.ToMenuPath);
     }
 
     private static IEnumerator OpenAboveHome<T>(Action<T>? prepare = null) where T : ScreenBase

@@ -30,12 +30,21 @@ public sealed partial class OutGameBoot : Component
                 yield break;
             }
             FromTitle = true;
-            TRANSITION_PARAM = ChooseFirstScreen();
+            MenuController.Instance.RemoveAfterIndex(-1); // what was open yesterday, and the login bonus
+            var choice = ChooseFirstScreen();
+            yield return choice;
+            TRANSITION_PARAM = choice.Result;
+            if (TRANSITION_PARAM.UntoldStory > 0)
+            {
+                yield return TellStory(TRANSITION_PARAM);
+                yield break;
+            }
         }
-        Conversion_ForItems = [.. TRANSITION_PARAM.Conversion_ForItem.DistinctItem().OrderBy(static x => x.original_category)];
+        TakeNews(TRANSITION_PARAM);
         yield return OpenScreens(TRANSITION_PARAM);
-        MissionTransitions.ToTransitionAlongMission(TRANSITION_PARAM.Above);
         TRANSITION_PARAM = null;
+        if (!HasNews)
+            yield return TellOfBattle(); // a hint leads on behind the same curtain
     }
 
     private static IEnumerator Boot()
@@ -91,13 +100,18 @@ public sealed partial class OutGameBoot : Component
         }
     }
 
-    /// <summary>The login bonus, as long as there is one to hand out; what the game was opened for; else home.</summary>
-    private static TransitionParam ChooseFirstScreen()
+    /// <summary>
+    /// The login bonus, as long as there is one to hand out; the victory after which the game was closed; what the game was opened for;
+    /// else home.
+    /// </summary>
+    private static async Task<TransitionParam> ChooseFirstScreen()
     {
         if (TitleBoot.LoginBonusData.Count > 0)
             return new TransitionParam { ToMenuPath = DefineOutGameUI.LOGIN_BONUS };
         var quest = Tutorial.Instance.IsInTutorial ? null : EventQuestOf(BootManager.DeeplinkURL);
         BootManager.ClearDeepLinkURL();
+        if (await UntoldVictories.Recall() is { } victory)
+            return victory;
         return quest == null
             ? new TransitionParam { ToMenuPath = DefineOutGameUI.HOME }
             : new TransitionParam { ToMenuPath = DefineOutGameUI.QUEST_EVENT, QuestID = quest.ID };

@@ -32,6 +32,8 @@ public static class ToAdventure
     {
         Prepare(destinationAfterAdventure, isTutorial: false);
         yield return SceneChange.CoverScreen();
+        if (FadeManager.Instance.IsActive_WhiteFade)
+            FadeManager.Instance.WhiteFadeOut();
         Scenes.LoadInBackground(DefineScene.CONST_ADVENTURE);
         TouchGuardManager.Instance.ResetGuardScreen();
         TouchGuardManager.Instance.ResetFlagCounter();

@@ -8,7 +8,7 @@ namespace Orvel.Game;
 /// <param name="above">Opens above the first screen.</param>
 public sealed class ToOutGame(DefineEtc.MISSION_GOTO above = DefineEtc.MISSION_GOTO.NONE)
 {
-    public TransitionParam transitionParam { get; private set; } = new() { Above = above };
+    public TransitionParam transitionParam { get; set; } = new() { Above = above };
 
     public void SetToMenuPath(string menuPath) => transitionParam = transitionParam with { ToMenuPath = menuPath };
 

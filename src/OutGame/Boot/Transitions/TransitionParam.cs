@@ -6,7 +6,7 @@ public sealed record TransitionParam
     /// <summary>The first screen; empty lets the scene choose.</summary>
     public string ToMenuPath { get; init; } = "";
 
-    /// <summary>The screen that the player has asked for; it opens above the first one.</summary>
+    /// <summary>Where a hint after a defeat has led the player; it opens above the first screen.</summary>
     public DefineEtc.MISSION_GOTO Above { get; init; }
 
     /// <summary>The quest just played.</summary>
@@ -14,7 +14,11 @@ public sealed record TransitionParam
 
     public bool IsClearQuest { get; init; }
 
+    /// <summary>The quest was won for the first time, by this battle or one before it.</summary>
     public bool IsFirstClear { get; init; }
+
+    /// <summary>The quest's closing story, when the game was closed before it could be told; else 0.</summary>
+    public int UntoldStory { get; init; }
 
     /// <summary>What became of items that ran out of time during the battle.</summary>
     public IReadOnlyList<Conversion_ForItem> Conversion_ForItem { get; init; } = [];

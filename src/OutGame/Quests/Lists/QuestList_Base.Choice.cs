@@ -71,6 +71,9 @@ public abstract partial class QuestList_Base
         (quest.PlaysLeft == 0 && quest.master.quest_number_limit_category == PlayLimit.Limited)
         || (area.PlaysLeft == 0 && area.master.limit_category == PlayLimit.Limited);
 
+    /// <summary>Leads to the quest that the player comes back from.</summary>
+    public void ChooseAgain() => TryToBriefing(record.selectQuest!);
+
     private void TryToBriefing(QuestData quest)
     {
         if (CanNotAction)

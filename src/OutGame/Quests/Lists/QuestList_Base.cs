@@ -11,8 +11,6 @@ public abstract partial class QuestList_Base : Menubase
 {
     private const int RowsAboveChosen = 2;
 
-    private bool _isFirstClear, _isAfterQuest;
-
     protected QuestList_Board _board { get; private set; } = null!;
 
     /// <summary>What the player has chosen on his way into a battle.</summary>
@@ -40,7 +38,7 @@ public abstract partial class QuestList_Base : Menubase
     {
         var (screens, area) = (Manager_MenuAndDialog.Instance, toInGame.selectQuestArea!);
         if (area.CategoryId == QuestCategory_DEF.COOP)
-            screens.CreateMenu<QuestListCoopPresenter>(list => list.SetData(toInGame, isFirstClear: false, isAfterQuest: false));
+            screens.CreateMenu<QuestListCoopPresenter>(list => list.SetData(toInGame));
         else if (area.CategoryId == QuestCategory_DEF.TRIAL)
             OutGame_TrialOrvelPresenter.Open();
         else
@@ -48,18 +46,12 @@ public abstract partial class QuestList_Base : Menubase
             var path = DefineOutGameUI.GetQuestPath(area.CategoryId);
             if (area.IsStoryQuest)
                 MenuController.Instance.LoadAhead(path, OutGame_QuestList_Story.BackgroundOf(area.model));
-            screens.CreateMenu<QuestList_Base>(list => list.SetData(toInGame, isFirstClear: false, isAfterQuest: false), path);
+            screens.CreateMenu<QuestList_Base>(list => list.SetData(toInGame), path);
         }
     }
 
     /// <param name="toInGame">With the area whose quests are to be shown.</param>
-    /// <param name="isFirstClear">The player has just won the quest of the record for the first time.</param>
-    /// <param name="isAfterQuest">He has just won it.</param>
-    public void SetData(ToInGame toInGame, bool isFirstClear, bool isAfterQuest)
-    {
-        (record, _isFirstClear, _isAfterQuest) = (toInGame, isFirstClear, isAfterQuest);
-        Difficulty = DefineEtc.QUEST_DIFFICULTY.NOMAL;
-    }
+    public void SetData(ToInGame toInGame) => (record, Difficulty) = (toInGame, DefineEtc.QUEST_DIFFICULTY.NOMAL);
 
     /// <summary>All parts of the list have loaded.</summary>
     public virtual void LoadEnd_After_Action() => MenuController.Instance.EndLoading(this);
@@ -69,9 +61,7 @@ public abstract partial class QuestList_Base : Menubase
     {
         MenuController.Instance.LoadAhead<OutGame_Briefing>();
         FormationSet.LoadAhead();
-        if (_isAfterQuest)
-            AfterQuest().Forget(this);
-        _isAfterQuest = false;
+        OutGameBoot.TellOfBattle().Forget(this);
     }
 
     /// <summary>Back to the areas, which stay the way from here although the player may have come from elsewhere.</summary>

@@ -1,0 +1,97 @@
+using Orvel.Engine;
+using Orvel.Game;
+using Orvel.InGame;
+using Orvel.OutGame;
+using Orvel.Server.Players;
+using Orvel.Server.Rules;
+using static Orvel.Game.DefineEtc;
+
+namespace Orvel.Play.Tests.Screens;
+
+/// <summary>What a victory has brought is told once, whatever comes between.</summary>
+public sealed class VictoryTests
+{
+    /// <summary>It closes the first chapter with a story, opens the second, and brings a friend.</summary>
+    private const int Boss = 11000060;
+
+    private const int Area = 101, Trial = 18000010, Raid = 15000010;
+
+    private static readonly Conversion_ForItem Friend = new((int)ITEM_CATEGORY.CHARACTER, 10200400, 1, 0, 0);
+
+    private static readonly string[] MeetFriend = ["wait CharacterGetDirectionPrefab 30", "sleep 3", "tap 540 900", "gone CharacterGetDirectionPrefab"];
+
+    private static readonly string[] SkipStory = ["wait skipButton 60", "sleep 1", "tap skipButton", "tap とばす"];
+
+    /// <summary>The quest was won, played once more and lost, and a hint followed.</summary>
+    [Theory]
+    [InlineData(MISSION_GOTO.BUILD_UP, "Menu_BuildUpCharacterSelect")]
+    [InlineData(MISSION_GOTO.FORMATION, "Menu_Briefing")]
+    public void A_defeat_hides_no_victory_before_it(MISSION_GOTO hint, string screen) => ScreenHere.Play(Win, async _ =>
+    {
+        new ToOutGame(hint).GoToOutGame_Solo(Boss, isClear: false, isFirstClear: true, [Friend]);
+        await GameHere.Run(MeetFriend);
+        await Delay.Until(static () => MenuController.Instance is { IsQuiet: true, TopScreen: OutGame_QuestArea });
+        await GameHere.Run("sleep 1", "shot artifacts/screens/victory_chapter.png", $"wait {screen}");
+    });
+
+    [Fact]
+    public void Friends_are_met_in_the_waiting_room_and_in_the_trial_too() => ScreenHere.Play(Win, static async _ =>
+    {
+        using var rooms = new RoomsHere();
+        new ToOutGame().GoToOutGame_Coop(Raid, [Friend], "FRIND", PlayerDataStore.DataStore.Player.id);
+        await GameHere.Run([.. MeetFriend, "wait Button_ready"]);
+        new ToOutGame().GoToOutGame_Solo(Trial, isClear: true, isFirstClear: true, [Friend]);
+        await GameHere.Run([.. MeetFriend, "wait いどむ"]);
+    });
+
+    /// <summary>The hint to change the party leads to the quest that was lost.</summary>
+    [Fact]
+    public void The_lost_quest_waits_with_its_party() => ScreenHere.Play(Win, static async _ =>
+    {
+        var lost = new ToOutGame(MISSION_GOTO.FORMATION);
+        lost.GoToOutGame_Solo(Boss, isClear: false, isFirstClear: false, []);
+        await GameHere.Run("wait 出発する 30", "sleep 1", "shot artifacts/screens/defeat_party.png", "key Back", "wait てっぺんのコケッタ");
+        lost.GoToOutGame_Coop(Raid, [], waitingRoomId: "", waitingHostId: 0);
+        await GameHere.Run("wait 出発する 30", "key Back", "wait くもの上のモクモクジラ");
+        ScreenHere.Account(static account => Stamina.Add(account, -Stamina.Held(account)));
+        await DefineNetwork.LearnWhatIsMissing();
+        lost.GoToOutGame_Solo(Boss, isClear: false, isFirstClear: false, []);
+        await GameHere.Run("wait Dialog_RecoveryStamina_Select 30");
+    });
+
+    /// <summary>The game is closed during the closing story, and then before the friend has been met.</summary>
+    [Fact]
+    public void The_next_start_goes_on_after_the_victory() => ScreenHere.Play(static account => Win(account, last: Boss - 10), static async _ =>
+    {
+        QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(Area)!);
+        await GameHere.Run(["tap てっぺんのコケッタ", "wait Button_sortie", "sleep 1", "tap Button_sortie", .. SkipStory]);
+        await Delay.Until(static () => Scenes.Find<OrvelBattleMain>() is { } battle && battle.CanUseSkillorSupport());
+        Scenes.Find<OrvelBattleMain>()!.uimanager.OnWinOpen();
+        await GameHere.Run("wait skipButton 60");
+        TitleBoot.LoginBonusData = [new(1, 0)];
+        StartAnew();
+        await GameHere.Run("wait Menu_LoginBonus 30", "until skipButton 30", "sleep 1", "tap 540 900", "again");
+        Assert.Empty(TitleBoot.LoginBonusData);
+        await GameHere.Run([.. SkipStory, "wait CharacterGetDirectionPrefab 30"]);
+        StartAnew();
+        await GameHere.Run([.. MeetFriend, "wait あたらしい章！"]);
+        StartAnew();
+        await GameHere.Run("wait Button_quest 30");
+    });
+
+    private static void StartAnew()
+    {
+        OutGameBoot.TRANSITION_PARAM = null;
+        FadeManager.Instance.ForceEnd_Loading();
+        Scenes.Load(DefineScene.CONST_OUTGANE);
+    }
+
+    private static void Win(Account account) => Win(account, Boss);
+
+    private static void Win(Account account, int last)
+    {
+        Veteran.Arrange(account);
+        foreach (var quest in account.Masters.Table<Masters._SD_QuestMaster>().ToArray().Where(x => x.quest_area_id == Area && x.ID <= last))
+            account.Quests.quest_statuses.Set(QuestRecord.Of(account, quest.ID) with { clear_flg = true });
+    }
+}
