@@ -58,12 +58,16 @@ public static class CoopEntry
         return Room?.SetCustomProperties(new() { [LogKey] = prepared.coop_battle_log_id }) == true;
     }
 
-    /// <summary>Leads from a room or a search that is over back to the quests, which lie below it: it ends with that, and nobody comes into it again.</summary>
-    public static void Leave(int quest, string title, string words)
+    /// <summary>Leads from a room or a search that is over back to the quests. It goes for good, or the next one would be opened in it.</summary>
+    public static void Leave(ScreenBase ended, int quest, string title, string words)
     {
         RoomNetworkManager.Instance.Disconnect();
         if ((OutGame_QuestArea.GetQuestAreaDataFromQuestID(quest) ?? OutGame_QuestArea.GetQuestAreaData(QuestOtherData.GetCoopQuestArea()?.ID ?? 0)) is { } area)
-            QuestList_Base.Open(area);
+            Manager_MenuAndDialog.Instance.CreateMenu<QuestListCoopPresenter>(list =>
+            {
+                list.SetData(ToInGame.To(area));
+                MenuController.Instance.Remove(ended);
+            });
         else
             Manager_MenuAndDialog.Instance.CreateMenu<OutGame_Home>();
         Manager_MenuAndDialog.Instance.DialogOnArrival(title, words);

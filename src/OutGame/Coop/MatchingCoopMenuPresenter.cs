@@ -197,6 +197,6 @@ public sealed class MatchingCoopMenuPresenter : Menubase
         if (_stop.IsCancellationRequested)
             return;
         End();
-        CoopEntry.Leave(_quest, title, words);
+        CoopEntry.Leave(this, _quest, title, words);
     }
 }

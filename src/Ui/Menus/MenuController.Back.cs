@@ -107,8 +107,7 @@ public partial class MenuController
             yield return null;
         settings.m_FooterHeaderMoveCallback?.Invoke();
 
-        if (SearchCashIndex(target) is >= 0 and var place)
-            DestroyEntry(place);
+        Remove(target);
         ShowFromTop();
         if (Top is not { } top)
             yield break;

@@ -25,6 +25,13 @@ public partial class MenuController
         return index >= 0;
     }
 
+    /// <summary>Destroys a screen that is over, wherever it lies.</summary>
+    public void Remove(ScreenBase screen)
+    {
+        if (SearchCashIndex(screen) is >= 0 and var place)
+            DestroyEntry(place);
+    }
+
     /// <summary>Destroys all screens above this place.</summary>
     public void RemoveAfterIndex(int selIndex)
     {

@@ -20,13 +20,20 @@ public sealed class ToInGame(Parameter parameter)
 
     public QuestData? selectQuest { get; private set; }
 
+    /// <summary>An area in which no quest has been chosen yet.</summary>
+    public static ToInGame To(QuestAreaData area)
+    {
+        var selection = new ToInGame();
+        selection.SelectQuestArea(area);
+        return selection;
+    }
+
     /// <summary>A quest with its area; none where either is unknown.</summary>
     public static ToInGame? Of(int questId)
     {
         if (OutGame_QuestArea.GetQuestAreaDataFromQuestID(questId) is not { } area)
             return null;
-        var selection = new ToInGame();
-        selection.SelectQuestArea(area);
+        var selection = To(area);
         selection.SelectQuest(QuestList_Base.GetQuestData(area, MasterDataStore.Instance.GetQuestData(questId)!, PlayerDataStore.DataStore.CurrentStamina));
         return selection;
     }

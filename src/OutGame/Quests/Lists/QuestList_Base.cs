@@ -26,12 +26,7 @@ public abstract partial class QuestList_Base : Menubase
         new(Array.Find(area.Bank.Quests, model => model.ID == quest.ID) ?? new QuestModel(quest), stamina);
 
     /// <summary>Opens the list of an area.</summary>
-    public static void Open(QuestAreaData area)
-    {
-        var toInGame = new ToInGame();
-        toInGame.SelectQuestArea(area);
-        Open(toInGame);
-    }
+    public static void Open(QuestAreaData area) => Open(ToInGame.To(area));
 
     /// <inheritdoc cref="Open(QuestAreaData)"/>
     public static void Open(ToInGame toInGame)
@@ -65,16 +60,11 @@ public abstract partial class QuestList_Base : Menubase
     }
 
     /// <summary>Back to the areas, which stay the way from here although the player may have come from elsewhere.</summary>
-    public override void BackKey()
+    public override void BackKey() => Manager_MenuAndDialog.Instance.CreateMenu<OutGame_QuestArea>(areas =>
     {
-        var isBelow = MenuController.Instance.SearchCashObject(MenuController.GetAssets_Path(DefineOutGameUI.QUEST_AREA), out _);
-        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_QuestArea>(areas =>
-        {
-            areas.SetData(Area.CategoryId, backMissionScreen: false);
-            if (!isBelow)
-                MenuController.Instance.BackCashe(this);
-        });
-    }
+        areas.SetData(Area.CategoryId, backMissionScreen: false);
+        MenuController.Instance.Remove(this);
+    });
 
     public override void BackCash_Call() => ScrollViewReload();
 
