@@ -126,6 +126,22 @@ public sealed class LostPlayerTests
         }
     }
 
+    /// <summary>Otherwise the game would wait for a return, and run on in a minimised window.</summary>
+    [Fact]
+    public void Who_leaves_has_not_lost_the_line()
+    {
+        var visitor = new Visitor(TimeProvider.System);
+        visitor.Client.Connect(new DeafServer(TimeProvider.System) { IsDeaf = false });
+        visitor.Frame();
+        visitor.Client.JoinOrCreateRoom("room", new RoomOptions());
+        visitor.Frame();
+        visitor.TakeHeard();
+        visitor.Client.Disconnect();
+        visitor.Frame();
+        Assert.Equal(["left", "disconnected: Asked"], visitor.Heard);
+        Assert.False(visitor.Client.MayReturn);
+    }
+
     [Fact]
     public async Task Only_who_is_logged_in_gets_a_line()
     {
@@ -137,7 +153,7 @@ public sealed class LostPlayerTests
         Assert.Equal(["disconnected: LineLost"], stranger.Heard);
     }
 
-    /// <summary>Takes lines, but passes nothing on while it is deaf.</summary>
+    /// <summary>Takes lines, but passes nothing on while it is deaf. A closed one says at once that it is lost.</summary>
     private sealed class DeafServer(TimeProvider time) : IRoomServer
     {
         private readonly OwnHall _hall = new(time);
@@ -148,9 +164,9 @@ public sealed class LostPlayerTests
 
         public bool KeepsPaceOfWall => false;
 
-        public IRoomLine Open(string clientKey, RoomInbox inbox) => new Line(this, _hall.Open(clientKey, inbox));
+        public IRoomLine Open(string clientKey, RoomInbox inbox) => new Line(this, _hall.Open(clientKey, inbox), inbox);
 
-        private sealed class Line(DeafServer server, IRoomLine line) : IRoomLine
+        private sealed class Line(DeafServer server, IRoomLine line, RoomInbox inbox) : IRoomLine
         {
             public void Send(RoomMessage message)
             {
@@ -158,7 +174,11 @@ public sealed class LostPlayerTests
                     line.Send(message);
             }
 
-            public void Close() => line.Close();
+            public void Close()
+            {
+                line.Close();
+                inbox.End(DisconnectCause.LineLost);
+            }
         }
     }
 

@@ -47,8 +47,8 @@ public sealed partial class RoomClient
         var inbox = _inbox;
         if (State == ClientState.Connecting)
         {
-            _line!.Close();
             inbox.End(DisconnectCause.NoAnswer);
+            _line!.Close();
             return;
         }
         if (State == ClientState.Joining)

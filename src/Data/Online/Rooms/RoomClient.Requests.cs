@@ -35,8 +35,8 @@ public sealed partial class RoomClient
             return;
         _wasInRoom = InRoom;
         State = ClientState.Disconnecting;
+        _inbox.End(DisconnectCause.Asked); // before the closed line tells that it is lost
         _line!.Close();
-        _inbox.End(DisconnectCause.Asked);
     }
 
     public bool CreateRoom(string name, RoomOptions options) => Enter(RoomEntry.Create, name, options);
