@@ -19,12 +19,15 @@ public static class CoopEntry
     /// <summary>The event may be over, or the stamina used up, while friends sit together.</summary>
     public const ApiRequestHandling StaysWhenRefused = ApiRequestHandling.ALL | ApiRequestHandling.REFUSALS;
 
+    /// <summary>Followed by the number of a seat: the id of the player who has it in the battle.</summary>
+    private const string SeatKey = "CoopSeat";
+
     private const string PartyKey = "FORM", CompleteKey = "pcm";
 
     public static RoomOptions Options => new() { MaxPlayers = MAX_PLAYER_COUNT };
 
-    /// <summary>Who has come and introduced himself, in the order of the seats.</summary>
-    public static RoomPlayer[] Seated => [.. (Room?.Players ?? []).Where(static x => x is { IsInactive: false } && x.GetPlayerId() != 0).OrderBy(static x => x.GetPlayerId())];
+    /// <summary>Who has come and introduced himself, in the order of the seats: whoever was first stays first.</summary>
+    public static RoomPlayer[] Seated => [.. (Room?.Players ?? []).Where(static x => x is { IsInactive: false } && x.GetPlayerId() != 0)];
 
     private static PlayerData Player => PlayerDataStore.DataStore;
 
@@ -52,10 +55,19 @@ public static class CoopEntry
     /// <param name="room">The players need no ticket, for they sit in this room.</param>
     public static async Task<bool> Prepare(int quest, string ticket, string? room, ApiRequestHandling handling)
     {
-        var players = Seated.Select(static x => new PrepareCoopBattleRequestPlayerFormations(x.GetPlayerId(), x.GetFormationNO()));
+        PrepareCoopBattleRequestPlayerFormations[] players = [.. Seated.Select(static x => new PrepareCoopBattleRequestPlayerFormations(x.GetPlayerId(), x.GetFormationNO()))];
         if (Room == null || (await Endpoints.PrepareCoopBattleApi.SendAsync(new PrepareCoopBattleRequest(quest, ticket, [.. players], room), null, handling)).Data is not { } prepared)
             return false;
-        return Room?.SetCustomProperties(new() { [LogKey] = prepared.coop_battle_log_id }) == true;
+        return Room is { } current && Announce(current, prepared.coop_battle_log_id, players.Select(static x => x.player_id));
+    }
+
+    /// <summary>Tells everybody in the room that the battle is prepared, and who has which seat in it.</summary>
+    public static bool Announce(Room room, long log, IEnumerable<long> players)
+    {
+        var news = new PropertyTable { [LogKey] = log };
+        foreach (var (seat, player) in players.Index())
+            news[SeatKey + seat] = player;
+        return room.SetCustomProperties(news);
     }
 
     /// <summary>Leads from a room or a search that is over back to the quests. It goes for good, or the next one would be opened in it.</summary>
@@ -82,7 +94,7 @@ public static class CoopEntry
         var id = Room?.CustomProperties.Get<long>(LogKey) ?? 0;
         if (await DefineNetwork.GetCoopBattleLogAsync(id, null, ApiRequestHandling.ALL) is not { quest_log: not null, formation: { } party } log || Room == null)
             return false;
-        var battle = new ToInGame(ToInGame.Of(quest)!.parameter.SetupForCoop(id, nextRoom, host, log));
+        var battle = new ToInGame(ToInGame.Of(quest)!.parameter.SetupForCoop(id, nextRoom, host, log, [.. Enumerable.Range(0, MAX_PLAYER_COUNT).Select(static x => Room.CustomProperties.Get<long>(SeatKey + x))]));
         if (introduce != null)
             await introduce(battle.parameter.coopSeats);
         _ = new KpiCoopQuestTotalPower(id, FormationSet.FormationSlotData.GetFormationTotalPower(party), quest);

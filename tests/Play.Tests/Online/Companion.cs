@@ -78,7 +78,7 @@ internal sealed class Companion : OtherPlayer
     public async Task<long> Prepare() => (await Send(Endpoints.PrepareCoopBattleApi,
         new(Quest, _ticket, [.. Room.Players.Select(static x => new PrepareCoopBattleRequestPlayerFormations(x.GetPlayerId(), x.GetFormationNO()))]))).coop_battle_log_id;
 
-    public void Publish(long log) => Room.SetCustomProperties(new() { [CoopEntry.LogKey] = log });
+    public void Publish(long log) => CoopEntry.Announce(Room, log, Room.Players.Select(static x => x.GetPlayerId()));
 
     /// <summary>Tells the others in the battle something about his seat.</summary>
     public void Tell(string key, object value) => Room.SetCustomProperties(new() { [CoopPlayerData.KeyOf(key, Seat)] = value });

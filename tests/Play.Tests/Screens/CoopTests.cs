@@ -73,6 +73,7 @@ public sealed class CoopTests
         QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
         await GameHere.Run("tap Button_create", "sleep 1", "tap くもの上のモクモクジラ", "wait Button_ready");
         Companion[] friends = [await Companion.Join(rooms), await Companion.Join(rooms), await Companion.Join(rooms)];
+        Array.Reverse(friends); // who comes later has the smaller id
         foreach (var friend in friends)
         {
             await friend.Enter(RoomNetwork.Client.CurrentRoom!.Name, CoopEntry.Options);
@@ -80,7 +81,7 @@ public sealed class CoopTests
         }
         await GameHere.Run("wait 出発する！", "sleep 1", "shot coop_full.png", "tap Button_ready");
         await Delay.Until(static () => Scenes.Find<CoopOrvelBattleMain>() is { PlayerDataList.Count: 4 });
-        Assert.All(Scenes.Find<CoopOrvelBattleMain>()!.PlayerDataList, static x => Assert.False(x.isBot));
+        Assert.Equal([PlayerDataStore.DataStore.Player.id, .. friends.Select(static x => x.Id)], Scenes.Find<CoopOrvelBattleMain>()!.PlayerDataList.Select(static x => x.multiPlayPlayer.player_id));
         Array.ForEach(friends, static x => x.Dispose());
     });
 }

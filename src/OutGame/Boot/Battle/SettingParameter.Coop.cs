@@ -9,7 +9,7 @@ public static partial class SettingParameter
     {
         public long coopBattleLogID { get; init; }
 
-        /// <summary>The four, in the same order for everybody: the players by their ids, behind them those of the computer.</summary>
+        /// <summary>The four, in the same order for everybody: behind the players those of the computer.</summary>
         public IReadOnlyList<MultiPlayPlayerFormation> coopSeats { get; init; } = [];
 
         /// <summary>This player's place among them.</summary>
@@ -22,13 +22,15 @@ public static partial class SettingParameter
         public long coopWaitingHostId { get; init; }
 
         /// <param name="log">The battle as the server has prepared it, with this player's party.</param>
-        public FromOutGameParamator SetupForCoop(long coopBattleLogId, string waitingRoomId, long waitingHostId, GetCoopBattleLogResult log)
+        /// <param name="order">The players' ids by their seats.</param>
+        public FromOutGameParamator SetupForCoop(long coopBattleLogId, string waitingRoomId, long waitingHostId, GetCoopBattleLogResult log, long[] order)
         {
             var player = PlayerDataStore.DataStore.Player;
             var own = new MultiPlayPlayerFormation(new MultiPlayPlayer(player.id, 1, player.name, player.player_badge_master_id), log.formation);
             MultiPlayPlayerFormation[] all = [own, .. log.other_member_formations ?? []];
-            MultiPlayPlayerFormation[] seats =
-                [.. all.Where(static x => x.multi_play_player!.IsHuman).OrderBy(static x => x.multi_play_player!.player_id), .. all.Where(static x => !x.multi_play_player!.IsHuman)];
+            var players = all.Where(static x => x.multi_play_player!.IsHuman)
+                .OrderBy(x => Array.IndexOf(order, x.multi_play_player!.player_id)).ThenBy(static x => x.multi_play_player!.player_id);
+            MultiPlayPlayerFormation[] seats = [.. players, .. all.Where(static x => !x.multi_play_player!.IsHuman)];
             return WithQuest(new GetQuestLogResult(log.quest_status, log.quest_log, log.formation)) with
             {
                 coopBattleLogID = coopBattleLogId,
