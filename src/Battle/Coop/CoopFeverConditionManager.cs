@@ -16,6 +16,10 @@ public sealed class CoopFeverConditionManager
 
     private const string KEY_FEVER_AMOUNT = nameof(KEY_FEVER_AMOUNT), KEY_FEVER_CALL = nameof(KEY_FEVER_CALL), KEY_FEVER_COUNT = nameof(KEY_FEVER_COUNT);
     private const string KEY_CONDITION = nameof(KEY_CONDITION), KEY_CONDITION_MVP = nameof(KEY_CONDITION_MVP), KEY_CONDITION_SCORE = nameof(KEY_CONDITION_SCORE);
+
+    /// <summary>Followed by a condition's id: it is met, and fills the gauge no more, whoever counts.</summary>
+    private const string KEY_CONDITION_MET = nameof(KEY_CONDITION_MET);
+
     private const int Callers = 2;
     private const double REQUEST_DURATION = 3, BOT_ACCEPT_DURATION = 2;
 
@@ -74,19 +78,20 @@ public sealed class CoopFeverConditionManager
     {
         if (!IsMaster || _battle.isSettled)
             return;
-        var before = FeverAmount;
+        var news = new PropertyTable();
         foreach (var condition in _conditions)
         {
             if (AchievedConditionIdList.Contains(condition.ID) || _battle.PlayerDataList.Sum(x => (long)Measure(x, condition.condition_type)) < condition.threshold)
                 continue;
             AchievedConditionIdList.Add(condition.ID);
             FeverAmount = Math.Min(MAX_FEVER_AMOUNT, FeverAmount + condition.increase_fever_gauge);
+            (news[KEY_CONDITION_MET + condition.ID], news[KEY_FEVER_AMOUNT]) = (true, FeverAmount);
             var best = _battle.PlayerDataList.MaxBy(x => Measure(x, condition.condition_type))!;
             if (!IsFeverRequested)
                 Room?.SetCustomProperties(new() { [KEY_CONDITION] = condition.ID, [KEY_CONDITION_MVP] = best.playerNumber, [KEY_CONDITION_SCORE] = Measure(best, condition.condition_type) });
         }
-        if (FeverAmount != before)
-            Room?.SetCustomProperties(new() { [KEY_FEVER_AMOUNT] = FeverAmount });
+        if (news.Count > 0)
+            Room?.SetCustomProperties(news);
     }
 
     /// <summary>Takes what of the room's changes is about the fever.</summary>
@@ -98,6 +103,8 @@ public sealed class CoopFeverConditionManager
                 FeverAmount = changes.Get<int>(KEY_FEVER_AMOUNT);
             Displays.ShowFeverAmount(FeverAmount);
         }
+        foreach (var met in _conditions.Where(x => changes.Get<bool>(KEY_CONDITION_MET + x.ID) && !AchievedConditionIdList.Contains(x.ID)))
+            AchievedConditionIdList.Add(met.ID);
         if (changes.ContainsKey(KEY_CONDITION) && MasterDataStore.Instance.FindCoopBattleFeverGaugeConditionById(changes.Get<int>(KEY_CONDITION)) is { } condition)
             Displays.TellCondition(condition, _battle.PlayerDataList.ElementAtOrDefault(changes.Get<int>(KEY_CONDITION_MVP))?.name ?? "", changes.Get<int>(KEY_CONDITION_SCORE));
         if (changes.ContainsKey(KEY_FEVER_CALL))

@@ -86,6 +86,15 @@ internal sealed class Companion : OtherPlayer
     /// <summary>As the master client, who fills the gauge.</summary>
     public void CallForFever() => Room.SetCustomProperties(new() { ["KEY_FEVER_AMOUNT"] = CoopFeverConditionManager.MAX_FEVER_AMOUNT, ["KEY_FEVER_CALL"] = Seat });
 
+    /// <summary>As the master client, who has counted all that fills the gauge.</summary>
+    public void MeetAllConditions(int amount)
+    {
+        var news = new PropertyTable { ["KEY_FEVER_AMOUNT"] = amount };
+        foreach (var condition in MasterDataStore.Instance.FindCoopBattleFeverGaugeConditionsByGroupId(MasterDataStore.Instance.FindCoopBattleFeverByQuestId(Quest)!.gauge_condition_group_id))
+            news[$"KEY_CONDITION_MET{condition.ID}"] = true;
+        Room.SetCustomProperties(news);
+    }
+
     /// <summary>Tells the server of the victory, as the game under test sees it too.</summary>
     public Task Report() => Send(Endpoints.PostProcessCoopBattleApi, new(
         Battle.coopBattleLogID, 60000, true, 0, [.. Scenes.Find<CoopOrvelBattleMain>()!.PlayerDataList.Select(static x => x.CreateCoopBattleInGameLog())]));

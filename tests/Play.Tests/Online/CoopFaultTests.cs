@@ -117,6 +117,20 @@ public sealed class CoopFaultTests
         Assert.Null((await third.Log()).coop_battle_reward);
     });
 
+    /// <summary>Each condition fills the gauge once, whoever counts.</summary>
+    [Fact]
+    public void A_new_master_client_counts_on() => Fight(1, static async (_, others) =>
+    {
+        await Begin(others);
+        others[0].MeetAllConditions(amount: 40);
+        await Delay.Until(static () => Battle.FeverConditionManager.FeverAmount == 40);
+        others[0].Door.Cut();
+        await Delay.Until(static () => RoomNetwork.Client.IsMasterClient);
+        Battle.Share(new() { [CoopPlayerData.KEY_ORVEL_HEIGHT_MATER] = 10000 });
+        await Delay.Until(static () => Battle.MyPlayerData.heightMeter == 10000);
+        Assert.Equal(40, Battle.FeverConditionManager.FeverAmount);
+    });
+
     /// <summary>The boss falls by a skill that strikes nobody. The master client reports and is gone before he can say so, and the other lines break too.</summary>
     [Fact]
     public void Whoever_was_there_when_the_boss_fell_is_paid_once() => Fight(2, static async (rooms, others) =>
