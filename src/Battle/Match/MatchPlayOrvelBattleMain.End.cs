@@ -111,8 +111,8 @@ public sealed partial class MatchPlayOrvelBattleMain
         if (isWinner && Opponent.Fall is { } fall)
             PlaySeconds = fall.GameOverTurnTimeElapseTotal;
         await Report();
-        if (_fall == null)
-            RoomNetwork.Client.CurrentRoom?.PlayerTtl = 0;
+        if (_fall == null || Opponent.Fall != null)
+            RoomNetwork.Client.CurrentRoom?.PlayerTtl = 0; // nobody has to come back to learn how it has ended
         await Displays.ShowOutcome(isWinner, Opponent.Fall is { isGiveup: true }, _isOpponentLost);
         Displays.ShowResult();
     }

@@ -128,7 +128,8 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
             return;
         }
         RoomNetwork.Tell(this);
-        roomIdText.Text = Client.CurrentRoom!.Name;
+        Client.CurrentRoom!.PlayerTtl = 0; // that of a battle is over
+        roomIdText.Text = Client.CurrentRoom.Name;
         (myRoleHost.IsOn, myRoleGuest.IsOn, opRoleHost.IsOn, opRoleGuest.IsOn) = (_isHost, !_isHost, !_isHost, _isHost);
         kickButton.IsOn = shareButton.Object.IsOn = _isHost;
         guestsText.Object.IsOn = !_isHost;

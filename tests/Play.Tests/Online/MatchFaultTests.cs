@@ -44,6 +44,7 @@ public sealed class MatchFaultTests
         rival.Fall(rival.Heard.OfType<ShareGameData_MatchPlayGameOverData>().Single().GameOverTime);
         await SeeResult(isGameFirst ? Points + 30 : Points - 20);
         Assert.Equal(isGameFirst ? Points - 20 : Points + 30, await rival.Points());
+        Assert.Equal(0, rival.Client.CurrentRoom!.PlayerTtl); // the next search would lead back to an empty seat
 
         static SharedBlock Block(int id, float y) => new(id, 1, 0, 0, 0, y, 0, IsRock: false);
     }, isGameFirst);
