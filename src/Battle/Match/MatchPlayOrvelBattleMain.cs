@@ -24,6 +24,9 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
     /// <summary>Far from everything that cameras of the player's own battle see.</summary>
     private static readonly Vector2 PlaceOfComputer = new(200, 0);
 
+    /// <summary>The player has been away, and is still to be warned.</summary>
+    private bool _isBack;
+
     private readonly int _seed = RandomSource.Shared.Next(1, int.MaxValue);
 
     public _SD_RankMatchMaster Use_RankMatchData { get; private set; } = null!;
@@ -65,12 +68,10 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
 
     public override void InitTimeScale() => fasttimeScale_after = FASTMODE_MATCHGAME_AFTER;
 
-    /// <summary>The match has not waited for the player.</summary>
     public override bool ChangeBackgroundStatus(bool isBackground)
     {
         var hasChanged = base.ChangeBackgroundStatus(isBackground);
-        if (hasChanged && !isBackground && initFinished && !isSettled && !isAIPlayer)
-            uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_AWAY_WARNING);
+        _isBack |= hasChanged && !isBackground && initFinished && !isAIPlayer;
         return hasChanged;
     }
 
@@ -157,6 +158,8 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
         ReadLine();
         WatchConnection();
         base.OnFrame();
+        if (_isBack && !isPausedByConnection)
+            WarnOfAbsence();
         if (!initFinished || IsStartDirecting)
             return;
         Share();
@@ -173,6 +176,14 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
     /// <summary>Friends have a piece of their own, all others meet in one of the lands.</summary>
     private string ChooseMusic() => Settings.matchType == SettingParameter.MatchType.Friend ? Use_RankMatchData.bgm_id
         : DefineAudio.BGM_NAME[RandomSource.Shared.Next((int)DefineAudio.BGM_ID.IN_WIND, (int)DefineAudio.BGM_ID.IN_EARTH_BOSS + 1)];
+
+    /// <summary>The match has not waited for the player.</summary>
+    private void WarnOfAbsence()
+    {
+        _isBack = false;
+        if (!isSettled)
+            uimanager.OpenDialog(DefinePaths.INGAME_DIALOG_AWAY_WARNING);
+    }
 
     private void InviteComputer()
     {

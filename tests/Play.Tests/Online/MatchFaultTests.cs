@@ -67,6 +67,34 @@ public sealed class MatchFaultTests
         await SeeResult(Points + 30);
     });
 
+    /// <summary>Time stands meanwhile, and whatever opens or closes would stand half way.</summary>
+    [Fact]
+    public void While_the_match_waits_for_a_line_its_menu_rests() => Play(static async rival =>
+    {
+        var touches = Battle.OrvelBattleTouchManagerObj;
+        await Wait(["key Back"]);
+        Assert.False(touches.IsInGameMenuOpen());
+
+        await GameHere.Run("key Back", "sleep 1");
+        Assert.True(touches.IsInGameMenuOpen());
+        Battle.ChangeBackgroundStatus(isBackground: true);
+        await Wait(["tap giveUp", "key Back"]);
+        Assert.True(touches.IsInGameMenuOpen());
+        Assert.False(Battle.uimanager.IsDialogOpen(DefinePaths.INGAME_DIALOG_GIVEUP_MATCH));
+        await Delay.Until(static () => Battle.uimanager.IsDialogOpen(DefinePaths.INGAME_DIALOG_AWAY_WARNING));
+
+        async Task Wait(string[] steps)
+        {
+            rival.IsFrozen = true;
+            await Delay.Until(static () => Battle.isPausedByConnection);
+            Battle.ChangeBackgroundStatus(isBackground: false);
+            await GameHere.Run([.. steps, "sleep 1"]);
+            Assert.False(Battle.uimanager.IsDialogOpen(DefinePaths.INGAME_DIALOG_AWAY_WARNING));
+            rival.IsFrozen = false;
+            await Delay.Until(static () => !Battle.isPausedByConnection);
+        }
+    });
+
     [Fact]
     public void Who_comes_back_in_time_goes_on_where_he_was() => Play(static async rival =>
     {

@@ -21,6 +21,9 @@ public sealed class InGameMenuManager : Component
     /// <summary>Still to be seen, touches are the menu's.</summary>
     public bool isButtonDownIgnore => _window.IsOn;
 
+    /// <summary>While a lost line is waited for, time stands, and whatever is opened or closed would stand half way.</summary>
+    private bool IsHeldUp => battleMainObj.isPausedByConnection;
+
     public void OpenWindow()
     {
         _title.Text = battleMainObj.GetQuestTitle();
@@ -37,7 +40,7 @@ public sealed class InGameMenuManager : Component
 
     public void OnButtonClose()
     {
-        if (!isOpen)
+        if (!isOpen || IsHeldUp)
             return;
         isOpen = false;
         _motion.Set("IsShow", false);
@@ -63,6 +66,8 @@ public sealed class InGameMenuManager : Component
     /// <summary>Shows the whole structure instead of the menu, and the menu again.</summary>
     public void OnOrvelViewButton()
     {
+        if (IsHeldUp)
+            return;
         var shows = !_towerView.Object.IsOn;
         if (shows)
             _towerView.Setup(battleMainObj, isViewMenu: true);
@@ -99,7 +104,11 @@ public sealed class InGameMenuManager : Component
         _frame.Size += new Vector2(0, (isOn ? 1 : -1) * part.Rectangle!.Size.Y);
     }
 
-    private void Open(string dialog) => battleMainObj.uimanager.OpenDialog(dialog);
+    private void Open(string dialog)
+    {
+        if (!IsHeldUp)
+            battleMainObj.uimanager.OpenDialog(dialog);
+    }
 
     private void ShowStatus()
     {
