@@ -121,10 +121,9 @@ public sealed class MatchingCoopMenuPresenter : Menubase
         stopWaitingButton.IsOn = false;
         if (_isInWaitingRoom)
             await SetOffTogether();
-        await RoomTaskerNetwork.DisconnectAsync();
-        await RoomTaskerNetwork.ConnectUsingSettingsAsync(new ConnectionSettings(), startInOfflineMode: false, _stop.Token);
-        await RoomTaskerNetwork.JoinOrCreateRoomAsync(session, CoopEntry.Options, _stop.Token);
+        await MatchEntry.Connect(_stop.Token);
         CoopEntry.Introduce();
+        await RoomTaskerNetwork.JoinOrCreateRoomAsync(session, CoopEntry.Options, _stop.Token);
         var expected = group.player_ids?.Count ?? CoopEntry.MAX_PLAYER_COUNT;
         await PeerWait.Until(() => IsPrepared || CoopEntry.Seated.Length >= expected, LongestGathering, static () => false, _stop.Token);
         return Network.InRoom;

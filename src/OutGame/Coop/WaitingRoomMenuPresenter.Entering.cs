@@ -14,8 +14,7 @@ public sealed partial class WaitingRoomMenuPresenter
         var isHost = _code == "" || _returningHost == OwnId;
         try
         {
-            await RoomTaskerNetwork.DisconnectAsync();
-            await RoomTaskerNetwork.ConnectUsingSettingsAsync(new ConnectionSettings(), startInOfflineMode: false);
+            await MatchEntry.Connect();
             Self.SetReady(isHost);
             CoopEntry.Introduce();
             await (isHost ? Create() : _returningHost != 0 ? WaitForHost() : Join());

@@ -40,6 +40,31 @@ public static class MatchEntry
     public static MatchSide Of(RoomPlayer player, Formation party, IEnumerable<PlayerCrystal>? crystals) => new(
         player.GetPlayerId(), player.GetUserName(), player.GetUserTitleID(), player.GetUserMatchRankPoint(), party, CrystalBuffModel.CreateModels(crystals));
 
+    /// <summary>A new line to the rooms. Whoever is in the next one reads at once who comes.</summary>
+    /// <exception cref="RoomTaskerError">There is none.</exception>
+    public static async Task Connect(CancellationToken stop = default)
+    {
+        await RoomTaskerNetwork.DisconnectAsync();
+        stop.ThrowIfCancellationRequested();
+        IntroduceAnew();
+        try { await RoomTaskerNetwork.ConnectUsingSettingsAsync(new ConnectionSettings(), startInOfflineMode: false, stop); }
+        catch (ConnectionError)
+        {
+            await DefineNetwork.LearnWhatIsMissing(); // only the server can say that the account was opened elsewhere
+            throw;
+        }
+    }
+
+    /// <summary>Before a room is entered: nothing of the last one is left, which those who wait there would take for true.</summary>
+    public static void IntroduceAnew()
+    {
+        var self = RoomNetwork.Client.LocalPlayer;
+        self.ClearCustomProperties();
+        Introduce(self);
+        self.SetReady(false);
+        self.SetDataApply();
+    }
+
     /// <summary>Tells the others in the room who this player is; call <see cref="PlayerPropertiesExtends.SetDataApply"/> afterwards.</summary>
     public static void Introduce(RoomPlayer player)
     {
@@ -53,30 +78,28 @@ public static class MatchEntry
     /// <summary>Friends change their party, and come back.</summary>
     public static void EditParty() => Manager_MenuAndDialog.Instance.CreateMenu<OutGame_MatchFormationUI>(static x => x.SetData(SettingParameter.MatchType.Friend, x.BackKey));
 
-    /// <summary>Waits in the room until somebody is there, and begins a match that counts for nothing. False when the room is lost.</summary>
-    /// <param name="decide">Ends when nobody turns back any more.</param>
-    public static async Task<bool> MeetAnybody(Func<Task> decide, CancellationToken stop)
+    /// <summary>Waits in the room until somebody is there.</summary>
+    /// <param name="seconds">None to wait as long as the player likes.</param>
+    /// <returns>Begins a match with him that counts for nothing. None when nobody has come, or the room is lost.</returns>
+    public static async Task<Action?> MeetAnybody(double? seconds, CancellationToken stop)
     {
         var client = RoomNetwork.Client;
-        var own = DescribeParty();
-        Introduce(client.LocalPlayer);
-        client.LocalPlayer.SetDataApply();
-        MatchingNetworkManager.DataShare_Send(own);
         RoomPlayer? other = null;
         MatchPlayersDataGuest? party = null;
-        if (await PeerWait.Until(HasCome, areOthersGone: static () => false, token: stop) != PeerWaitEnd.Done)
-            return false;
+        if (await PeerWait.Until(HasCome, seconds, areOthersGone: static () => false, stop) != PeerWaitEnd.Done)
+            return null;
         if (client.IsMasterClient)
             client.CurrentRoom!.IsOpen = false;
-        await decide();
-        BeginFriendMatch(own, other!, party!, client.LocalPlayer.ActorNumber < other!.ActorNumber, isPrivate: false);
-        return true;
+        return () => BeginFriendMatch(DescribeParty(), other!, party!, client.LocalPlayer.ActorNumber < other!.ActorNumber, isPrivate: false);
 
         bool HasCome() => (other = FindCompany()) != null && (party = MatchingNetworkManager.DataShare_Receive<MatchPlayersDataGuest>(other)) != null;
     }
 
     /// <summary>Somebody in the room who has introduced himself.</summary>
-    public static RoomPlayer? FindCompany() => RoomNetwork.Client.CurrentRoom?.Players.FirstOrDefault(static x => !x.IsLocal && x.GetPlayerId() != 0);
+    public static RoomPlayer? FindCompany() => RoomNetwork.Client.CurrentRoom?.Players.FirstOrDefault(static x => x is { IsLocal: false, IsInactive: false } && x.GetPlayerId() != 0);
+
+    /// <summary>Tells the others with which party this player comes.</summary>
+    public static void ShareParty() => MatchingNetworkManager.DataShare_Send(DescribeParty());
 
     /// <summary>What a friend learns of one's own party. Among friends all fight at the same level.</summary>
     public static MatchPlayersDataGuest DescribeParty() => new(FormationSet.GetLastSavedMyFormation_FreeMatch(), [.. Player.PlayerCrystals.Values]);

@@ -62,8 +62,8 @@ public sealed class OutGame_FriendMatchTop : Menubase
         using var guard = new TouchGuardScope();
         try
         {
-            await RoomTaskerNetwork.DisconnectAsync();
-            await RoomTaskerNetwork.ConnectUsingSettingsAsync(new ConnectionSettings(), startInOfflineMode: false);
+            await MatchEntry.Connect();
+            MatchEntry.ShareParty();
             await enter();
             Manager_MenuAndDialog.Instance.CreateMenu<OutGame_FriendMatchRoom>();
             return true;

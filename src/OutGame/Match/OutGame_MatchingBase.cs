@@ -10,6 +10,9 @@ public abstract class OutGame_MatchingBase : Menubase
     protected const string LogKey = "MLOG";
     private const double PairDelay = 0.5;
 
+    /// <summary>For each step on which the two must agree, in seconds.</summary>
+    protected const double LongestHandover = 15;
+
     private readonly List<MatchingAnimMiniCharaGroup> matchingAnimMiniCharaGroupList = [];
     private readonly SceneObject _abortButton = null!;
     private readonly CancellationTokenSource _stop = new();
@@ -26,7 +29,7 @@ public abstract class OutGame_MatchingBase : Menubase
         }
     }
 
-    protected static RoomPlayer? Opponent => RoomNetwork.Client.CurrentRoom?.Players.FirstOrDefault(static x => !x.IsLocal);
+    protected static RoomPlayer? Opponent => RoomNetwork.Client.CurrentRoom?.Players.FirstOrDefault(static x => x is { IsLocal: false, IsInactive: false });
 
     public override void BackKey() => OnAbortButtonClicked();
 
@@ -56,7 +59,7 @@ public abstract class OutGame_MatchingBase : Menubase
         {
             try
             {
-                await RoomTaskerNetwork.ConnectUsingSettingsAsync(new ConnectionSettings(), startInOfflineMode: false, _stop.Token);
+                await MatchEntry.Connect(_stop.Token);
                 await enter();
                 return true;
             }
@@ -72,6 +75,13 @@ public abstract class OutGame_MatchingBase : Menubase
     {
         await Delay.Until(() => !_isAsking, stop);
         IsDecided = true;
+    }
+
+    /// <summary>Nobody goes into a battle to which the other one does not come.</summary>
+    protected static async Task<bool> Agree(CancellationToken stop)
+    {
+        RoomNetwork.Client.LocalPlayer.SetReadyWithApply(true);
+        return await PeerWait.Until(static () => Opponent?.IsReady() == true, LongestHandover, token: stop) == PeerWaitEnd.Done;
     }
 
     /// <summary>Something has gone wrong on the way. Who has enough of it leaves.</summary>

@@ -20,14 +20,12 @@ public sealed class OutGame_MatchingForFriendMatch : OutGame_MatchingBase
 
     protected override async Task Search(CancellationToken stop)
     {
-        var self = RoomNetwork.Client.LocalPlayer;
-        self.SetMatchWithApply(true);
+        RoomNetwork.Client.LocalPlayer.SetMatchWithApply(true);
         await PeerWait.Until(static () => false, ShownSeconds, token: stop);
         if (await PeerWait.Until(static () => Opponent?.IsMatch() == true, token: stop) == PeerWaitEnd.Done)
         {
             await Decide(stop);
-            self.SetReadyWithApply(true);
-            if (await PeerWait.Until(static () => Opponent?.IsReady() == true, token: stop) == PeerWaitEnd.Done)
+            if (await Agree(stop))
             {
                 _begin();
                 return;

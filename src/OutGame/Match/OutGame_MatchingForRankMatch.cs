@@ -14,7 +14,7 @@ namespace Orvel.OutGame;
 public sealed class OutGame_MatchingForRankMatch : OutGame_MatchingBase
 {
     private const string Found = "OK", Failed = "FAIL";
-    private const double PoolingWaitSec = 2, LIMIT_TIME = 10, LongestHandover = 15;
+    private const double PoolingWaitSec = 2, LIMIT_TIME = 10;
 
     private int _formationNo;
 
@@ -54,15 +54,17 @@ public sealed class OutGame_MatchingForRankMatch : OutGame_MatchingBase
     /// <summary>False when nobody else has come.</summary>
     private async Task<bool> Meet(string session, CancellationToken stop)
     {
-        if (!await EnterRoom(() => RoomTaskerNetwork.JoinOrCreateRoomAsync(session, MatchEntry.Options, stop)))
-            return false;
-        var self = RoomNetwork.Client.LocalPlayer;
-        MatchEntry.Introduce(self);
-        self.SetFormationNO(_formationNo);
-        self.SetReady(false);
-        self.SetDataApply();
-        return await PeerWait.Until(static () => Opponent != null, LIMIT_TIME, static () => false, stop) == PeerWaitEnd.Done
+        return await EnterRoom(Enter)
+            && await PeerWait.Until(static () => Opponent != null, LIMIT_TIME, static () => false, stop) == PeerWaitEnd.Done
             && await PeerWait.Until(static () => Opponent is { } other && other.GetPlayerId() != 0 && other.GetFormationNO() != 0, LongestHandover, token: stop) == PeerWaitEnd.Done;
+
+        Task Enter()
+        {
+            var self = RoomNetwork.Client.LocalPlayer;
+            self.SetFormationNO(_formationNo);
+            self.SetDataApply();
+            return RoomTaskerNetwork.JoinOrCreateRoomAsync(session, MatchEntry.Options, stop);
+        }
     }
 
     private async Task<bool> Prepare(string ticket, bool isAgainstComputer, CancellationToken stop)
@@ -99,13 +101,6 @@ public sealed class OutGame_MatchingForRankMatch : OutGame_MatchingBase
         return Log();
 
         long Log() => room.CustomProperties.Get<long>(LogKey);
-    }
-
-    /// <summary>Nobody goes into a battle to which the other one does not come.</summary>
-    private static async Task<bool> Agree(CancellationToken stop)
-    {
-        RoomNetwork.Client.LocalPlayer.SetReadyWithApply(true);
-        return await PeerWait.Until(static () => Opponent?.IsReady() == true, LongestHandover, token: stop) == PeerWaitEnd.Done;
     }
 
     /// <param name="player">None for the computer.</param>

@@ -56,8 +56,27 @@ public sealed class MeetingTests
         using var other = await Meet(rooms, "FREE_1");
         screens.CreateMenu<OutGame_MatchTop>();
         await GameHere.Run("tap Button_free", "wait Button_go", "sleep 1", "shot free_match.png", "tap Button_go");
+        other.Client.LocalPlayer.SetReadyWithApply(true);
         await Begins();
         Assert.Equal("FREE_1", RoomNetwork.Client.CurrentRoom!.Name);
+    });
+
+    /// <summary>The first one stops his search just when somebody comes.</summary>
+    [Fact]
+    public void A_free_match_begins_only_with_somebody_who_agrees() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        using var rooms = new RoomsHere();
+        using (await Meet(rooms, "FREE_1"))
+        {
+            screens.CreateMenu<OutGame_FreeMatchTop>();
+            await GameHere.Run("tap Button_go", "wait 対戦相手をさがしています");
+            await Delay.Until(static () => RoomNetwork.Client.LocalPlayer.IsReady());
+            await GameHere.Run("sleep 1", "gone Button_abort");
+        }
+        await GameHere.Run("wait Button_abort", "sleep 1", "shot free_matching.png");
+        using var other = await Meet(rooms, "FREE_1");
+        other.Client.LocalPlayer.SetReadyWithApply(true);
+        await Begins();
     });
 
     /// <summary>Its guest comes back to the entrance, from where it is not found any more.</summary>

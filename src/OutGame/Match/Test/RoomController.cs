@@ -51,8 +51,13 @@ public sealed class RoomController : Component, IRoomCallbacks
         _waitingText.Text = $"{room}に参加中です";
         try
         {
+            MatchEntry.IntroduceAnew();
+            MatchEntry.ShareParty();
             await RoomTaskerNetwork.JoinOrCreateRoomAsync(room, MatchEntry.Options, EndToken);
-            await MatchEntry.MeetAnybody(() => Delay.RealSeconds(TimeToLook, EndToken), EndToken);
+            if (await MatchEntry.MeetAnybody(seconds: null, EndToken) is not { } begin)
+                return;
+            await Delay.RealSeconds(TimeToLook, EndToken);
+            begin();
         }
         catch (RoomTaskerError error) { Notice.Show(error.Message); }
         finally { _isWaiting = waitingPanel.IsOn = false; }
