@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Rooms;
 using RoomTasker;
 
 namespace Orvel.OutGame;
@@ -24,10 +25,7 @@ public sealed partial class WaitingRoomMenuPresenter
             if (_isLeaving)
                 return;
             Log.Info($"No waiting room: {error.Message}");
-            if (error is JoinRoomError refusal)
-                Leave("ルーム入室失敗", MatchEntry.ExplainRefusal(refusal, "ルームが見つかりませんでした。\n入力したルームIDが間違っていないか\nご確認ください。"));
-            else
-                Leave("ルーム作成失敗", "ルーム作成に失敗しました。");
+            Explain(error);
             return;
         }
         if (_isLeaving)
@@ -44,6 +42,16 @@ public sealed partial class WaitingRoomMenuPresenter
         RoomStamps.Tell(this, ShowStamp);
         CatchUp();
         MenuController.Instance.EndLoading(this);
+    }
+
+    private void Explain(RoomTaskerError error)
+    {
+        if (error is JoinRoomError { StatusCode: not RoomRefusal.NoAnswer } refusal)
+            Leave("ルーム入室失敗", MatchEntry.ExplainRefusal(refusal, "ルームが見つかりませんでした。\n入力したルームIDが間違っていないか\nご確認ください。"));
+        else if (error is CreateRoomError { StatusCode: not RoomRefusal.NoAnswer })
+            Leave("ルーム作成失敗", "ルーム作成に失敗しました。");
+        else
+            Leave(DefineTexts.COOP_DISCONNECTED_ERROR_TITLE, LineLost);
     }
 
     private Task Create()

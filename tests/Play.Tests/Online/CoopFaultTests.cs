@@ -55,6 +55,22 @@ public sealed class CoopFaultTests
         Assert.Equal([Human, Computer, Computer, Computer], Types);
     });
 
+    /// <summary>The line is lost, or the same account has begun in another program, whose session is the only one now.</summary>
+    [Theory]
+    [InlineData(false, "ルームから退出します。")]
+    [InlineData(true, "ログイン終了")]
+    public void Who_gets_no_room_learns_why(bool isPlayedElsewhere, string words) => Play(async rooms =>
+    {
+        if (isPlayedElsewhere)
+        {
+            var session = ApiCrypto.SessionToken;
+            await AccountService.EnterAsync();
+            ApiCrypto.SessionToken = session;
+        }
+        rooms.Own.Cut();
+        await GameHere.Run("tap Button_create", "sleep 1", "tap くもの上のモクモクジラ", $"wait {words} 20", "sleep 1", $"shot artifacts/coop/no_room{(isPlayedElsewhere ? "_elsewhere" : "")}.png");
+    });
+
     /// <summary>After a battle: the player is asked again and again whether he wants to wait, and may leave.</summary>
     [Fact]
     public void Friends_wait_for_their_host_as_long_as_they_like() => Play(static async rooms =>
