@@ -45,14 +45,15 @@ public static class MatchEntry
     public static async Task Connect(CancellationToken stop = default)
     {
         await RoomTaskerNetwork.DisconnectAsync();
-        stop.ThrowIfCancellationRequested();
         IntroduceAnew();
-        try { await RoomTaskerNetwork.ConnectUsingSettingsAsync(new ConnectionSettings(), startInOfflineMode: false, stop); }
-        catch (ConnectionError)
+        try { await Open(); }
+        catch (ConnectionError error) when (error.DisconnectCause != DisconnectCause.Asked)
         {
             await DefineNetwork.LearnWhatIsMissing(); // only the server can say that the account was opened elsewhere
-            throw;
+            await Open();
         }
+
+        Task Open() => RoomTaskerNetwork.ConnectUsingSettingsAsync(new ConnectionSettings(), startInOfflineMode: false, stop);
     }
 
     /// <summary>Before a room is entered: nothing of the last one is left, which those who wait there would take for true.</summary>

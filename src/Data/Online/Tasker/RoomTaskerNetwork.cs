@@ -12,6 +12,7 @@ public static class RoomTaskerNetwork
     /// <exception cref="ConnectionError">There is no connection.</exception>
     public static async Task ConnectUsingSettingsAsync(ConnectionSettings settings, bool startInOfflineMode, CancellationToken token = default)
     {
+        token.ThrowIfCancellationRequested();
         Log.Debug("[RoomTasker] Try connect master server.");
         if (RoomNetwork.Client.IsConnected)
             return;
