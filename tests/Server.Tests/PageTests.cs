@@ -51,7 +51,7 @@ public class PageTests
             (2010, $"{string.Join('、', souls)}個"),
             (3010, $"{StaminaRecovery.SecondsPerPoint / 60}分に1回復"),
             (3010, $"無料でも{content.Stamina.FreeRecovery}回復"),
-            (3040, $"勝つと{match.rankpoint_win}ポイント、負けると{match.rankpoint_lose}ポイント"),
+            (3040, $"勝つと{match.rankpoint_win}ポイントふえ、負けると{match.rankpoint_lose}ポイントへります"),
             (3050, $"{masters.Table<_SD_InviteEventMaster>().Rows[0].invite_max_count}人分"),
             (5010, $"1回は{draws.Find(101)!.cost}個、10回は{draws.Find(102)!.cost:N0}個"),
             (5010, $"★3は{content.GachaOdds[2]}%、★2は{content.GachaOdds[1]}%、★1は{content.GachaOdds[0]}%"),
