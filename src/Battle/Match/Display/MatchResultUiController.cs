@@ -8,7 +8,7 @@ namespace Orvel.InGame;
 /// <summary>How a match has ended: what both have done, and what has become of the rank.</summary>
 public sealed class MatchResultUiController : Component
 {
-    private readonly SceneObject _win = null!, _lose = null!, _loseBackdrop = null!, _panels = null!, _hint = null!;
+    private readonly SceneObject _win = null!, _confetti = null!, _lose = null!, _loseBackdrop = null!, _panels = null!, _hint = null!;
     private readonly OrvelViewTouchManager _towerView = null!;
     private readonly Button _report = null!;
     private readonly Label _time = null!;
@@ -23,7 +23,8 @@ public sealed class MatchResultUiController : Component
     {
         _battle = battle;
         Object.IsOn = true;
-        (_win.IsOn, _lose.IsOn, _loseBackdrop.IsOn) = (battle.isWinner, !battle.isWinner, !battle.isWinner);
+        _win.IsOn = _confetti.IsOn = battle.isWinner;
+        _lose.IsOn = _loseBackdrop.IsOn = !battle.isWinner;
         _time.Text = DefineTexts.INGAMERESULT_CLEAR_TIME_TEXT(battle.PlaySeconds);
         var (own, other) = (battle.uimanager.TakeLog(), battle.Opponent.Summary);
         _own.SetUpView(battle.Side.Name, own, other, battle.isWinner);
