@@ -32,6 +32,9 @@ public static class MatchEntry
     public static async Task<bool> AskWhetherToGoOn(string whatHappened) =>
         await Manager_MenuAndDialog.Instance.Ask(DefineTexts.NETWORK_ERROR_TITLE, whatHappened + "\nもう一度ためしますか？", "やめる", "もう一度") == 1;
 
+    /// <summary>This player's place in the ranking. Only the server knows who else plays.</summary>
+    public static async Task<int> FindPlace() => (await DefineNetwork.GetOtherPlayerAsync(Player.Player.player_key)).player?.rankmatch_rank ?? 0;
+
     /// <summary>This player with a party.</summary>
     public static MatchSide Own(Formation party, IEnumerable<PlayerCrystal>? crystals) => new(
         Player.Player.id, Player.Player.name, Player.Player.player_badge_master_id, Player.RankMatch?.point ?? 0, party, CrystalBuffModel.CreateModels(crystals));

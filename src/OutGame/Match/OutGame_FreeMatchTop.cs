@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Game;
 
 namespace Orvel.OutGame;
@@ -33,9 +34,14 @@ public sealed class OutGame_FreeMatchTop : Menubase
     public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground, m_Music = DefineAudio.BGM_ID.OUT_MATCH });
-        matchRankDisplay.SetRankPoint(PlayerDataStore.DataStore.RankMatch?.point ?? 0);
         formationSelectUI.OutEventApproval = () => !CanNotAction;
         formationSelectUI.FormationUILoadedCallEvent = () => MenuController.Instance.EndLoading(this);
+        ShowAll().Forget(this);
+    }
+
+    private async Task ShowAll()
+    {
+        matchRankDisplay.SetData(PlayerDataStore.DataStore.RankMatch?.point ?? 0, await MatchEntry.FindPlace());
         formationSelectUI.Init(default);
     }
 }

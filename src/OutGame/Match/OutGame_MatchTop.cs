@@ -7,8 +7,6 @@ namespace Orvel.OutGame;
 [Screen(DefineOutGameUI.MATCH_TOP, IsCurtained = true)]
 public sealed class OutGame_MatchTop : Menubase
 {
-    private const int LastPlace = 9999;
-
     private readonly MatchRankDisplay rankMatchPointDisplay = null!;
     private readonly Label rankMatchRankDisplay = null!;
     private readonly SceneObject _placeGround = null!;
@@ -30,12 +28,11 @@ public sealed class OutGame_MatchTop : Menubase
         ShowPlace().Forget(this);
     }
 
-    /// <summary>Only the server knows who else plays. Nobody counts beyond the last place.</summary>
     private async Task ShowPlace()
     {
-        var place = (await DefineNetwork.GetOtherPlayerAsync(PlayerDataStore.DataStore.Player.player_key)).player?.rankmatch_rank ?? 0;
-        _placeGround.IsOn = place <= LastPlace;
-        rankMatchRankDisplay.Text = place < 1 ? DefineTexts.GetRankOfOutside() : $"{place}{DefineTexts.GetRankUnit()}";
+        var place = MatchRankDisplay.Describe(await MatchEntry.FindPlace());
+        _placeGround.IsOn = place != null;
+        rankMatchRankDisplay.Text = place ?? "";
         MenuController.Instance.EndLoading(this);
     }
 
