@@ -22,25 +22,26 @@ public static class CoopEntry
     /// <summary>Followed by the number of a seat: the id of the player who has it in the battle.</summary>
     private const string SeatKey = "CoopSeat";
 
-    private const string PartyKey = "FORM", CompleteKey = "pcm";
+    private const string PartyKey = "FORM", CompleteKey = "pcm", PlaceKey = "CoopPlace";
 
     public static RoomOptions Options => new() { MaxPlayers = MAX_PLAYER_COUNT };
 
-    /// <summary>Who has come and introduced himself, in the order of the seats: whoever was first stays first.</summary>
-    public static RoomPlayer[] Seated => [.. (Room?.Players ?? []).Where(static x => x is { IsInactive: false } && x.GetPlayerId() != 0)];
+    /// <summary>Who has come and introduced himself, in the order of the seats: whoever was first stays first, and friends keep the order of their own room.</summary>
+    public static RoomPlayer[] Seated => [.. (Room?.Players ?? []).Where(static x => x is { IsInactive: false } && x.GetPlayerId() != 0).OrderBy(static x => x.CustomProperties.Get(PlaceKey, MAX_PLAYER_COUNT))];
 
     private static PlayerData Player => PlayerDataStore.DataStore;
 
     private static Room? Room => RoomNetworkManager.Instance.CurrentRoom;
 
     /// <summary>Tells the room who this player is, and with which party he comes.</summary>
-    public static void Introduce()
+    /// <param name="place">Among the friends with whom he comes from another room; behind them all for somebody alone.</param>
+    public static void Introduce(int place = MAX_PLAYER_COUNT)
     {
         var self = RoomNetwork.Client.LocalPlayer;
         MatchEntry.Introduce(self);
         self.SetFormationNO(FormationSet.LastSelectSoloIndex + 1);
         self.SetDataApply();
-        self.SetCustomProperties(new() { [PartyKey] = MessageJson.Write(FormationSet.GetLastSavedMyFormation_Coop()), [CompleteKey] = false });
+        self.SetCustomProperties(new() { [PartyKey] = MessageJson.Write(FormationSet.GetLastSavedMyFormation_Coop()), [CompleteKey] = false, [PlaceKey] = place });
     }
 
     /// <summary>Tells the friends in the waiting room that this player knows with whom they will fight.</summary>

@@ -23,7 +23,7 @@ public sealed class MatchingCoopMenuPresenter : Menubase
     private readonly List<MatchingPlace> _places = [];
     private readonly CancellationTokenSource _stop = new();
 
-    private int _quest;
+    private int _quest, _place;
     private long _host;
     private string _ticket = "", _nextRoom = "";
 
@@ -57,6 +57,7 @@ public sealed class MatchingCoopMenuPresenter : Menubase
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_DisplayOffHeader = true, m_DisplayOffFooter = true, m_DisplayOffBackKey = true });
         _isInWaitingRoom = _ticket != "";
+        _place = _isInWaitingRoom ? Array.FindIndex(CoopEntry.Seated, static x => x.IsLocal) : CoopEntry.MAX_PLAYER_COUNT;
         stopWaitingButton.IsOn = !_isInWaitingRoom || Network.IsMasterClient;
         if (_isInWaitingRoom)
             foreach (var (place, friend) in CoopEntry.Seated.Index())
@@ -122,7 +123,7 @@ public sealed class MatchingCoopMenuPresenter : Menubase
         if (_isInWaitingRoom)
             await SetOffTogether();
         await MatchEntry.Connect(_stop.Token);
-        CoopEntry.Introduce();
+        CoopEntry.Introduce(_place);
         await RoomTaskerNetwork.JoinOrCreateRoomAsync(session, CoopEntry.Options, _stop.Token);
         var expected = group.player_ids?.Count ?? CoopEntry.MAX_PLAYER_COUNT;
         await PeerWait.Until(() => IsPrepared || CoopEntry.Seated.Length >= expected, LongestGathering, static () => false, _stop.Token);

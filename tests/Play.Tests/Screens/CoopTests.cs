@@ -84,4 +84,24 @@ public sealed class CoopTests
         Assert.Equal([PlayerDataStore.DataStore.Player.id, .. friends.Select(static x => x.Id)], Scenes.Find<CoopOrvelBattleMain>()!.PlayerDataList.Select(static x => x.multiPlayPlayer.player_id));
         Array.ForEach(friends, static x => x.Dispose());
     });
+
+    /// <summary>The host comes last into the room from which the battle begins.</summary>
+    [Fact]
+    public void Friends_keep_their_places_on_the_way_to_the_battle() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        using var rooms = new RoomsHere();
+        using var host = await Companion.Join(rooms);
+        await host.Host("PLACE");
+        screens.CreateMenu<WaitingRoomMenuPresenter>(static x => x.SetData(0, "PLACE"));
+        await GameHere.Run("wait Button_ready", "tap Button_ready");
+        await host.BeginSearch();
+        var session = await host.Find();
+        host.Client.LocalPlayer.SetCustomProperties(new() { ["pcm"] = true, ["CoopPlace"] = 0 });
+        await Delay.Until(() => RoomNetwork.Client.CurrentRoom?.Name == session);
+        host.Client.Disconnect();
+        await Delay.Until(() => host.Client.State == ClientState.Disconnected);
+        await host.Enter(session, CoopEntry.Options);
+        await Delay.Until(static () => Scenes.Find<CoopOrvelBattleMain>() is { PlayerDataList.Count: 4 });
+        Assert.Equal([host.Id, PlayerDataStore.DataStore.Player.id], Scenes.Find<CoopOrvelBattleMain>()!.PlayerDataList.Take(2).Select(static x => x.multiPlayPlayer.player_id));
+    });
 }
