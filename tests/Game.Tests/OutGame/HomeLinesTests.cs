@@ -21,17 +21,24 @@ public class HomeLinesTests : PartyTest
     {
         MasterDataStore.Instance.Put(Line(1, speaker, gender: gender, friendship: friendship, about: about));
 
-        Assert.Equal(isSaid, new Home_Lines(speaker).Next != null);
+        Assert.Equal(isSaid, LinesOf(speaker).Next != null);
     }
 
     [Fact]
     public void A_line_with_a_limit_is_not_said_more_often()
     {
         MasterDataStore.Instance.Put(Line(1, Friend, limit: 2), Line(2, Friend, limit: 1));
-        var lines = new Home_Lines(Friend);
+        var lines = LinesOf(Friend);
 
         Assert.Equal([1, 1, 2], Enumerable.Range(0, 3).Select(_ => lines.Take()!.ID).Order());
         Assert.Null(lines.Take());
+    }
+
+    private static Home_Lines LinesOf(int speaker)
+    {
+        var lines = new Home_Lines(speaker);
+        lines.LookUp();
+        return lines;
     }
 
     private static _SD_HomeMessageMaster Line(int id, int speaker, int gender = 0, int friendship = 0, int about = 0, int limit = 0) => new()
