@@ -73,11 +73,14 @@ public sealed class LoopTests : IDisposable
         Assert.Contains(second.Said, first.Said);
     }
 
-    /// <summary>Afterwards the back key and the home tab lead home from everywhere, past what explains a screen page by page.</summary>
+    /// <summary>
+    /// Afterwards the back key and the home tab lead home from everywhere, past what explains a screen page by page. The tab comes first,
+    /// for the tap on the next page would open the relics from the screen above them.
+    /// </summary>
     [Fact]
     public void Whoever_taps_everything_twice_finds_the_screens_at_work()
     {
-        const string goHome = "until Button_quest 200\nkey Back\nsleep 2\ntap 700 1406\nsleep 1\ntap 540 1830\nsleep 2\nagain";
+        const string goHome = "until Button_quest 200\nkey Back\nsleep 2\ntap 540 1830\nsleep 2\ntap 700 1406\nsleep 1\ntap 540 1830\nsleep 2\nagain";
         var (code, said) = _program.Play($"{ToHome}\nwild 1 300 Button_sortie Dialog_AskQuitApp/yes\n{goHome}\ntap Button_quest\nwait Button_story\nquit", "--headless");
         Assert.True(code == 0, said);
         Assert.False(File.Exists(Path.Combine(_program.Folder, "data", "errors.log")), said);
