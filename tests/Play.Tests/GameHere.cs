@@ -14,6 +14,9 @@ internal static class GameHere
     /// <summary>Of the game's own time; no test takes nearly as long.</summary>
     private const int PatienceSeconds = 1200;
 
+    /// <summary>A day like others, whenever the tests run: on some the game has presents for everybody.</summary>
+    private static readonly DateTimeOffset Today = new(2026, 12, 1, 12, 0, 0, ServerClock.Offset);
+
     /// <summary>Opens a scene and runs the steps in it.</summary>
     public static void Play(string scene, Func<Task> steps, bool expectsErrors = false) => Play(async () =>
     {
@@ -27,7 +30,7 @@ internal static class GameHere
     /// On a machine that has never seen the game. An error that nobody has caught fails the test, and so does what
     /// <see cref="ScreenWatch"/> has found; nothing is left behind for the next one.
     /// </summary>
-    /// <param name="ahead">How far the clock is ahead.</param>
+    /// <param name="ahead">How far the clock is ahead of that day.</param>
     public static void Play(Func<Task> game, bool expectsErrors = false, TimeSpan ahead = default)
     {
         var data = Directory.CreateTempSubdirectory("orvel-play-");
@@ -35,7 +38,7 @@ internal static class GameHere
         RoomNetwork.Reset();
         DefineNetwork.GoingToTitle = false;
         EngineState.Reset();
-        Clock.Wall = new FrameWallClock(Clock.Wall.GetUtcNow() + ahead);
+        Clock.Wall = new FrameWallClock(Today + ahead);
         CharaPanelPrefabData.Clear();
         LoadingConnecting.Hide();
         var errors = new ConcurrentQueue<string>();
