@@ -50,11 +50,13 @@ public class DayTests
         server.Clock.Pass(TimeSpan.FromDays(400));
         server.Arrange(player, account => account.Store(KnownItem.Coin, 100_000));
         await player.Send(Endpoints.ExchangeItemsApi, new([ThreeADay], [3]));
-        server.Arrange(player, account => Stamina.Add(account, -20));
+        await player.Send(Endpoints.RecoverStaminaApi, new("daily"));
+        server.Arrange(player, account => Stamina.Add(account, -Stamina.Held(account)));
         var tired = (await player.State()).player_stamina!.stamina;
 
         server.Clock.Pass(TimeSpan.FromDays(-400));
-        await player.State();
+        var freeRecovery = (await player.State()).player_stamina!.last_free_recovered_at;
+        Assert.InRange(freeRecovery, 1, server.Clock.GetUtcNow().ToUnixTimeSeconds());
         server.Clock.Pass(TimeSpan.FromDays(1));
 
         await player.Send(Endpoints.ExchangeItemsApi, new([ThreeADay], [3]));

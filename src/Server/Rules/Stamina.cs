@@ -47,11 +47,16 @@ static class Stamina
         account.Stamina = current with { max_stamina = maximum, stamina = Math.Max(current.stamina, maximum) };
     }
 
-    /// <summary>A clock that was ahead has left a time behind that would have to come first.</summary>
+    /// <summary>A clock that was ahead has left times behind that would have to come first.</summary>
     public static void CountFromNowAtLatest(Account account)
     {
-        if (account.Stamina.last_stamina_updated_at > account.Now.UnixSeconds)
-            account.Stamina = account.Stamina with { last_stamina_updated_at = account.Now.UnixSeconds };
+        var (stored, now) = (account.Stamina, account.Now.UnixSeconds);
+        if (Math.Max(stored.last_stamina_updated_at, stored.last_free_recovered_at) > now)
+            account.Stamina = stored with
+            {
+                last_stamina_updated_at = Math.Min(stored.last_stamina_updated_at, now),
+                last_free_recovered_at = Math.Min(stored.last_free_recovered_at, now),
+            };
     }
 
     private static void UseItem(Account account, int itemId, int times)
