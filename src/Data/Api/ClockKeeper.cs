@@ -3,7 +3,7 @@ using Orvel.Messages;
 
 namespace Orvel.Game;
 
-/// <summary>Sets the game's clock anew when the machine has slept.</summary>
+/// <summary>Sets the game's clock anew when the machine has slept, and shows what the time has brought the player.</summary>
 public sealed class ClockKeeper : PersistentSingleton<ClockKeeper>
 {
     /// <summary>After a sleep the network needs a moment.</summary>
@@ -28,9 +28,14 @@ public sealed class ClockKeeper : PersistentSingleton<ClockKeeper>
         _isAsking = true;
         var time = await Endpoints.TimeApi.SendAsync(null);
         if (time.IsError)
+        {
             await Delay.RealSeconds(SecondsBetweenAttempts, EndToken);
+        }
         else
+        {
             ServerClock.Instance.SetTime(time.Data);
+            await PlayerDataStore.SGetPlayerAsync(new GetPlayerRequest(player: true), ApiRequestHandling.NONE);
+        }
         _isAsking = false;
     }
 }

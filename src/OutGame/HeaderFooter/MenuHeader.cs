@@ -54,7 +54,6 @@ public class MenuHeader : MenuBar
         _playerRank.Text = $"{Player.PlayerRank}";
         _playerName.Text = Player.PlayerName;
         _orbText.Text = $"{Player.PlayerOrb_Disp:N0}";
-        _staminaFreeMark.IsOn = Player.IsDailyRecovery();
         _init = Init_Header();
         SetData_Stamina();
         SetData_Item();
@@ -65,6 +64,7 @@ public class MenuHeader : MenuBar
     public void SetData_Stamina()
     {
         _nextCheckTime = Clock.Wall.GetUtcNow() + StaminaInterval;
+        _staminaFreeMark.IsOn = Player.IsDailyRecovery();
         var (stamina, most) = (Player.PlayerStamina, Player.PlayerStamina_Max);
         if (stamina == showStamina)
             return;

@@ -20,10 +20,15 @@ public sealed class ClockKeeperTests : GameTest, IDisposable
 
     /// <summary>The first answer is lost, as the network wakes up last.</summary>
     [Fact]
-    public void After_a_sleep_the_server_tells_the_time()
+    public void After_a_sleep_the_server_tells_the_time_and_what_it_has_brought()
     {
         ApiCrypto.SessionToken = "token";
-        _server.Answer = _ => _server.Requests.Count == 1 ? (0, "") : (200, $$"""{"time":{{Evening + 9 * Hour}},"mode":0}""");
+        _server.Answer = request => _server.Requests.Count == 1 ? (0, "") : (200, request.Path == "/v1/time"
+            ? $$"""{"time":{{Evening + 9 * Hour}},"mode":0}"""
+            : """{"player":{},"player_stamina":{"stamina":60,"max_stamina":50},"player_titles":[],"player_club":{}}""");
+        var shownStamina = 0;
+        void Show() => shownStamina = OutGameUserData.Instance.PlayerStamina;
+        OutGameUserData.Instance.Init(Show);
         _device.Pass(TimeSpan.FromHours(3));
         FinishOutsideWork();
         Assert.Empty(_server.Requests);
@@ -31,13 +36,15 @@ public sealed class ClockKeeperTests : GameTest, IDisposable
 
         _device.Sleep(TimeSpan.FromHours(6));
         for (var second = 0; second < 10; second++)
-            {
+        {
             Frames(Clock.FramesPerSecond);
             FinishOutsideWork();
         }
+        OutGameUserData.Instance.Leave(Show);
 
-        Assert.Equal(["/v1/time", "/v1/time"], _server.Paths);
+        Assert.Equal(["/v1/time", "/v1/time", "/v1/getPlayer"], _server.Paths);
         Assert.Equal(Evening + 9 * Hour, ServerClock.Instance.GetNowUnixSeconds());
+        Assert.Equal(60, shownStamina);
     }
 
     [Fact]
