@@ -41,6 +41,13 @@ public class GachaTests
         "wait Button_ok", "sleep 1", "tap Button_ok", "sleep 1", "tap Button_orbs", "wait ミッションへ", "sleep 0.5", "shot artifacts/screens/orbs.png", "tap とじる", "sleep 0.6",
         "tap ten", "wait ミッションへ", "sleep 0.5", "shot artifacts/screens/gacha_poor.png", "tap ミッションへ", "wait Menu_Mission");
 
+    /// <summary>As with a clock that is far off.</summary>
+    [Fact]
+    public void Without_an_open_gacha_the_player_returns_home() => ScreenHere.Play(
+        static _ => { },
+        static async _ => await GameHere.Run("tap Footer/Button_gacha", "wait いま、開いているガチャは ありません。", "tap OK", "wait Button_quest"),
+        ahead: TimeSpan.FromDays(40 * 365));
+
     /// <summary>The server has drawn and taken the orbs; asked again, it tells the same cards.</summary>
     [Fact]
     public void A_draw_whose_answer_is_lost_is_neither_paid_nor_drawn_twice() => ScreenHere.Play(

@@ -75,9 +75,9 @@ public sealed class OutGame_GachaTop : Menubase
     /// <summary>Stays with the chosen gacha as long as it is open.</summary>
     private void Reload()
     {
-        var chosen = Gacha.ID;
         if (OpenGachas.List() is not { Length: > 0 } gachas)
             return;
+        var chosen = _gachas.ElementAtOrDefault(currentIndex)?.ID;
         _gachas = gachas;
         currentIndex = Math.Max(0, Array.FindIndex(gachas, gacha => gacha.ID == chosen));
         gachaTopBanner.SetData(_gachas, currentIndex, Choose);
