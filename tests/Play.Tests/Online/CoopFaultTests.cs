@@ -71,6 +71,18 @@ public sealed class CoopFaultTests
         await GameHere.Run("tap Button_create", "sleep 1", "tap くもの上のモクモクジラ", $"wait {words} 20", "sleep 1", $"shot artifacts/coop/no_room{(isPlayedElsewhere ? "_elsewhere" : "")}.png");
     });
 
+    /// <summary>As after a sleep of the server's machine: nobody has been silent for an hour.</summary>
+    [Fact]
+    public void A_clock_that_is_set_ends_no_room() => Play(static async rooms =>
+    {
+        using var host = await Companion.Join(rooms);
+        await host.Host("ROOMB");
+        await GameHere.Run(EnterRoom("ROOMB"));
+        Clock.Wall = new FrameWallClock(Clock.Wall.GetUtcNow() + TimeSpan.FromHours(1));
+        await Delay.RealSeconds(2);
+        Assert.True(host.Client.HasCompany);
+    });
+
     /// <summary>After a battle: the player is asked again and again whether he wants to wait, and may leave.</summary>
     [Fact]
     public void Friends_wait_for_their_host_as_long_as_they_like() => Play(static async rooms =>
