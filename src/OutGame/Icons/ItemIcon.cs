@@ -45,9 +45,26 @@ public partial class ItemIcon : Component, IInvokeCancel_Scrollment
 
     public bool OnLongTap_Active { get; set; } = true;
 
-    public Action<ItemIcon>? onClick_callback { get; set; }
+    /// <summary>Without this and the other one the icon is only a picture: it neither sounds nor keeps taps from what it lies on.</summary>
+    public Action<ItemIcon>? onClick_callback
+    {
+        get;
+        set
+        {
+            field = value;
+            HearTaps();
+        }
+    }
 
-    public Action<ItemIcon>? onLongTap_callback { get; set; }
+    public Action<ItemIcon>? onLongTap_callback
+    {
+        get;
+        set
+        {
+            field = value;
+            HearTaps();
+        }
+    }
 
     /// <summary>The most that the quantity of a record shows.</summary>
     public static int GetItemIconDispMax(ItemIconData? record) => record?.itemType switch
@@ -158,6 +175,8 @@ public partial class ItemIcon : Component, IInvokeCancel_Scrollment
 
     public void CancelInvoke_Scrolled() => buttonInput?.CancelInvoke_Scrolled();
 
+    protected override void OnCreated() => HearTaps();
+
     /// <summary>Shows the frame that the record brings along, if it does.</summary>
     protected virtual bool TrySetLoadedRarityFrame(ItemIconData record)
     {
@@ -170,4 +189,6 @@ public partial class ItemIcon : Component, IInvokeCancel_Scrollment
     /// <summary>Fetches the frame and puts it into the record.</summary>
     protected virtual async Task LoadRarityFrame(ItemIconData record) =>
         record.itemRarityFrameTexture = await LoadSprite(FrameSource(record.itemRarity), record.masterID);
+
+    private void HearTaps() => buttonInput?.IsOn = onClick_callback != null || onLongTap_callback != null;
 }

@@ -148,6 +148,29 @@ public sealed class PartsTests : GameTest, IDisposable
 
     public void Dispose() => Resources.Texts = _shipped;
 
+    /// <summary>It lies on a row that can be tapped, too.</summary>
+    [Theory]
+    [InlineData(true, "icon")]
+    [InlineData(false, "row")]
+    public void An_icon_takes_taps_only_where_it_means_something(bool isHeard, string expected)
+    {
+        var canvas = Make("""
+            prefab canvas  mode Screen
+                button row  stretch
+                    button icon  stretch  clicked OnClickItem  with ItemIcon  buttonInput self
+            """);
+        var heard = "";
+        canvas.Child("row")!.Get<Button>()!.Clicked.Add(() => heard += "row");
+        if (isHeard)
+            canvas.Child("row/icon")!.Get<ItemIcon>()!.onClick_callback = _ => heard += "icon";
+        Frames(1);
+        TouchSource.Begin(0, Screen.Size / 2);
+        Frames(1);
+        TouchSource.End(0, Screen.Size / 2);
+        Frames(2);
+        Assert.Equal(expected, heard);
+    }
+
     private static T Make<T>(string text) where T : Component => Make(text).Get<T>()!;
 
     private static SceneObject Make(string text)

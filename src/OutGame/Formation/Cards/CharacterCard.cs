@@ -59,9 +59,26 @@ public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrol
 
     public bool OnLongTap_Active { get; set; } = true;
 
-    public Action<CharacterCard>? onClick_callback { get; set; }
+    /// <inheritdoc cref="ItemIcon.onClick_callback"/>
+    public Action<CharacterCard>? onClick_callback
+    {
+        get;
+        set
+        {
+            field = value;
+            HearTaps();
+        }
+    }
 
-    public Action<CharacterCard>? onLongTap_callback { get; set; }
+    public Action<CharacterCard>? onLongTap_callback
+    {
+        get;
+        set
+        {
+            field = value;
+            HearTaps();
+        }
+    }
 
     public Action<CharacterCard, ItemIcon>? itemIconTap_callback
     {
@@ -177,8 +194,12 @@ public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrol
         PanelData?.SkeletonData.IsFrozen = isFrozen;
     }
 
+    protected override void OnCreated() => HearTaps();
+
     /// <summary>Shows the character, or the empty place.</summary>
     protected virtual void ViewAllLoad(bool isLoadedAll) => (characterSet.IsOn, emptySet.IsOn) = (isLoadedAll, !isLoadedAll);
+
+    private void HearTaps() => button?.IsOn = onClick_callback != null || onLongTap_callback != null;
 
     private async Task Load(CharacterCardData data, Action? loaded)
     {
