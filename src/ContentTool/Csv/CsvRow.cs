@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Reflection;
+using Orvel.Engine;
 
 namespace Orvel.ContentTool;
 
@@ -64,7 +65,7 @@ public sealed class CsvRow
     public int Code(string column, string text, Type codes) =>
         text.Length == 0 ? 0
         : codes.GetField(text, CodeFields) is { IsLiteral: true } code ? (int)code.GetRawConstantValue()!
-        : throw Fault(column, $"'{text}' is none of {string.Join(", ", codes.GetFields(CodeFields).Select(field => field.Name))}");
+        : throw Fault(column, $"there is no '{text}'.{Nearest.Advice(text, codes.GetFields(CodeFields).Select(field => field.Name))}");
 
     public ContentException Fault(string column, string fault) => new(File, Line, $"{column}: {fault}");
 

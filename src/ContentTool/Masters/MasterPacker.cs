@@ -16,17 +16,15 @@ public static class MasterPacker
         try
         {
             tables = Make(content);
-            MasterChecks.Run(tables);
-            MasterMusic.Check(tables, Path.Combine(content, "sound", "music"));
-            if (sprites is not null)
-                MasterPictures.Check(tables, sprites);
+            if (tables.Faults.Count == 0) // else records are missing, and whatever names them would seem wrong
+                Check(tables, content, sprites);
         }
         catch (ContentException fault)
         {
             return [fault.Message];
         }
         if (tables.Faults.Count > 0)
-            return tables.Faults;
+            return [.. tables.Faults.Distinct()];
 
         Directory.CreateDirectory(target);
         foreach (var table in MasterTableList.All)
@@ -60,6 +58,14 @@ public static class MasterPacker
         SocialRules.Make(content);
         PictureNumbers.Fill(content);
         return content;
+    }
+
+    private static void Check(MasterContent tables, string content, SpriteStore? sprites)
+    {
+        MasterChecks.Run(tables);
+        MasterMusic.Check(tables, Path.Combine(content, "sound", "music"));
+        if (sprites is not null)
+            MasterPictures.Check(tables, sprites);
     }
 
     private static Array Rows(MasterTableInfo table, MasterContent content)

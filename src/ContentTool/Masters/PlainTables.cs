@@ -1,4 +1,5 @@
 using System.Reflection;
+using Orvel.Engine;
 using Orvel.Masters;
 
 namespace Orvel.ContentTool;
@@ -38,7 +39,7 @@ internal static class PlainTables
     private static FieldInfo[] Fields(CsvTable file, string heading, MasterTableInfo table) =>
         Array.ConvertAll(heading.Split('+'), name => table.Columns.FirstOrDefault(column => column.Name == name)
             ?? throw new ContentException(file.File, 1,
-                $"{table.Name} has no column {name}; it has {string.Join(", ", table.Columns.Select(column => column.Name))}"));
+                $"{table.Name} has no column {name}.{Nearest.Advice(name, table.Columns.Select(column => column.Name))}"));
 
     private static object Value(CsvRow row, string column, FieldInfo field, MasterTableInfo table)
     {

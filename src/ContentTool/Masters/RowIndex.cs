@@ -1,3 +1,5 @@
+using Orvel.Engine;
+
 namespace Orvel.ContentTool;
 
 /// <summary>The rows of a table by what stands in one of its columns.</summary>
@@ -23,5 +25,5 @@ internal sealed class RowIndex
 
     public CsvRow Find(CsvRow row, string column, string key) => _rows.TryGetValue(key, out var found)
         ? found
-        : throw row.Fault(column, $"{_table}.csv has no '{key}'; it has {string.Join(", ", _rows.Keys)}");
+        : throw row.Fault(column, $"{_table}.csv has no '{key}'.{Nearest.Advice(key, _rows.Keys)}");
 }

@@ -18,7 +18,7 @@ public class MasterPackerTests
 
     [Theory]
     [InlineData("quests", "カザグルリ カザグルリ", "カザグリ カザグルリ", "quests.csv(3)", "waves", "Did you mean 'カザグルリ'?")]
-    [InlineData("quests", "11000020,101,2,0", "11000010,101,2,0", "quests.csv(3)", "error : id: ", "another record 11000010")]
+    [InlineData("quests", "11000020,101,2,0", "11000010,101,2,0", "quests.csv(3)", "error : id: ", "quests.csv(2) has the same")]
     [InlineData("quests", "height:45", "hight:45", "quests.csv(3)", "missions", "height:45")]
     [InlineData("quests", "%,0,height", ",0,height", "quests.csv(2)", "fall_damage", "a share like")]
     [InlineData("quests", "オーブ*50", "オ ーブ*50", "quests.csv(2)", "first_clear", "no item is called 'オ'")]
@@ -27,11 +27,11 @@ public class MasterPackerTests
     [InlineData("coop_quests", "15000010,もん石*30", "15000010,", "coop_quests.csv(2)", "daily_reward", "needs one reward")]
     [InlineData("relic_growth", "1,60,", "1,1,", "relic_growth.csv(2)", "error", "zero")]
     [InlineData("turn_limits", "13000910,", "13000911,", "turn_limits.csv(2)", "quest", "there is no such quest")]
-    [InlineData("StageMaster", "2001,", "2007,", "quests.csv", "error : stage: ", "there is no StageMaster 2001")]
-    [InlineData("quests", "けいこの剣,101,", "けいこの剣,999,", "quests.csv(2)", "error : drops: ", "there is no ClearRewardMaster 999")]
-    [InlineData("StageMaster", "base_id", "bas_id", "StageMaster.csv(1)", "no column bas_id", "it has ID, base_id")]
+    [InlineData("StageMaster", "2001,", "2007,", "quests.csv", "error : stage: ", "there is no 2001 in StageMaster.csv")]
+    [InlineData("quests", "けいこの剣,101,", "けいこの剣,999,", "quests.csv(2)", "error : drops: ", "there is no 999 in drops.csv")]
+    [InlineData("StageMaster", "base_id", "bas_id", "StageMaster.csv(1)", "no column bas_id", "Did you mean 'base_id'?")]
     [InlineData("StageMaster", "2002,2,", "2002,two,", "StageMaster.csv(4)", "base_id", "'two' is not a whole number")]
-    [InlineData("MissionMaster", "TOTAL_LOGIN", "LOGIN", "MissionMaster.csv(2)", "judge_type", "is none of GET_CHARA")]
+    [InlineData("MissionMaster", "TOTAL_LOGIN", "LOGIN", "MissionMaster.csv(2)", "judge_type", "Did you mean 'TOTAL_LOGIN'?")]
     [InlineData("enemies", "W2 A3", "gust12 A3", "enemies.csv(5)", "cycle", "enemy_skills.csv has no 'gust'")]
     [InlineData("levels", "\n7,", "\n777,", "ExpCharacterMaster", "without a gap", "7 is missing")]
     [InlineData("BeginnerSupportMaster", "15 13 13 13", "15 13 13", "BeginnerSupportMaster.csv(2)", "block1fall", "3 entries instead of 4")]
@@ -46,6 +46,17 @@ public class MasterPackerTests
 
         Assert.Contains(faults, fault => fault.Contains(place) && fault.Contains(column) && fault.Contains(hint));
         Assert.False(Directory.Exists(content.Target));
+    }
+
+    [Fact]
+    public void A_mistake_is_told_once_and_makes_nothing_else_look_wrong()
+    {
+        using var content = new ContentCopy();
+        content.Replace("enemies", ",ツムジネズ,風,", ",ツムジネズ,かぜ,");
+        Assert.Contains("attribute", Assert.Single(MasterPacker.Pack(content.Path, content.Target)));
+
+        content.Replace("enemies", ",attribute,", ",atribute,");
+        Assert.Contains("attribute is missing", Assert.Single(MasterPacker.Pack(content.Path, content.Target)));
     }
 
     [Fact]

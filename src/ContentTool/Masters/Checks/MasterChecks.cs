@@ -29,11 +29,12 @@ internal sealed class MasterChecks(MasterContent content)
 
     private void CheckIds(MasterTableInfo table)
     {
-        var seen = new HashSet<int>();
+        var seen = new Dictionary<int, CsvRow>();
         foreach (var record in content.Records(table))
         {
-            if (!seen.Add((int)table.Columns[0].GetValue(record.Value)!))
-                Fault(record, table.Columns[0], $"there is another record {table.Columns[0].GetValue(record.Value)}");
+            var id = (int)table.Columns[0].GetValue(record.Value)!;
+            if (!seen.TryAdd(id, record.Row))
+                Fault(record, table.Columns[0], $"{Path.GetFileName(seen[id].File)}({seen[id].Line}) has the same");
         }
     }
 
@@ -46,7 +47,7 @@ internal sealed class MasterChecks(MasterContent content)
             foreach (var id in Ints(column.GetValue(record.Value)))
             {
                 if (!known.Contains(id) && !(reference.Optional && id == 0))
-                    Fault(record, column, $"there is no {reference.To} {id}");
+                    Fault(record, column, Missing(reference.To, id));
             }
         }
     }
@@ -61,7 +62,7 @@ internal sealed class MasterChecks(MasterContent content)
                 if (MasterReferences.TableOf(category) is not { } target)
                     Fault(record, kinds, $"{category} is no kind of reward");
                 else if (!Values(target).Contains(thing))
-                    Fault(record, ids, $"there is no {target} {thing}");
+                    Fault(record, ids, Missing(target, thing));
             }
         }
     }
@@ -118,6 +119,14 @@ internal sealed class MasterChecks(MasterContent content)
             _values.Add(name, values);
         }
         return values;
+    }
+
+    /// <summary>Names the files in which people write such records.</summary>
+    private string Missing(string name, int value)
+    {
+        var table = Column(name).Table;
+        var files = content.Records(table).Select(record => Path.GetFileName(record.Row.File)).Distinct().DefaultIfEmpty(table.Name);
+        return $"there is no {value} in {string.Join(", ", files)}";
     }
 
     private void Fault(MasterRecord record, FieldInfo column, string fault) => content.Faults.Add(record.Fault(column.Name, fault).Message);
