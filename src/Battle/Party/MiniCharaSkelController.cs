@@ -15,7 +15,6 @@ public sealed partial class MiniCharaSkelController : Component
     private MiniCharaSkelForEffect? _body;
     private SceneObject? _skillEffect;
     private string _face = PartyMemberCharaManager.UsualFace;
-    private MotionRun? _idle;
 
     private OrvelBattleMain Battle => _member.parentManager.battlemainobj;
 
@@ -63,7 +62,6 @@ public sealed partial class MiniCharaSkelController : Component
     /// <summary>Motions have faces of their own; while the member only stands there, one sees how it feels.</summary>
     protected override void OnFrame()
     {
-        StandAnew();
         var face = _figure.Playing?.Name == Idle ? _member.Face : PartyMemberCharaManager.UsualFace;
         if (face == _face)
             return;
@@ -75,15 +73,6 @@ public sealed partial class MiniCharaSkelController : Component
     {
         _body?.Object.Destroy();
         _skillEffect?.Destroy();
-    }
-
-    /// <summary>What has met the whole party at once must not let all of it breathe and blink as one.</summary>
-    private void StandAnew()
-    {
-        if (_figure.Playing is not { Name: Idle } run || run == _idle)
-            return;
-        _idle = run;
-        _figure.StartAnywhere();
     }
 
     /// <summary>The land is loaded beside the party.</summary>

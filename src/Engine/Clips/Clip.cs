@@ -10,6 +10,9 @@ public sealed class Clip
 
     public bool Loops { get; init; }
 
+    /// <summary>A motion in which each figure begins somewhere else, so that those side by side don't breathe and blink as one.</summary>
+    public bool IsApart { get; init; }
+
     /// <summary>In the order of their times.</summary>
     public IReadOnlyList<ClipEvent> Events { get; init; } = [];
 

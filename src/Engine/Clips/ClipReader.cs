@@ -26,6 +26,7 @@ internal static class ClipReader
         var words = new Cursor(lines[0], 1);
         var length = words.Number("the length in frames") * Frame;
         var loops = words.Take("loop");
+        var isApart = loops && kind == "motion" && words.Take("apart");
         words.End();
         var (tracks, events, cues) = (new List<ClipTrack>(), new List<ClipEvent>(), new List<ClipEvent>());
         foreach (var line in lines[0].Below)
@@ -35,6 +36,7 @@ internal static class ClipReader
             Name = name,
             Length = length,
             Loops = loops,
+            IsApart = isApart,
             Tracks = tracks,
             Events = [.. events.OrderBy(static x => x.Time)],
             Cues = [.. cues.OrderBy(static x => x.Time)],

@@ -6,6 +6,11 @@ public sealed class MotionTrack
     /// <summary>A loop without length must not keep the frame for ever.</summary>
     private const int MostRoundsInOneFrame = 100;
 
+    /// <summary>Steps of this share of a round never come close to where earlier ones have led.</summary>
+    private const float GoldenShare = 0.618034f;
+
+    private static float _share;
+
     private readonly Figure _figure;
     private readonly List<MotionRun> _queued = [];
     private long _startedAt;
@@ -85,5 +90,9 @@ public sealed class MotionTrack
         Current = run;
         _figure.StartMixing();
         _figure.Refresh();
+        if (!run.Loops || !run.Motion.Clip.IsApart)
+            return;
+        _share = (_share + GoldenShare) % 1;
+        run.Time = run.Length * _share;
     }
 }

@@ -22,13 +22,6 @@ public static partial class SkeletalGraphicUtility
     public static MotionRun? SetPlayAnimation(this Figure graphic, string animationName, bool isLoop, int track = 0) =>
         graphic.Track(track).Play(animationName, isLoop);
 
-    /// <summary>Begins anywhere in its motion, so that figures side by side don't move and blink as one.</summary>
-    public static void StartAnywhere(this Figure graphic)
-    {
-        if (graphic.Playing is { } run)
-            run.Time = RandomSource.Shared.Next(0, run.Length);
-    }
-
     /// <summary>Who stands in the middle of the screen and carries something large steps back until all of it is seen, but for his glow.</summary>
     /// <param name="scale">As large as the figure is otherwise.</param>
     public static void StepBack(this Figure graphic, Vector2 scale)

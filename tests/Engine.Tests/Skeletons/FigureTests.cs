@@ -61,6 +61,15 @@ public class FigureTests : EngineTest
     }
 
     [Fact]
+    public void Figures_side_by_side_are_at_different_moments_of_a_loop_that_says_so()
+    {
+        Add("all/breathe.motion", "motion 60 loop apart\n    body  move 0: 0 0  30: 0 5");
+        var begun = Enumerable.Range(0, 6).Select(_ => _figure.Play("breathe")!.Time).Order().ToArray();
+        Assert.All(begun.Zip(begun.Skip(1)), static x => Assert.True(x.Second - x.First > 4 * Frame));
+        Assert.Equal(0, _figure.Play("breathe", loops: false)!.Time);
+    }
+
+    [Fact]
     public void Whoever_hears_the_end_may_rewind_or_start_another_motion()
     {
         var swings = 0;

@@ -60,7 +60,6 @@ public sealed class ResultExpDirectingObject : Component
     {
         _figure.Skeleton = skeleton;
         _figure.Play("idle");
-        _figure.StartAnywhere();
     }
 
     private IEnumerator Jump()

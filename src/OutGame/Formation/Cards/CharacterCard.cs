@@ -245,7 +245,6 @@ public partial class CharacterCard : Component, IBaseStatus, IInvokeCancel_Scrol
         PanelData?.Object.Destroy();
         PanelData = prefab?.Make<CharaPanelPrefabData>(characterSkeletonParent);
         PanelData?.SkeletonData.IsFrozen = _isFrozen;
-        PanelData?.SkeletonData.StartAnywhere();
         _panelGraphics = prefab == null ? 0 : graphics;
     }
 }
