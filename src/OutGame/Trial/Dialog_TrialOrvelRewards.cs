@@ -9,9 +9,12 @@ public sealed class Dialog_TrialOrvelRewards : Dialog_OneButton
 {
     private Label footerText = null!;
     private ReceiveItemListView scrollView = null!;
+    private TrialOrvelTreasureBox _chest = null!;
 
-    public void SetData(IEnumerable<ItemIcon.ItemIconData> rewards, string footer = "")
+    /// <param name="grade">Of the box from which it comes.</param>
+    public void SetData(IEnumerable<ItemIcon.ItemIconData> rewards, int grade, string footer = "")
     {
+        _chest.Show(grade, isOpen: true);
         footerText.Text = footer;
         scrollView.SetData(rewards).Forget(this);
     }

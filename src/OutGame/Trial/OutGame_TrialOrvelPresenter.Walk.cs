@@ -33,29 +33,33 @@ public sealed partial class OutGame_TrialOrvelPresenter
     private async Task Walk()
     {
         List<Item> found;
+        int grade;
         using (new TouchGuardScope(buttonFlag: true))
         {
             await Delay.Seconds(Pause, EndToken);
-            found = await OpenTreasures();
+            (found, grade) = await OpenTreasures();
             if (StepBefore < _model.Step)
                 await progressUI.Walk(StepBefore, _model.Step);
             await Delay.Seconds(Pause, EndToken);
         }
         if (found.Count > 0)
-            await Screens.ShowDialog<Dialog_TrialOrvelRewards>(dialog => dialog.SetData(found.Select(static x => ItemIcon.ItemIconData.OfReward(x.category_id, x.master_id, x.count))));
+            await Screens.ShowDialog<Dialog_TrialOrvelRewards>(dialog => dialog.SetData(found.Select(static x => ItemIcon.ItemIconData.OfReward(x.category_id, x.master_id, x.count)), grade));
     }
 
-    /// <summary>Opens all boxes that wait. What the server refuses waits for the next time.</summary>
-    private async Task<List<Item>> OpenTreasures()
+    /// <summary>Opens all boxes that wait, and tells of which grade the best one was. What the server refuses waits for the next time.</summary>
+    private async Task<(List<Item> Items, int Grade)> OpenTreasures()
     {
         List<Item> items = [];
+        var grade = 0;
         while (TrialOrvelModel.WaitingReward is { } reward && await Receive(reward) is { Count: > 0 } found)
         {
             items.AddRange(found);
-            if (Array.Find(_model.WayPoints, point => point.Reward?.ID == reward && !point.IsOpened) is { } box)
-                await progressUI.OpenTreasureBox(box.Number);
+            if (Array.Find(_model.WayPoints, point => point.Reward?.ID == reward && !point.IsOpened) is not { Reward: { } treasure } box)
+                continue;
+            grade = Math.Max(grade, treasure.reward_category);
+            await progressUI.OpenTreasureBox(box.Number);
         }
-        return items;
+        return (items, grade);
     }
 
     private static async Task<IReadOnlyList<Item>> Receive(int reward)

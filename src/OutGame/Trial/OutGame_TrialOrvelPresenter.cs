@@ -151,7 +151,7 @@ public sealed partial class OutGame_TrialOrvelPresenter : Menubase
         if (point.Reward is not { } reward)
             return;
         var contents = TrialOrvelModel.ContentsOf(reward.ID).Select(static x => ItemIcon.ItemIconData.OfReward(x.category_id, x.master_id, x.count));
-        Screens.CreateDialog<Dialog_TrialOrvelRewards>(dialog => dialog.SetData(contents, Remark(reward.ID)));
+        Screens.CreateDialog<Dialog_TrialOrvelRewards>(dialog => dialog.SetData(contents, reward.reward_category, Remark(reward.ID)));
     }
 
     private static string Remark(int reward)

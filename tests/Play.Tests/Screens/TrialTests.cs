@@ -16,7 +16,7 @@ public class TrialTests
             screens.CreateMenu<OutGame_TrialOrvelPresenter>();
             await GameHere.Run(
                 "wait Dialog_TrialOrvelRewards 60", "sleep 0.5", "shot artifacts/screens/trial_treasure.png");
-            var boxes = Scenes.FindAll<TrialOrvelTreasureBox>().OrderBy(static box => box.Object.WorldPosition.X).TakeLast(2);
+            var boxes = Scenes.Find<TrialOrvelProgressUI>()!.AllBelow<TrialOrvelTreasureBox>().OrderBy(static box => box.Object.WorldPosition.X).TakeLast(2);
             Assert.Equal([("goal", true), ("beyond", false)], new[] { "goal", "beyond" }.Zip(boxes, static (place, box) => (place, box.Object.Child("opened")!.IsOn)));
             await GameHere.Run(
                 "tap とじる",
