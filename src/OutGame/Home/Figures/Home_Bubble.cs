@@ -3,19 +3,22 @@ using Orvel.Engine;
 
 namespace Orvel.OutGame;
 
-/// <summary>What a character says, above his head for a while. At the edges of the screen the bubble's tail is at its side.</summary>
+/// <summary>What a character says, above his head for a while. Near the edges the bubble's tail is at its side, or leans out to him.</summary>
 public sealed class Home_Bubble : Component
 {
     private const float ShownSeconds = 4;
-    private const float Edge = 20;
 
-    /// <summary>From the side of the bubble to its tail.</summary>
-    private const float TailInMiddle = 270, TailAtSide = 84;
+    /// <summary>What a bubble leaves free at both sides of the screen: up there stand the round buttons.</summary>
+    private const float Edge = 20, EdgeAtButtons = 170, EndOfButtons = 900;
+
+    /// <summary>From the side of the bubble to the tip of its tail.</summary>
+    private const float TailInMiddle = 270, TailAtSide = 84, TailLeaning = -74;
 
     private Image ground = null!;
     private Label text = null!;
     private Sprite tailInMiddle = null!;
     private Sprite tailAtSide = null!;
+    private Sprite tailLeaning = null!;
 
     private IDisposable? _end;
 
@@ -34,12 +37,12 @@ public sealed class Home_Bubble : Component
     private void Place(Vector2 head)
     {
         var (width, screen) = (Object.Rectangle!.Size.X, Object.Parent!.Rectangle!.Size.X);
-        var isInMiddle = head.X - TailInMiddle >= Edge && head.X - TailInMiddle + width <= screen - Edge;
-        var isAtRight = !isInMiddle && head.X > screen / 2;
-        ground.Sprite = isInMiddle ? tailInMiddle : tailAtSide;
+        var isAtRight = head.X > screen / 2;
+        var room = (isAtRight ? screen - head.X : head.X) - (-head.Y < EndOfButtons ? EdgeAtButtons : Edge);
+        var (bubble, tail) = room >= TailInMiddle ? (tailInMiddle, TailInMiddle) : room >= TailAtSide ? (tailAtSide, TailAtSide) : (tailLeaning, TailLeaning);
+        ground.Sprite = bubble;
         ground.Object.Scale = new(isAtRight ? -1 : 1, 1);
-        var tail = isInMiddle ? TailInMiddle : isAtRight ? width - TailAtSide : TailAtSide;
-        Object.Rectangle.AnchoredPosition = new(Math.Clamp(head.X - tail, Edge, screen - Edge - width), head.Y);
+        Object.Rectangle.AnchoredPosition = new(isAtRight ? head.X + tail - width : head.X - tail, head.Y);
         Object.Jump();
     }
 }
