@@ -27,7 +27,7 @@ public sealed partial class OutGame_Home
         token.ThrowIfCancellationRequested();
         if (invitation?.items is not [var first, ..] items)
             return;
-        await Delay.Until(IsQuiet, token);
+        await UntilSeen();
         var reward = ItemIcon.ItemIconData.OfReward(first.category_id, first.master_id, items.Sum(static item => item.count));
         if (isGuarded)
             TouchGuardManager.Instance.Show();
@@ -46,13 +46,10 @@ public sealed partial class OutGame_Home
         Func<Task> greet = ApiCrypto.NewsUrl is { } news && IsSomethingNew() ? () => ShowNewsPage(news) : ShowNotices;
         foreach (var tell in (Func<Task>[])[greet, AskForClub, () => PopupHomeDialog(EndToken, isGuarded: false), Home_ExpiringMileage.Warn])
         {
-            await Delay.Until(IsQuiet, EndToken);
+            await UntilSeen();
             await Settle(tell());
         }
     }
-
-    /// <summary>The player can touch home between two pieces of news, and may just be opening something.</summary>
-    private static bool IsQuiet() => MenuController.Instance.IsQuiet;
 
     private static async Task Settle(Task news)
     {

@@ -22,6 +22,7 @@ public sealed partial class OutGame_TrialOrvelPresenter
     private async Task GoOn()
     {
         await OutGameBoot.TellOfBattle();
+        await UntilSeen();
         if (StepBefore < _model.Step || TrialOrvelModel.WaitingReward != null)
             await Walk();
         SessionData.Instance.TrialStep = _model.Step;

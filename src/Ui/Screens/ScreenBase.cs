@@ -40,4 +40,10 @@ public class ScreenBase : Component
     public virtual void BackCash_Call()
     {
     }
+
+    /// <summary>
+    /// Ends when the player looks at this screen, and neither opens nor leaves anything. What opens by itself waits for it: he may have
+    /// gone elsewhere at the moment at which the screen appeared.
+    /// </summary>
+    protected Task UntilSeen() => Delay.Until(() => MenuController.Instance is var screens && screens.IsQuiet && screens.TopScreen == this, EndToken);
 }

@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Game;
 using Orvel.OutGame;
 using Orvel.Server.Rules;
@@ -64,4 +65,16 @@ public class GachaTests
                 (OrbsForTen + 300, 10, 1),
                 (KnownItem.Orbs.Sum(account.Held), account.Held(DefineMasterID.ITEM_MILE), account.Gachas.player_gachas.Find(1)!.count)));
         });
+
+    /// <summary>Whoever opens something else at the moment at which the gacha appears learns of its bonuses when he comes back.</summary>
+    [Fact]
+    public void Bonuses_are_told_where_they_can_be_had() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        screens.CreateMenu<OutGame_GachaTop>();
+        await Delay.Until(static () => MenuController.Instance is { IsLoadEndWait: false, TopScreen: OutGame_GachaTop });
+        screens.CreateMenu<OutGame_GameMenuTop>();
+        await GameHere.Run("wait もちもの", "sleep 2");
+        Assert.IsType<OutGame_GameMenuTop>(MenuController.Instance.TopScreen);
+        await GameHere.Run("key Back", "wait こんな特典が！");
+    });
 }

@@ -68,6 +68,7 @@ public sealed class OutGame_GachaTop : Menubase
         Show(Gacha);
         await Delay.Until(static () => !MenuController.Instance.IsLoadingBackGround, EndToken);
         MenuController.Instance.EndLoading(this);
+        await UntilSeen();
         await CheckItemConverter.ConvertExpiredMileage();
         await gachaTopBonus.Introduce(Gacha);
     }
@@ -88,7 +89,13 @@ public sealed class OutGame_GachaTop : Menubase
     {
         currentIndex = index;
         Show(Gacha);
-        gachaTopBonus.Introduce(Gacha).Forget(this);
+        IntroduceChoice().Forget(this);
+    }
+
+    private async Task IntroduceChoice()
+    {
+        await UntilSeen();
+        await gachaTopBonus.Introduce(Gacha);
     }
 
     private void Show(_SD_GachaCoreMaster gacha)
