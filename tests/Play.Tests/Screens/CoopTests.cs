@@ -2,6 +2,7 @@ using Orvel.Engine;
 using Orvel.Game;
 using Orvel.InGame;
 using Orvel.OutGame;
+using Orvel.Server.Players;
 using Orvel.Server.Rules;
 
 namespace Orvel.Play.Tests.Screens;
@@ -10,7 +11,7 @@ public sealed class CoopTests
 {
     /// <summary>From the list through the search into the battle, to the prizes and back.</summary>
     [Fact]
-    public void Three_computer_players_help_whoever_finds_nobody() => ScreenHere.Play(static _ => { }, static async screens =>
+    public void Three_computer_players_help_whoever_finds_nobody() => ScreenHere.Play(TakeLongestName, static async screens =>
     {
         using var rooms = new RoomsHere();
         QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
@@ -29,7 +30,8 @@ public sealed class CoopTests
         await Delay.Until(() => battle.playerActionController.isSkillPlaying);
         await GameHere.Run("sleep 20", "shot coop_helpers.png");
         battle.CoopTargetEnemy.DamageHP(10000000);
-        await GameHere.Run("wait PrizeBoardView 60", "sleep 2", "shot coop_prizes.png", "tap Button_stamp", "wait stampList", "sleep 0.5", "key Back", "gone stampList", "tap つぎへ", "sleep 5", "shot coop_result.png");
+        await GameHere.Run("wait PrizeBoardView 60", "sleep 2", "shot coop_prizes.png", "tap Button_stamp", "wait stampList", "sleep 0.5", "key Back", "gone stampList",
+            "tap Button_stamp", "tap stampList/stamp1", "sleep 1.6", "shot coop_praise.png", "tap つぎへ", "sleep 5", "shot coop_result.png");
         battle.uimanager.LeaveBattle();
         await GameHere.Run("wait くもの上のモクモクジラ 30");
         Assert.Equal(1, PlayerDataStore.DataStore.QuestAreaStatus[501].received_daily_reward_count);
@@ -37,13 +39,13 @@ public sealed class CoopTests
 
     /// <summary>A room of one's own: its code, the party, and the way out.</summary>
     [Fact]
-    public void A_host_waits_in_a_room() => ScreenHere.Play(static _ => { }, static async screens =>
+    public void A_host_waits_in_a_room() => ScreenHere.Play(TakeLongestName, static async screens =>
     {
         using var rooms = new RoomsHere();
         QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
         await GameHere.Run(
             "tap Button_create", "sleep 1", "tap くもの上のモクモクジラ", "wait Button_ready", "sleep 1", "shot coop_room.png", "tap Button_stamp", "sleep 1", "shot coop_stamps.png",
-            "tap Button_stamp", "tap card1/weapon", "wait Dialog_CommonEquipmentDetail", "sleep 1", "shot coop_weapon.png", "tap とじる");
+            "tap stampList/stamp1", "sleep 1.6", "shot coop_greeting.png", "tap card1/weapon", "wait Dialog_CommonEquipmentDetail", "sleep 1", "shot coop_weapon.png", "tap とじる");
         ScreenHere.Account(static account => Stamina.Add(account, -Stamina.Held(account)));
         await GameHere.Run(
             "tap Button_ready", "wait Dialog_RecoveryStamina_Select", "sleep 1", "shot coop_tired.png", "key Back", "sleep 1", "tap Button_back", "tap 退出する", "tap 閉じる", "wait Button_solo");
@@ -104,4 +106,7 @@ public sealed class CoopTests
         await Delay.Until(static () => Scenes.Find<CoopOrvelBattleMain>() is { PlayerDataList.Count: 4 });
         Assert.Equal([host.Id, PlayerDataStore.DataStore.Player.id], Scenes.Find<CoopOrvelBattleMain>()!.PlayerDataList.Take(2).Select(static x => x.multiPlayPlayer.player_id));
     });
+
+    /// <summary>Nothing that the players say hides who they are.</summary>
+    private static void TakeLongestName(Account account) => account.Player = account.Player with { name = Hoarder.Name };
 }
