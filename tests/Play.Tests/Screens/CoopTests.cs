@@ -51,7 +51,10 @@ public sealed class CoopTests
             "tap Button_ready", "wait Dialog_RecoveryStamina_Select", "sleep 1", "shot coop_tired.png", "key Back", "sleep 1", "tap Button_back", "tap 退出する", "tap 閉じる", "wait Button_solo");
     });
 
-    /// <summary>Nobody comes into a room or a search again that is over, whatever lies between.</summary>
+    /// <summary>
+    /// Nobody comes into a room or a search again that is over, whatever lies between. The battle leads back to the room, so no hint promises
+    /// another place.
+    /// </summary>
     [Fact]
     public void Rooms_are_left_and_made_anew_before_and_after_a_battle() => ScreenHere.Play(static _ => { }, static async screens =>
     {
@@ -63,9 +66,11 @@ public sealed class CoopTests
         using var other = await Companion.Join(rooms); // with him on the server, a search takes its time
         QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
         await GameHere.Run([.. make, .. leave, .. search, .. stop, .. make, "tap Button_ready", "wait Coop_MainScene 60"]);
-        await Delay.Until(static () => Scenes.Find<CoopOrvelBattleMain>() is { IsStartDirecting: true });
-        Scenes.Find<CoopOrvelBattleMain>()!.uimanager.LeaveBattle();
-        await GameHere.Run(["wait Button_ready 30", .. leave, .. make, .. leave, .. search, .. stop, .. search, "wait Coop_MainScene 60"]);
+        await Delay.Until(static () => Scenes.Find<CoopOrvelBattleMain>() is { } battle && battle.CanUseSkillorSupport());
+        Scenes.Find<CoopOrvelBattleMain>()!.uiController.SetGameOver();
+        await GameHere.Run("sleep 3", "tap 540 960", "wait 積み手のヒント", "sleep 1", "shot coop_hint.png");
+        Assert.Null(ScreenReader.PlaceToTouch("いく"));
+        await GameHere.Run(["tap OK", "wait Button_ready 30", .. leave, .. make, .. leave, .. search, .. stop, .. search, "wait Coop_MainScene 60"]);
     });
 
     [Fact]

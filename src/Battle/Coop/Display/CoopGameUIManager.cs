@@ -38,6 +38,9 @@ public sealed class CoopGameUIManager : GameUIManager
     /// <summary>For whoever watches it runs on, as no block of his stops it: all are told the time of the whole battle.</summary>
     protected override float PassedTime => Coop is { IsGhost: true, IsDecided: false } ? Clock.FrameTime : base.PassedTime;
 
+    /// <summary>Friends meet again in a room that was agreed on before.</summary>
+    protected override bool CanFollowHints => Settings.coopWaitingRoomId == "";
+
     public override bool CloseStamps() => _prizes.IsAlive() ? _prizes.CloseStamps() : _coop?.CloseStamps() == true;
 
     public IEnumerator ShowPlayers()
@@ -144,12 +147,10 @@ public sealed class CoopGameUIManager : GameUIManager
             yield return Report(isClear: false);
     }
 
-    /// <summary>Friends meet again in a room that was agreed on before. Only who has fought with strangers can follow a hint.</summary>
     protected override void GoToOutGame()
     {
         RoomNetworkManager.Instance.Disconnect();
-        new ToOutGame(Settings.coopWaitingRoomId == "" ? ScreenAfterDefeat : DefineEtc.MISSION_GOTO.NONE)
-            .GoToOutGame_Coop(Settings.questID, Settings.conversionItem, Settings.coopWaitingRoomId, Settings.coopWaitingHostId);
+        new ToOutGame(ScreenAfterDefeat).GoToOutGame_Coop(Settings.questID, Settings.conversionItem, Settings.coopWaitingRoomId, Settings.coopWaitingHostId);
     }
 
     private static IEnumerable<GameResultManager.CResultData.DropItemData> Tagged(IEnumerable<Item>? items, string tag) =>

@@ -10,14 +10,14 @@ public sealed class InGameQuestAdviceDialog : InGameDialogBase
     private readonly SceneObject _go = null!;
 
     private Action _closed = null!;
-    private Action<DefineEtc.MISSION_GOTO> _followed = null!;
+    private Action<DefineEtc.MISSION_GOTO>? _followed;
     private DefineEtc.MISSION_GOTO _screen;
 
-    /// <param name="followed">Called instead with the screen where the player wants to follow the hint.</param>
-    public void SetData(int hint, Action closed, Action<DefineEtc.MISSION_GOTO> followed)
+    /// <param name="followed">Called instead with the screen where the player wants to follow the hint; none where he cannot go there.</param>
+    public void SetData(int hint, Action closed, Action<DefineEtc.MISSION_GOTO>? followed)
     {
         (_closed, _followed, _screen) = (closed, followed, DefeatHints.ScreenOf(hint));
-        _go.IsOn = _screen != DefineEtc.MISSION_GOTO.NONE;
+        _go.IsOn = followed != null && _screen != DefineEtc.MISSION_GOTO.NONE;
         Resources.Load<Sprite>(DefinePaths.QUEST_ADVICE_IMAGE_PATH(hint), x => _picture.Sprite = x, static error => Log.Warning(error.Message));
     }
 
@@ -30,7 +30,7 @@ public sealed class InGameQuestAdviceDialog : InGameDialogBase
     public void OnGo()
     {
         if (Choose())
-            _followed(_screen);
+            _followed?.Invoke(_screen);
     }
 
     public override void BackKey() => OnClick();

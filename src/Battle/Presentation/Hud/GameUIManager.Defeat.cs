@@ -21,6 +21,9 @@ public partial class GameUIManager
 
     public bool isWinLoseOpened => isWinUIView || _isLost;
 
+    /// <summary>From the battle the player can go wherever a hint points.</summary>
+    protected virtual bool CanFollowHints => true;
+
     /// <summary>To which a hint has pointed.</summary>
     protected DefineEtc.MISSION_GOTO ScreenAfterDefeat { get; private set; }
 
@@ -54,7 +57,7 @@ public partial class GameUIManager
         if (_gameOverView.IsPlaying || !_gameOverView.Object.IsOn || isDialogOpen)
             return;
         if (FindHint() is { } hint)
-            OpenDialog_Async<InGameQuestAdviceDialog>(DefinePaths.INGAME_DIALOG_QUEST_ADVICE, x => x.SetData(hint, GoOnAfterDefeat, FollowHint), GoOnAfterDefeat);
+            OpenDialog_Async<InGameQuestAdviceDialog>(DefinePaths.INGAME_DIALOG_QUEST_ADVICE, x => x.SetData(hint, GoOnAfterDefeat, CanFollowHints ? FollowHint : null), GoOnAfterDefeat);
         else
             GoOnAfterDefeat();
     }
