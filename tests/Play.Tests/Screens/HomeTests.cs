@@ -136,6 +136,7 @@ public class HomeTests
         "sleep 1", $"shot {Pictures}news.png", "tap くもの上で", "tap お知らせの一覧へ", "tap 流れ星の夜に", "wait お知らせの一覧へ", "sleep 1", $"shot {Pictures}notice.png", "tap お知らせの一覧へ", "tap くもの上で",
         "wait お知らせの一覧へ", "key Back", "wait 流れ星の夜に", "key Back", "gone Dialog_WebView");
 
+    /// <summary>The machine sleeps meanwhile.</summary>
     [Fact]
     public void Whoever_leaves_the_game_open_finds_the_new_day() => ScreenHere.Play(
         Veteran.Arrange,
@@ -145,7 +146,6 @@ public class HomeTests
             screens.CreateMenu<OutGame_MissionUI>();
             await GameHere.Run("sleep 1");
             Clock.Wall = new FrameWallClock(Clock.Wall.GetUtcNow().AddDays(1));
-            ServerClock.Instance.SetFromDeviceTime();
             await GameHere.Run("wait 日付更新", "sleep 0.5", $"shot {Pictures}new_day.png", "tap OK", "wait Menu_LoginBonus", "sleep 1", $"shot {Pictures}bonus.png", "until Dialog_NoticeWebView", "tap 540 400", "sleep 0.5", "again", $"shot {Pictures}morning.png");
             Assert.NotSame(before, SessionData.Instance.mission_GuildModels);
         });
