@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Orvel.Messages;
-using Orvel.Server.Wire;
 
 namespace Orvel.Server.Players;
 

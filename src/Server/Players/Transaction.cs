@@ -1,7 +1,6 @@
 using Orvel.Masters;
 using Orvel.Server.Content;
 using Orvel.Server.Storage;
-using Orvel.Server.Wire;
 
 namespace Orvel.Server.Players;
 

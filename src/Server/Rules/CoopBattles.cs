@@ -2,7 +2,6 @@ using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.Server.Content;
 using Orvel.Server.Players;
-using Orvel.Server.Wire;
 
 namespace Orvel.Server.Rules;
 

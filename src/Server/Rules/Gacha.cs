@@ -1,7 +1,6 @@
 using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.Server.Players;
-using Orvel.Server.Wire;
 using CostType = Orvel.Masters.gachabuttonmaster_cost_type_DEF;
 
 namespace Orvel.Server.Rules;

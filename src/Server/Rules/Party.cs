@@ -1,7 +1,6 @@
 using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.Server.Players;
-using Orvel.Server.Wire;
 
 namespace Orvel.Server.Rules;
 

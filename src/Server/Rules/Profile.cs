@@ -1,6 +1,5 @@
 using Orvel.Messages;
 using Orvel.Server.Players;
-using Orvel.Server.Wire;
 
 namespace Orvel.Server.Rules;
 

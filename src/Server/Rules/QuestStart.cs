@@ -1,6 +1,5 @@
 using Orvel.Masters;
 using Orvel.Server.Players;
-using Orvel.Server.Wire;
 using PlayType = Orvel.Masters.questmaster_play_type_DEF;
 
 namespace Orvel.Server.Rules;

@@ -1,6 +1,6 @@
 using Orvel.Masters;
 
-namespace Orvel.Server.Wire;
+namespace Orvel.Server;
 
 /// <summary>
 /// Ends a request without any change; the client receives the code and the sentence. Nearly every code throws the player
