@@ -14,6 +14,7 @@ internal static class ScreenHere
 {
     private static readonly Lazy<GameServer> Server = new(StartServer);
     private static readonly ConcurrentQueue<Exception> Faults = new();
+    private static readonly ConcurrentQueue<string> Told = new();
 
     public static Uri Address => Server.Value.Address;
 
@@ -39,12 +40,20 @@ internal static class ScreenHere
     public static void Play(Action<Account> arrange, Func<Manager_MenuAndDialog, Task> steps, bool expectsErrors = false, TimeSpan ahead = default)
     {
         Faults.Clear();
-        GameHere.Play(async () =>
+        Told.Clear();
+        try
         {
-            await Enter(arrange);
-            await OpenHome();
-            await steps(Manager_MenuAndDialog.Instance);
-        }, expectsErrors, ahead);
+            GameHere.Play(async () =>
+            {
+                await Enter(arrange);
+                await OpenHome();
+                await steps(Manager_MenuAndDialog.Instance);
+            }, expectsErrors, ahead);
+        }
+        catch (ScriptException error) when (!Told.IsEmpty)
+        {
+            throw new ScriptException($"{error.Message}\n  The server says: {string.Join(" ", Told)}", error);
+        }
         Assert.Empty(Faults);
     }
 
@@ -84,5 +93,6 @@ internal static class ScreenHere
         ContentFolder = Folders.Content,
         Time = new GameTime(),
         ReportFault = Faults.Enqueue,
+        Tell = Told.Enqueue,
     })).GetAwaiter().GetResult();
 }
