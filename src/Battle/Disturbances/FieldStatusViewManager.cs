@@ -183,7 +183,10 @@ public sealed class FieldStatusViewManager : Component
     private DisturbObject? Make(FieldStatusManager.FieldStatus status)
     {
         if (_objectPrefabs.Find(x => x.StatusType == status.StatusType)?.Copy(battlemainobj.mainCamera.Object) is not { } made)
+        {
+            Log.Warning($"Nothing lies over the field for the status {status.StatusType}: no prefab in _objectPrefabs has it.");
             return null;
+        }
         return _objects[status] = made;
     }
 

@@ -27,7 +27,7 @@ public class BattleLogicEnemyGimmickObjectBase : BattleLogicObjectTemplate<int>
         if (StatusType == 0)
         {
             if (effect.Data.effect_type != enemygimmick_skilleffectmaster_effecttype_DEFINE.NONE)
-                Log.Warning($"The effect {effect.Data.effect_type} of an enemy's skill does nothing yet.");
+                Log.Warning($"The effect {effect.Data.effect_type} of an enemy's skill does nothing: BattleLogicEnemyGimmickManager has no line for it.");
             return;
         }
         SetDisturbStatusTypeSettingMoment(action);
