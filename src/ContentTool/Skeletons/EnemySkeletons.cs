@@ -12,6 +12,8 @@ internal sealed class EnemySkeletons(SpriteStore sprites)
 
     public string Write(string code, EnemyRecipe who)
     {
+        if (who.Parts.FirstOrDefault(part => part.Value.Parent is { } parent && !who.Parts.ContainsKey(parent)) is { Key: { } loose, Value.Parent: { } missing })
+            throw new InvalidDataException($"'{loose}' hangs on '{missing}', which is no part.{Nearest.Advice(missing, who.Parts.Keys)}");
         var parts = who.Parts.Keys.Where(static part => EnemyRecipe.FaceOf(part) == null).ToArray();
         var (middle, feet) = Measure(parts.Select(part => $"{code}/{part}"));
         var text = new StringBuilder("skeleton\n    motions");

@@ -50,9 +50,9 @@ internal sealed class PrefabFiller
         if (!beginsLine && piece.Kind.Taker(word) is { } name && FindMember(piece.Object, null, name) is var (component, member))
         {
             try { FillMember(component, member, words); }
-            catch (NotationException error) when (word.Kind == TokenKind.Word && Nearest.Find(word.Text, Settings(piece.Object)) is { } near)
+            catch (NotationException error) when (word.Kind == TokenKind.Word && Nearest.Find(word.Text, Settings(piece.Object).Concat(ColorNames.All)) is { } near)
             {
-                throw words.Line.Fail(word, $"{error.Advice} Or was it meant to be the field '{near}'?");
+                throw words.Line.Fail(word, $"{error.Advice} Or was it meant to be '{near}'?");
             }
             return;
         }

@@ -115,7 +115,9 @@ public static partial class Resources
         return type.IsInstanceOfType(found) ? found : null;
     }
 
-    internal static IEnumerable<string> Names(Type type) => Kinds.TryGetValue(type, out var kind) ? kind.Names() : Data.Names;
+    internal static IEnumerable<string> Names(Type type) => Kinds.TryGetValue(type, out var kind)
+        ? kind.Names()
+        : Data.Names.Where(name => name + ".data" != ColorNames.File && Find(type, name) != null);
 
     private static bool IsPartOfPrefab(Type type) => type == typeof(Prefab) || type == typeof(SceneObject) || type.IsAssignableTo(typeof(Component));
 
