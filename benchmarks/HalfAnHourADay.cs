@@ -1,8 +1,8 @@
 using Orvel.Masters;
 using Orvel.Messages;
+using Orvel.Server;
 using Orvel.Server.Players;
 using Orvel.Server.Rules;
-using Orvel.Server.Wire;
 using TrialRules = Orvel.Server.Rules.Trial;
 
 namespace Orvel.Benchmarks;
