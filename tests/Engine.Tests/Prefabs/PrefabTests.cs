@@ -194,7 +194,7 @@ public class PrefabTests : PrefabTest
     [InlineData("prefab SampleDialg", 8, "Did you mean 'SampleDialog'?")]
     [InlineData("prefab SampleDialog\n    image x  wite  at 0 0", 14, "There is no Sprite 'wite'. Did you mean 'white'?")]
     [InlineData("prefab SampleDialog\n    imge x  white", 5, "Did you mean 'image'?")]
-    [InlineData("prefab SampleDialog\n    image x  white  colr #ffffff", 21, "meant to be the field 'Color'?")]
+    [InlineData("prefab SampleDialog\n    image x  white  colr #ffffff", 21, "meant to be 'Color'?")]
     [InlineData("prefab SampleDialog\n    text -> _titel  stretch", 13, "Did you mean '_title'?")]
     [InlineData("prefab SampleDialog\n    image a white -> _title", 22, "takes a Label, and 'a' has none")]
     [InlineData("prefab SampleDialog\n    button b white\n        clicked OnOkay", 17, "Did you mean 'OnOk'?")]
