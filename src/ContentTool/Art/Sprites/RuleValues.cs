@@ -21,8 +21,8 @@ public sealed partial class RuleValues(ArtKit kit, CsvFolder tables)
             { } one => [Lists(one)],
         };
         var lists = groups.Aggregate<IEnumerable<Values>, IEnumerable<Values>>([_ => null], Combine).ToArray();
-        return (rows == null ? [(_ => null, null)] : Rows(rows)).SelectMany(
-            _ => lists, static (row, list) => ((Func<string, string>)(text => Fill(text, column => row.Values(column) ?? list(column))), row.Row));
+        return (rows == null ? [new Source(static _ => null)] : Rows(rows)).SelectMany(
+            _ => lists, static (source, list) => ((Func<string, string>)(text => Fill(text, column => source.Values(column) ?? list(column))), source.Row));
     }
 
     private static IEnumerable<Values> Combine(IEnumerable<Values> ones, IEnumerable<Values> others) =>
@@ -35,13 +35,13 @@ public sealed partial class RuleValues(ArtKit kit, CsvFolder tables)
         return JsonEncodedText.Encode(digits.Length > 0 ? value.PadLeft(int.Parse(digits), '0') : value).Value;
     });
 
-    private IEnumerable<(Values Values, CsvRow? Row)> Rows(string rows)
+    private IEnumerable<Source> Rows(string rows)
     {
         var words = rows.Split(' ');
         return words[0] switch
         {
-            "cast" => kit.Cast.Names.Select(id => (CastRow(id), (CsvRow?)null)),
-            "icons" => kit.Icons[words[1]].Value.Keys.Select(id => ((Values)(column => column == "id" ? id : null), (CsvRow?)null)),
+            "cast" => kit.Cast.Names.Select(id => new Source(CastRow(id))),
+            "icons" => kit.Icons[words[1]].Value.Keys.Select(id => new Source(column => column == "id" ? id : null)),
             var table => TableRows(table, words[1..]),
         };
     }
@@ -54,12 +54,12 @@ public sealed partial class RuleValues(ArtKit kit, CsvFolder tables)
         _ => null,
     };
 
-    private IEnumerable<(Values, CsvRow?)> TableRows(string table, string[] conditions)
+    private IEnumerable<Source> TableRows(string table, string[] conditions)
     {
         var columns = tables.Tables.FirstOrDefault(other => other.Name == table)?.Columns ?? [];
         return tables.Rows(table)
             .Where(row => conditions.All(condition => Holds(row, condition)))
-            .Select(row => ((Values)(column => columns.Contains(column) ? row.Text(column) : null), (CsvRow?)row));
+            .Select(row => new Source(column => columns.Contains(column) ? row.Text(column) : null, row));
     }
 
     /// <summary>A condition is column=value, column=one|other, or a column that is not empty.</summary>
@@ -81,4 +81,7 @@ public sealed partial class RuleValues(ArtKit kit, CsvFolder tables)
 
     [GeneratedRegex(@"\{(\w+)(?::(\d+))?\}")]
     private static partial Regex Placeholder();
+
+    /// <param name="Row">None for what no table tells.</param>
+    private sealed record Source(Values Values, CsvRow? Row = null);
 }

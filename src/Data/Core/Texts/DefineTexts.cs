@@ -17,7 +17,7 @@ public static partial class DefineTexts
     public const string CONST_GUEST_READY = "ホストが対戦開始するのを待っています";
     public const string CONST_GUEST_NOTREADY = "パーティを編成して準備完了を押してください";
     public const string NETWORK_ERROR_TITLE = "通信エラー";
-    public const string COOP_DISCONNECTED_ERROR_TITLE = "通信エラー";
+    public const string COOP_DISCONNECTED_ERROR_TITLE = NETWORK_ERROR_TITLE;
     public const string COOP_DISCONNECTED_ERROR_MESSAGE = "通信エラーが発生しました。\nタイトルに戻ります。\n\n※共闘は通信環境の\n良いところでプレイしてください";
     public const string DIALOG_TITLE_MISSION_REWARD = "ミッション報酬";
     public const string INFO_TITLE = "お知らせ";
