@@ -49,6 +49,13 @@ public class GachaTests
         static async _ => await GameHere.Run("tap Footer/Button_gacha", "wait いま、開いているガチャは ありません。", "tap OK", "wait Button_quest"),
         ahead: TimeSpan.FromDays(40 * 365));
 
+    /// <summary>While the board with all they can is up, nothing below it waits for taps.</summary>
+    [Fact]
+    public void Who_may_come_is_looked_at_one_after_the_other() => ScreenHere.Play(
+        static _ => { },
+        static screens => screens.CreateMenu<OutGame_CharacterDetailUI>(static menu => menu.SetDataNoneMyCharacter_MaxStatus([10100100, 10100400, 10200100])),
+        "tap swiper/after", "sleep 1", "tap status/handle", "sleep 3", "shot artifacts/screens/gacha_friend.png", "tap status/handle", "sleep 1", "tap swiper/before");
+
     /// <summary>The server has drawn and taken the orbs; asked again, it tells the same cards.</summary>
     [Fact]
     public void A_draw_whose_answer_is_lost_is_neither_paid_nor_drawn_twice() => ScreenHere.Play(
