@@ -76,7 +76,7 @@ public sealed partial class OutGame_CharacterDetailUI
         (openActiveObj.IsOn, closeActiveObj.IsOn) = (opens, !opens);
         if (opens)
             Hide(fadeActiveObjects);
-        statusFadeBG.IsOn = true;
+        statusFadeBG.Object.IsOn = true;
         var (board, from) = (m_statusBoard.Object, m_statusBoard.Object.Position);
         var to = from + new Vector2(0, opens ? _boardWay : -_boardWay);
         await Tween.Run(Object, fadeTime, share =>
@@ -84,7 +84,7 @@ public sealed partial class OutGame_CharacterDetailUI
             board.Position = Vector2.Lerp(from, to, Ease.OutQuad.At(share));
             SetAlpha(statusFadeBG, HalfDark * (opens ? share : 1 - share));
         }).WaitForEnd();
-        statusFadeBG.IsOn = opens;
+        statusFadeBG.Object.IsOn = opens;
         if (!opens)
             ShowHidden();
         currentState = opens ? DETAIL_STATE.OPENE_STATUS : DETAIL_STATE.DEFAULT;
@@ -120,11 +120,11 @@ public sealed partial class OutGame_CharacterDetailUI
     /// <summary>Changes the screen behind a flash.</summary>
     private async Task Flash(Func<Task> change)
     {
-        allUiFadeBG.IsOn = true;
+        allUiFadeBG.Object.IsOn = true;
         await Tween.Run(Object, flashTime / 2, share => SetAlpha(allUiFadeBG, share)).WaitForEnd();
         await change();
         await Tween.Run(Object, flashTime / 2, share => SetAlpha(allUiFadeBG, 1 - share)).WaitForEnd();
-        allUiFadeBG.IsOn = false;
+        allUiFadeBG.Object.IsOn = false;
     }
 
     /// <summary>One finger moves, two zoom.</summary>
