@@ -67,7 +67,7 @@ internal static partial class ScreenReader
     public static IEnumerable<(SceneObject Control, Vector2 Place)> Controls()
     {
         foreach (var x in Active())
-            if (x.Get<Control>() is { IsUsable: true } && PlaceToTouch(x) is { } place)
+            if (x.Get<Control>() is { IsUsable: true, IsAwake: true } && PlaceToTouch(x) is { } place)
                 yield return (x, place);
     }
 
