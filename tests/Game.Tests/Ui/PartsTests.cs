@@ -146,8 +146,6 @@ public sealed class PartsTests : GameTest, IDisposable
         Assert.Equal((icon, DefineEtc.ITEM_CATEGORY.CHARACTER, "12,345"), (tapped, icon.Category, icon.GetValueText.Text));
     }
 
-    public void Dispose() => Resources.Texts = _shipped;
-
     /// <summary>It lies on a row that can be tapped, too.</summary>
     [Theory]
     [InlineData(true, "icon")]
@@ -170,6 +168,8 @@ public sealed class PartsTests : GameTest, IDisposable
         Frames(2);
         Assert.Equal(expected, heard);
     }
+
+    public void Dispose() => Resources.Texts = _shipped;
 
     private static T Make<T>(string text) where T : Component => Make(text).Get<T>()!;
 
