@@ -14,8 +14,8 @@ internal static class GameHere
     /// <summary>Of the game's own time; no test takes nearly as long.</summary>
     private const int PatienceSeconds = 1200;
 
-    /// <summary>A day like others, whenever the tests run: on some the game has presents for everybody.</summary>
-    private static readonly DateTimeOffset Today = new(2026, 12, 1, 12, 0, 0, ServerClock.Offset);
+    /// <summary>Always the same, whenever the tests run: days differ in presents for everybody and in what can be played.</summary>
+    private static readonly DateTimeOffset Today = new(2026, 12, 31, 12, 0, 0, ServerClock.Offset);
 
     /// <summary>Opens a scene and runs the steps in it.</summary>
     public static void Play(string scene, Func<Task> steps, bool expectsErrors = false) => Play(async () =>
@@ -39,6 +39,8 @@ internal static class GameHere
         DefineNetwork.GoingToTitle = false;
         EngineState.Reset();
         Clock.Wall = new FrameWallClock(Today + ahead);
+        ServerClock.CreateInstance();
+        ApiCrypto.SessionToken = "";
         CharaPanelPrefabData.Clear();
         LoadingConnecting.Hide();
         var errors = new ConcurrentQueue<string>();
