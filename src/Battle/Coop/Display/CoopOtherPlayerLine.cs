@@ -34,7 +34,12 @@ public sealed class CoopOtherPlayerLine : Component
         skeletonGraphic.ShowMiniature(player);
     }
 
-    public void ShowStamp(int stamp) => stampIcon.Pop(stamp);
+    /// <summary>Over the lines of the others, who may stand as high.</summary>
+    public void ShowStamp(int stamp)
+    {
+        Object.MoveToFront();
+        stampIcon.Pop(stamp);
+    }
 
     internal void GlideTo(float height) =>
         Object.WorldPosition = Object.WorldPosition with { Y = float.Lerp(Object.WorldPosition.Y, height, Glide) };
