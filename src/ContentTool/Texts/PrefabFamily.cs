@@ -6,9 +6,9 @@ using Orvel.Masters;
 namespace Orvel.ContentTool;
 
 /// <summary>
-/// One file that stands for many prefabs: "Enemy_{gra_id:9}.prefab" begins with "for EnemyMaster" and makes a prefab for each
-/// row of that table. {column} stands for the row's value, {column:9} for its number with nine digits. A file with a
-/// prefab's full name wins.
+/// One file that stands for many prefabs: "Enemy_{gra_id-9}.prefab" begins with "for EnemyMaster" and makes a prefab for each
+/// row of that table. {column} stands for the row's value, {column:9} for its number with nine digits: {column-9} in a file's
+/// name, where Windows allows no colon. A file with a prefab's full name wins.
 /// </summary>
 internal sealed partial class PrefabFamily
 {
@@ -61,6 +61,6 @@ internal sealed partial class PrefabFamily
         return match.Groups["digits"] is { Success: true } digits ? value.PadLeft(int.Parse(digits.Value, CultureInfo.InvariantCulture), '0') : value;
     });
 
-    [GeneratedRegex(@"\{(?<name>\w+)(:(?<digits>\d+))?\}")]
+    [GeneratedRegex(@"\{(?<name>\w+)([:-](?<digits>\d+))?\}")]
     private static partial Regex Column();
 }

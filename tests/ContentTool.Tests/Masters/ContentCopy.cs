@@ -21,7 +21,7 @@ internal sealed class ContentCopy : IDisposable
 
     public string Target => System.IO.Path.Combine(Path, "packed");
 
-    internal static string Original { get; } = FindContent();
+    internal static string Original { get; } = System.IO.Path.Combine(Checkout.Folder, "content");
 
     public void Replace(string table, string text, string replacement)
     {
@@ -33,12 +33,4 @@ internal sealed class ContentCopy : IDisposable
     }
 
     public void Dispose() => _folder.Delete(recursive: true);
-
-    private static string FindContent()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(System.IO.Path.Combine(folder.FullName, "Orvel.slnx")))
-            folder = folder.Parent!;
-        return System.IO.Path.Combine(folder.FullName, "content");
-    }
 }

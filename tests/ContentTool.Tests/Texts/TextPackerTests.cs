@@ -12,7 +12,7 @@ public sealed class TextPackerTests : IDisposable
         Write("clips/panels/slide.clip", "clip 6\n    as In  Out\n    self move 0: 1 1");
         Write("sound/effects/common.patch", "se_cmn_tap\n  sine\n");
         Write("sound/music/bgm_out_home.score", "");
-        Write("prefabs/Ground_{id:4}.prefab", "for lands\nworld  \n    image ground_{picture}");
+        Write("prefabs/Ground_{id-4}.prefab", "for lands\nworld  \n    image ground_{picture}");
         Write("prefabs/Ground_0012.prefab", "world");
     }
 
@@ -44,9 +44,24 @@ public sealed class TextPackerTests : IDisposable
         Assert.Equal(File.ReadAllBytes(Path.Combine(_folder.FullName, "packed", TextArchive.FileName)), File.ReadAllBytes(Path.Combine(other, "packed", TextArchive.FileName)));
     }
 
+    [Fact]
+    public void The_same_texts_make_the_same_archive_in_whatever_order_a_system_lists_them()
+    {
+        var archives = new[] { "ab", "ba" }.Select(order =>
+        {
+            var archive = new TextArchive();
+            foreach (var key in order)
+                archive.Add($"{key}", $"{key}.prefab", $"text {key}");
+            var path = Path.Combine(_folder.FullName, order);
+            archive.Write(path);
+            return File.ReadAllBytes(path);
+        }).ToList();
+        Assert.Equal(archives[0], archives[1]);
+    }
+
     [Theory]
-    [InlineData("prefabs/Ground_{id:4}.prefab", "for lands\nworld\n    image {colour}", "(3): error : lands has no column colour")]
-    [InlineData("prefabs/Ground_{id:4}.prefab", "for land\nworld", "(1): error : there is no table land. Did you mean 'lands'?")]
+    [InlineData("prefabs/Ground_{id-4}.prefab", "for lands\nworld\n    image {colour}", "(3): error : lands has no column colour")]
+    [InlineData("prefabs/Ground_{id-4}.prefab", "for land\nworld", "(1): error : there is no table land. Did you mean 'lands'?")]
     [InlineData("clips/other.clip", "clip 3\n    at 1 cue se_cmn_tab", "(2,14): error : There is no sound 'se_cmn_tab'. Did you mean 'se_cmn_tap'?")]
     [InlineData("clips/In.clip", "clip 3", "there is another clip called In")]
     [InlineData("clips/other.clip", "clip 3\n    self mov", "(2,13): error : Here should stand keys")]
