@@ -35,7 +35,7 @@ public static class ArtPacker
 
         WriteIndex(target, catalogue, log);
         log.Write(target, way);
-        foreach (var page in Directory.EnumerateFiles(target, "*.pixels", SearchOption.AllDirectories).Except(log.Pages.Select(page => Path.Combine(target, page))))
+        foreach (var page in Directory.EnumerateFiles(target, "*.pixels", SearchOption.AllDirectories).ExceptBy(log.Pages, page => Folders.NameIn(target, page)))
             File.Delete(page);
     }
 

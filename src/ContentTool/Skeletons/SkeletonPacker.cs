@@ -34,7 +34,7 @@ public static class SkeletonPacker
         var archive = new TextArchive();
         var folder = Path.Combine(content, "skeletons");
         foreach (var file in Directory.EnumerateFiles(folder, "*.*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
-            if (Path.GetRelativePath(folder, file).Replace('\\', '/') is var key and not CharacterPlan)
+            if (Folders.NameIn(folder, file) is var key and not CharacterPlan)
                 AddFile(archive, key, file, File.ReadAllText(file));
         AddCharacters(archive, Path.Combine(folder, CharacterPlan), Path.Combine(content, "art"));
         AddEnemies(archive, Path.Combine(content, "art"), new CsvFolder(Path.Combine(content, "masters")));

@@ -35,7 +35,7 @@ public static class TextPacker
     private static IEnumerable<string> FilesBelow(string content, string folder) =>
         Directory.EnumerateFiles(Path.Combine(content, folder), "*.*", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
 
-    private static string KeyOf(string content, string file) => Path.GetRelativePath(Path.Combine(content, "prefabs"), file).Replace('\\', '/');
+    private static string KeyOf(string content, string file) => Folders.NameIn(Path.Combine(content, "prefabs"), file);
 
     private static void AddClip(TextArchive archive, string file, Lazy<HashSet<string>> sounds)
     {

@@ -30,7 +30,7 @@ public static class SpriteIndex
         var pages = sprites.Select(sprite => sprite.Page).Distinct().Index().ToDictionary(entry => entry.Item, entry => entry.Index);
         writer.Write(pages.Count);
         foreach (var page in pages.Keys)
-            writer.Write(Path.GetRelativePath(folder, page.Path));
+            writer.Write(Folders.NameIn(folder, page.Path));
 
         writer.Write(sprites.Count);
         foreach (var sprite in sprites)

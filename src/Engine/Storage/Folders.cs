@@ -25,6 +25,9 @@ public static class Folders
     public static string ForUser(string program) =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), program);
 
+    /// <summary>What a file below a folder is called there, with the same strokes on every system.</summary>
+    public static string NameIn(string folder, string file) => Path.GetRelativePath(folder, file).Replace('\\', '/');
+
     /// <summary>Beside the program, or in a checkout among the build's results above it.</summary>
     private static string FindContent()
     {

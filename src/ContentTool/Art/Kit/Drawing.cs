@@ -55,7 +55,7 @@ public sealed partial class Drawing
     public Edges Corners { get; }
 
     public static Drawing Read(string root, string file) =>
-        new(Path.GetRelativePath(root, Path.GetDirectoryName(file)!).Replace('\\', '/'), file, System.IO.File.ReadAllText(file));
+        new(Folders.NameIn(root, Path.GetDirectoryName(file)!), file, System.IO.File.ReadAllText(file));
 
     public Artwork ToArtwork() => ToArtwork(static svg => svg);
 
