@@ -4,14 +4,14 @@ using SkiaSharp;
 namespace Orvel.Engine;
 
 /// <summary>
-/// Memory for the pixels of one picture. It goes back to the system with the picture, instead of staying in the program
-/// for others of its size.
+/// Memory for the pixels of one picture, empty at first. It goes back to the system with the picture, instead of staying in
+/// the program for others of its size.
 /// </summary>
 internal static unsafe partial class PixelMemory
 {
     private const int ReadAndWrite = 1 | 2, PrivateAndEmpty = 2 | 32, Failed = -1;
 
-    /// <summary>Makes a picture whose pixels are still to be written.</summary>
+    /// <summary>Makes an empty picture whose pixels are still to be written.</summary>
     public static SKImage MakeImage(SKImageInfo info, out SKPixmap pixels)
     {
         var length = info.BytesSize;
@@ -22,7 +22,7 @@ internal static unsafe partial class PixelMemory
     private static nint Take(int length)
     {
         if (!OperatingSystem.IsLinux())
-            return (nint)NativeMemory.Alloc((nuint)length);
+            return (nint)NativeMemory.AllocZeroed((nuint)length);
         var address = Map(0, length, ReadAndWrite, PrivateAndEmpty, -1, 0);
         return address != Failed ? address : throw new OutOfMemoryException($"The system has no {length} bytes for a picture.");
     }
