@@ -44,10 +44,11 @@ public sealed class TextArchive
     /// <param name="sources">Files below this folder are named as they lie there: equal texts make an equal archive, wherever it is packed.</param>
     public void Write(string path, string? sources = null)
     {
-        var names = _entries.ToDictionary(static x => x.Key, x => sources == null ? x.Value.File : Path.GetRelativePath(sources, x.Value.File).Replace('\\', '/'));
+        var names = _entries.ToDictionary(static x => x.Key, x => sources == null ? x.Value.File : Folders.NameIn(sources, x.Value.File));
         using var head = new MemoryStream();
         using var writer = new BinaryWriter(head, Encoding.UTF8);
-        var texts = _entries.Values.Select(static x => x.Text).Distinct().ToList();
+        var entries = _entries.OrderBy(static x => x.Key, StringComparer.Ordinal).ToList();
+        var texts = entries.Select(static x => x.Value.Text).Distinct().ToList();
         var headLength = sizeof(int) + _entries.Sum(x => Measure(x.Key) + Measure(names[x.Key]) + 2 * sizeof(int));
         var offsets = new Dictionary<ReadOnlyMemory<byte>, int>();
         var offset = headLength;
@@ -57,7 +58,7 @@ public sealed class TextArchive
             offset += text.Length;
         }
         writer.Write(_entries.Count);
-        foreach (var (key, entry) in _entries.OrderBy(static x => x.Key, StringComparer.Ordinal))
+        foreach (var (key, entry) in entries)
         {
             writer.Write(key);
             writer.Write(names[key]);
