@@ -37,7 +37,7 @@ public static class SoundPacker
         catch (NotationException fault) { faults.Add(fault.Message); }
         WriteLibrary(Path.Combine(fresh, LibraryFile), sheets);
         Clear(target);
-        Directory.Move(fresh, target);
+        SafeFile.MoveFolder(fresh, target);
         return faults;
     }
 

@@ -3,6 +3,8 @@ namespace Orvel.Engine;
 /// <summary>Files that are whole at every moment: written beside the old one, flushed, then put in its place.</summary>
 public static class SafeFile
 {
+    private const int Tries = 20, MillisecondsBetweenTries = 50;
+
     public static void Write(string path, ReadOnlySpan<byte> bytes)
     {
         var folder = Path.GetDirectoryName(Path.GetFullPath(path))!;
@@ -25,6 +27,20 @@ public static class SafeFile
 
     /// <summary>Writes beside the frame loop.</summary>
     public static Task WriteAsync(string path, byte[] bytes) => Background.Run(() => Write(path, bytes));
+
+    /// <summary>Moves a folder that was just written. Windows refuses that as long as a virus scanner reads a file in it, so it is tried for a second.</summary>
+    public static void MoveFolder(string folder, string target)
+    {
+        for (var tries = 1; ; tries++)
+        {
+            try
+            {
+                Directory.Move(folder, target);
+                return;
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException && tries < Tries) { Thread.Sleep(MillisecondsBetweenTries); }
+        }
+    }
 
     /// <summary>Deletes a folder with all that it holds. A file that another program has open stays, and keeps neither the rest nor the game.</summary>
     public static void DeleteFolder(string folder)

@@ -48,7 +48,7 @@ public static class AssetBundleCache
                 File.WriteAllBytes(path, content);
             }
             if (!Directory.Exists(FolderOf(bundle)))
-                Directory.Move(fresh, FolderOf(bundle));
+                SafeFile.MoveFolder(fresh, FolderOf(bundle));
         }
         finally
         {
