@@ -1,3 +1,4 @@
+using System.Text;
 using Orvel.ContentTool;
 using Orvel.Engine;
 
@@ -12,6 +13,7 @@ const string Usage = """
                                                records a score, an effect or a line such as 10100100_3000, and measures it
     """;
 
+Console.OutputEncoding = Encoding.UTF8; // Windows would make question marks of Japanese.
 try
 {
     switch (args)

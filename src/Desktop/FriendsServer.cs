@@ -29,7 +29,7 @@ internal static class FriendsServer
     private static string Welcome(Uri door)
     {
         var who = door.IsLoopback ? "Players on this machine, each with a folder of data of their own," : "Friends in your network";
-        return $"The server is open until you press Ctrl+C. {who} join it with\n    ./play --server {AddressFor(door)}:{door.Port}";
+        return $"The server is open until you press Ctrl+C. {who} join it with --server {AddressFor(door)}:{door.Port}";
     }
 
     /// <summary>An address that stands for all of this machine is of no use to others: they need the one by which it goes out.</summary>

@@ -1,3 +1,4 @@
+using System.Text;
 using Orvel.Engine;
 using Orvel.Game;
 
@@ -10,6 +11,7 @@ internal static class Program
 
     private static int Main(string[] words)
     {
+        Console.OutputEncoding = Encoding.UTF8; // Windows would make question marks of Japanese.
         try
         {
             return Run(CommandLine.Read(words));
