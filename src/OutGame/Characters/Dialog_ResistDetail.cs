@@ -2,7 +2,7 @@ using Orvel.Game;
 
 namespace Orvel.OutGame;
 
-/// <summary>Which conditions cannot befall a character.</summary>
+/// <summary>Which conditions a character wards off.</summary>
 [Screen(DefineOutGameUI.DIALOG_RESIST_DETAIL)]
 public sealed class Dialog_ResistDetail : Dialog_OneButton
 {

@@ -58,11 +58,15 @@ public sealed class Dialog_Quest_Detail : Dialogbase
         _badStatuses.Text = statuses.Length == 0 ? DefineTexts.NO_ABNORMAL_STATUS : string.Join('\n', statuses);
     }
 
+    /// <summary>What wards it off is named where any character can do so.</summary>
     private static string TextOf(int badStatus)
     {
         var masters = MasterDataStore.Instance;
-        return masters.GetBadStatusMaster(badStatus) is not { } status
-            ? ""
-            : $"{status.general_name}　{DefineTexts.BadStatusResistExplan(masters.GetBadStatusTextMaster(status.type_id)?.resistance_name ?? "")}";
+        if (masters.GetBadStatusMaster(badStatus) is not { } status)
+            return "";
+        var canBeWardedOff = masters.Table<_SD_CharaMaster>().Each(character => character.regist_id?.Contains(status.type_id) == true).Any();
+        return canBeWardedOff && masters.GetBadStatusTextMaster(status.type_id) is { } text
+            ? $"{status.general_name}　{DefineTexts.BadStatusResistExplan(text.resistance_name)}"
+            : status.general_name;
     }
 }
