@@ -3,7 +3,7 @@ using Orvel.Masters;
 
 namespace Orvel.InGame;
 
-/// <summary>Makes the held block sticky, and others after it.</summary>
+/// <summary>Makes the held block sticky for some turns: whatever touches it stays.</summary>
 public sealed class BattleLogicCharaSkillObjectChangeAdhesiveBlock : BattleLogicCharaSkillObjectBase
 {
     public override void Run(PartyMemberCharaManager user, _SD_CharaSkillEffectMaster effect)
