@@ -28,7 +28,9 @@ public class OverlayTests
         fades.EndDownLoad();
         await GameHere.Run("gone ダウンロード中 1");
 
+        fades.ForgetScene(); // as on every return to the title
+        await GameHere.Run("sleep 0.1");
         fades.ShowErrorActionMessage();
-        await GameHere.Run("sleep 0.5", $"shot {Pictures}/notice.png", "gone notice 2");
+        await GameHere.Run("wait いまは もどれません", "sleep 0.5", $"shot {Pictures}/notice.png", "gone notice 2");
     });
 }
