@@ -11,7 +11,7 @@ public sealed class CoopTests
 {
     /// <summary>From the list through the search into the battle, to the prizes and back.</summary>
     [Fact]
-    public void Three_computer_players_help_whoever_finds_nobody() => ScreenHere.Play(TakeLongestName, static async screens =>
+    public void Three_computer_players_help_whoever_finds_nobody() => ScreenHere.Play(Hoarder.TakeName, static async screens =>
     {
         using var rooms = new RoomsHere();
         QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
@@ -20,8 +20,8 @@ public sealed class CoopTests
             "shot coop_quests.png", "tap daily/open", "wait もらえる回数", "sleep 1", "shot coop_daily.png", "tap とじる", "tap くもの上のモクモクジラ", "tap Button_sortie",
             "wait 仲間が、そろいました！ 20", "sleep 0.5", "shot coop_matching.png", "wait Coop_MainScene 60");
         var battle = Scenes.Find<CoopOrvelBattleMain>()!;
-        await Delay.Until(() => battle.IsStartDirecting);
-        await GameHere.Run("sleep 3.5", "shot coop_players.png", "sleep 6", "drag 404 700 404 1000 0.1", "sleep 1", "shot coop_battle.png");
+        await Delay.Until(static () => Scenes.Find<CoopPlayerCutInController>() != null);
+        await GameHere.Run("sleep 0.8", "shot coop_players.png", "sleep 9", "drag 404 700 404 1000 0.1", "sleep 1", "shot coop_battle.png");
         await Delay.Until(() => battle.PlayerDataList.TrueForAll(x => x == battle.MyPlayerData || x.heightMeter > 0));
         Assert.True(battle.IsCoopGameStarted);
         battle.PartyMembersManagerObj.partyCharas[0].ChargeSkill(10000);
@@ -39,7 +39,7 @@ public sealed class CoopTests
 
     /// <summary>A room of one's own: its code, the party, and the way out.</summary>
     [Fact]
-    public void A_host_waits_in_a_room() => ScreenHere.Play(TakeLongestName, static async screens =>
+    public void A_host_waits_in_a_room() => ScreenHere.Play(Hoarder.TakeName, static async screens =>
     {
         using var rooms = new RoomsHere();
         QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
@@ -111,7 +111,4 @@ public sealed class CoopTests
         await Delay.Until(static () => Scenes.Find<CoopOrvelBattleMain>() is { PlayerDataList.Count: 4 });
         Assert.Equal([host.Id, PlayerDataStore.DataStore.Player.id], Scenes.Find<CoopOrvelBattleMain>()!.PlayerDataList.Take(2).Select(static x => x.multiPlayPlayer.player_id));
     });
-
-    /// <summary>Nothing that the players say hides who they are.</summary>
-    private static void TakeLongestName(Account account) => account.Player = account.Player with { name = Hoarder.Name };
 }

@@ -8,7 +8,7 @@ namespace Orvel.Play.Tests.Screens;
 public sealed class MatchTests
 {
     [Fact]
-    public void Who_finds_nobody_plays_the_computer_and_gains_points() => ScreenHere.Play(static _ => { }, static async screens =>
+    public void Who_finds_nobody_plays_the_computer_and_gains_points() => ScreenHere.Play(Hoarder.TakeName, static async screens =>
     {
         screens.CreateMenu<OutGame_MatchTop>();
         await GameHere.Run("tap Button_rank", "tap Button_go", "wait Match_MainScene 60", "wait つぎ 20", "sleep 5", "drag 404 700 404 1000 0.1", "sleep 1", "shot match.png");
