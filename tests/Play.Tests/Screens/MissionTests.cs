@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Game;
 using Orvel.OutGame;
 using Orvel.Server.Rules;
@@ -6,7 +7,7 @@ namespace Orvel.Play.Tests.Screens;
 
 public class MissionTests
 {
-    private const int Login = 201;
+    private const int Login = 201, FirstQuest = 101;
 
     [Fact]
     public void Rewards_are_received_one_by_one_and_all_at_once() => ScreenHere.Play(
@@ -21,4 +22,24 @@ public class MissionTests
             ScreenHere.Account(static account => Assert.DoesNotContain(account.Missions, static mission => mission.progress_state == 1));
             Assert.False(MissionData.CreateDatas([MasterDataStore.Instance.GetMissionMaster_FromID(Login)!]).Single().IsFirstView);
         });
+
+    /// <summary>It comes by itself, while the player looks for the way on.</summary>
+    [Fact]
+    public void News_of_missions_cover_no_button_at_home() => ScreenHere.Play(static _ => { }, static async _ =>
+    {
+        var home = Scenes.Find<OutGame_Home>()!;
+        ScreenHere.Account(static account => account.Missions.Set(account.Missions.Find(FirstQuest)! with { progress_state = 1 }));
+        Assert.True(await AccountService.EnterAsync());
+        home.Show();
+        await Look<MissionNotice_Clear>("cleared");
+        await Look<MissionNotice_Next>("next");
+
+        async Task Look<T>(string picture) where T : MissionNotice_Base
+        {
+            await Delay.Until(static () => Scenes.Find<T>() != null);
+            await GameHere.Run("sleep 0.5", $"shot artifacts/screens/missions_{picture}.png");
+            var notice = Scenes.Find<T>()!.Object.AreaOnScreen();
+            Assert.All(home.AllBelow<Button>(), button => Assert.False(button.Object.AreaOnScreen().Overlaps(notice), button.Object.Path));
+        }
+    });
 }

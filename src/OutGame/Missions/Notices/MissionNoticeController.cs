@@ -9,6 +9,8 @@ public sealed class MissionNoticeController : PersistentSingleton<MissionNoticeC
 {
     private MissionNotice_Clear clearNotice = null!;
     private MissionNotice_Next nextNotice = null!;
+    private SceneObject _notices = null!;
+    private float _riseAtHome;
     private double delayNextNoticeTime = 2.5;
 
     private bool _isNextDue;
@@ -37,6 +39,7 @@ public sealed class MissionNoticeController : PersistentSingleton<MissionNoticeC
 
     private void Play(int count)
     {
+        FindRoom();
         clearNotice.SetData(count);
         if (SessionData.Instance.mission_GuildModels.FirstOrDefault() is not { } next)
             return;
@@ -44,7 +47,12 @@ public sealed class MissionNoticeController : PersistentSingleton<MissionNoticeC
         Delay.Call(() =>
         {
             _isNextDue = false;
+            FindRoom();
             nextNotice.SetData(next.DisplayName);
         }, delayNextNoticeTime, owner: Object);
     }
+
+    /// <summary>Home has its large buttons where results have nothing to read.</summary>
+    private void FindRoom() =>
+        _notices.Rectangle!.AnchoredPosition = new(0, MenuController.InstanceOrNone?.TopScreen is OutGame_Home ? _riseAtHome : 0);
 }
