@@ -62,6 +62,8 @@ sealed class GameHost : IDisposable
 
     public void Dispose()
     {
+        if (_certificate.IsValueCreated)
+            _certificate.Value.Dispose();
         _files.Dispose();
         _database.Dispose();
     }

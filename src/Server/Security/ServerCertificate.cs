@@ -16,7 +16,9 @@ static class ServerCertificate
     {
         using var key = database.Transact(KeyOf);
         var now = DateTimeOffset.UtcNow;
-        return new CertificateRequest("CN=Orvel", key, HashAlgorithmName.SHA256).CreateSelfSigned(now.AddDays(-1), now.AddYears(YearsToLive));
+        using var made = new CertificateRequest("CN=Orvel", key, HashAlgorithmName.SHA256).CreateSelfSigned(now.AddDays(-1), now.AddYears(YearsToLive));
+        // Windows encrypts nothing with a key that lies only in memory: one that is loaded lies in its store until the certificate is disposed of.
+        return X509CertificateLoader.LoadPkcs12(made.Export(X509ContentType.Pkcs12), password: null);
     }
 
     private static ECDsa KeyOf(Sql sql)
