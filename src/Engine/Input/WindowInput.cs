@@ -21,8 +21,14 @@ internal sealed unsafe class WindowInput
         Device.SetClipboard = static text => SDL_SetClipboardText(text);
     }
 
-    /// <summary>To be called before the window system starts: the game itself shows a word that is being composed.</summary>
-    public static void Prepare() => SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
+    /// <summary>To be called before the window system starts.</summary>
+    public static void Prepare()
+    {
+        // The game itself shows a word that is being composed.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
+        // A pen is a mouse already: as a finger beside it, it would pinch.
+        SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0"u8);
+    }
 
     public void Take(in SDL_Event e)
     {
