@@ -6,15 +6,18 @@ namespace Orvel.Engine;
 /// <summary>The typefaces for the game's texts that this machine has, the best first. The later ones lend letters that the first lacks.</summary>
 public static class Typefaces
 {
-    /// <summary>By family, and by file where Skia knows no families: on Linux.</summary>
-    private static readonly (string Family, string File)[] Wanted =
+    /// <summary>
+    /// By family, and by file where Skia knows no families: on Linux. Asked for a weight that a family lacks, a system would thicken
+    /// its letters, and widen them.
+    /// </summary>
+    private static readonly (string Family, SKFontStyle Weight, string File)[] Wanted =
     [
-        ("RocknRoll One", "RocknRollOne-Regular.ttf"),
-        ("Hiragino Maru Gothic ProN", ""),
-        ("Meiryo", ""),
-        ("Yu Gothic UI", ""),
-        ("Hiragino Sans", ""),
-        ("Noto Sans CJK JP", "NotoSansCJK-Bold.ttc"),
+        ("RocknRoll One", SKFontStyle.Normal, "RocknRollOne-Regular.ttf"),
+        ("Hiragino Maru Gothic ProN", SKFontStyle.Bold, ""),
+        ("Meiryo", SKFontStyle.Bold, ""),
+        ("Yu Gothic UI", SKFontStyle.Bold, ""),
+        ("Hiragino Sans", SKFontStyle.Bold, ""),
+        ("Noto Sans CJK JP", SKFontStyle.Bold, "NotoSansCJK-Bold.ttc"),
     ];
 
     private static readonly Lazy<SKFont[]> Fonts = new(() => [.. Find().DefaultIfEmpty(SKTypeface.Default).Select(typeface => new SKFont(typeface))]);
@@ -27,11 +30,11 @@ public static class Typefaces
     private static IEnumerable<SKTypeface> Find()
     {
         var files = OperatingSystem.IsLinux() ? FontFiles() : [];
-        foreach (var (family, file) in Wanted)
+        foreach (var (family, weight, file) in Wanted)
         {
             var typeface = files.TryGetValue(file, out var path)
                 ? SKTypeface.FromFile(path)
-                : SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold);
+                : SKFontManager.Default.MatchFamily(family, weight);
             if (typeface != null)
                 yield return typeface;
         }
