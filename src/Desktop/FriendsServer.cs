@@ -11,9 +11,9 @@ internal static class FriendsServer
 {
     public static void Run(Uri door)
     {
-        using var server = new OwnServer(door, static line => Console.WriteLine($"{DateTime.Now:HH:mm:ss} {line.AsLine()}"));
+        using var server = new OwnServer(door, static line => Terminal.Say($"{DateTime.Now:HH:mm:ss} {line.AsLine()}"));
         server.Address().GetAwaiter().GetResult();
-        Console.WriteLine(Welcome(server.Door!));
+        Terminal.Say(Welcome(server.Door!));
         using var end = new ManualResetEventSlim();
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);

@@ -15,7 +15,7 @@ public static class Log
     public static LogLevel Level { get; set; } = LogLevel.Warning;
 
     /// <summary>Where lines go; standard error unless told otherwise.</summary>
-    public static Action<LogLevel, string> Sink { get; set; } = static (level, line) => Console.Error.WriteLine($"{level}: {line}");
+    public static Action<LogLevel, string> Sink { get; set; } = static (level, line) => Terminal.Complain($"{level}: {line}");
 
     public static void Debug(string line) => Write(LogLevel.Debug, line);
 
