@@ -1,6 +1,5 @@
 using System.Net;
 using System.Net.Sockets;
-using System.Runtime.InteropServices;
 using Orvel.Engine;
 using Orvel.Game;
 
@@ -15,15 +14,8 @@ internal static class FriendsServer
         server.Address().GetAwaiter().GetResult();
         Terminal.Say(Welcome(server.Door!));
         using var end = new ManualResetEventSlim();
-        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
-        using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+        using var requests = new EndRequests(end.Set);
         end.Wait();
-
-        void End(PosixSignalContext signal)
-        {
-            signal.Cancel = true;
-            end.Set();
-        }
     }
 
     private static string Welcome(Uri door)

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Numerics;
-using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -27,7 +26,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly FramePacer _pacer = new();
     private bool _isMinimized;
 
-    private readonly PosixSignalRegistration[] _signals;
+    private readonly EndRequests _endRequests;
     private volatile bool _isAskedToClose;
     private Task? _farewell;
     private double _closesAt;
@@ -60,7 +59,7 @@ public sealed unsafe class GameWindow : IDisposable
         Device.KeepScreenAwake = static on => _ = on ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
         Device.ReadBattery = ReadBattery;
         Device.Quitting += Close;
-        _signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, AskToClose))];
+        _endRequests = new EndRequests(() => _isAskedToClose = true);
         Scenes.Loaded += MarkSceneChange;
     }
 
@@ -98,8 +97,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
-        foreach (var signal in _signals)
-            signal.Dispose();
+        _endRequests.Dispose();
         Device.Quitting -= Close;
         Scenes.Loaded -= MarkSceneChange;
         _picture.Dispose();
@@ -116,13 +114,6 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     private static IOException NoWindow() => new($"No window can be opened: {SDL_GetError()}.");
-
-    /// <summary>The session ends, or the terminal: as if the player closed the window. Whoever asks twice need not wait.</summary>
-    private void AskToClose(PosixSignalContext context)
-    {
-        context.Cancel = !_isAskedToClose;
-        _isAskedToClose = true;
-    }
 
     private bool IsClosed => _farewell != null && (_farewell.IsCompleted || Now > _closesAt);
 
