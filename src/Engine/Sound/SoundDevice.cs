@@ -15,6 +15,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     private const int FramesAtATime = 512;
 
     private readonly SDL_AudioStream* _stream;
+    private bool _isResting;
 
     private SoundDevice(SDL_AudioStream* stream) => _stream = stream;
 
@@ -38,7 +39,16 @@ internal sealed unsafe class SoundDevice : IDisposable
     }
 
     /// <summary>Holds all sound where it is, or lets it go on.</summary>
-    public void Pause(bool isPaused) => _ = isPaused ? SDL_PauseAudioStreamDevice(_stream) : SDL_ResumeAudioStreamDevice(_stream);
+    public void Rest(bool isResting)
+    {
+        if (_isResting == isResting)
+            return;
+        _isResting = isResting;
+        _ = isResting ? SDL_PauseAudioStreamDevice(_stream) : SDL_ResumeAudioStreamDevice(_stream);
+    }
+
+    /// <summary>Lets nothing be heard, or all again. Sounds go on meanwhile, and end.</summary>
+    public void Mute(bool isMute) => SDL_SetAudioStreamGain(_stream, isMute ? 0 : 1);
 
     public void Dispose()
     {

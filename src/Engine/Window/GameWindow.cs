@@ -74,8 +74,9 @@ public sealed unsafe class GameWindow : IDisposable
         while (!IsClosed && goesOn?.Invoke() != false)
         {
             TakeEvents();
-            if (_isMinimized && !Pace.IsShared && _farewell == null)
-                WaitWhileMinimized();
+            _sound?.Rest(IsResting);
+            if (IsResting)
+                SDL_WaitEventTimeout(null, MinimizedWait);
             else if (_pacer.TakeTicks(Now) is var ticks and > 0)
                 RunFrames(ticks);
             else if (!_isMinimized && !_hasSceneChanged && _pacer.IsPictureDue(Now))
@@ -116,6 +117,9 @@ public sealed unsafe class GameWindow : IDisposable
     private static IOException NoWindow() => new($"No window can be opened: {SDL_GetError()}.");
 
     private bool IsClosed => _farewell != null && (_farewell.IsCompleted || Now > _closesAt);
+
+    /// <summary>Who plays alone finds the game again as it was when the window was minimised.</summary>
+    private bool IsResting => _isMinimized && !Pace.IsShared && _farewell == null;
 
     private static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
 
@@ -191,12 +195,10 @@ public sealed unsafe class GameWindow : IDisposable
         if (_isMinimized == isMinimized)
             return;
         _isMinimized = isMinimized;
-        _sound?.Pause(isMinimized);
+        _sound?.Mute(isMinimized);
         Callbacks.Pause(isMinimized);
         _pacer.Restart(Now);
     }
-
-    private static void WaitWhileMinimized() => SDL_WaitEventTimeout(null, MinimizedWait);
 
     private void RunFrames(int ticks)
     {

@@ -1,20 +1,46 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
 namespace Orvel.Engine.Tests;
 
-/// <summary>A window that nobody sees.</summary>
+/// <summary>A window that nobody sees, and a sound device that writes down what is heard, ten times as fast as others.</summary>
 public sealed class GameWindowTests : EngineTest, IDisposable
 {
+    private readonly string _sounds = Path.GetTempFileName();
+    private readonly SheetFile _cues = new();
     private readonly GameWindow _window;
 
     public GameWindowTests()
     {
         Force(SDL_HINT_VIDEO_DRIVER, "dummy"u8);
-        Force(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
+        Force(SDL_HINT_AUDIO_DRIVER, "disk"u8);
+        Force(SDL_HINT_AUDIO_DISK_TIMESCALE, "0.1"u8);
+        SDL_SetHintWithPriority(SDL_HINT_AUDIO_DISK_OUTPUT_FILE, _sounds, SDL_HintPriority.SDL_HINT_OVERRIDE);
         // In its full size: in a smaller one, pages that other tests have loaded would be read anew.
         _window = new GameWindow("Test", Screen.Width);
+    }
+
+    /// <summary>Alone he finds everything as it was. With others the game has gone on, and what sounded meanwhile is over.</summary>
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void Who_comes_back_from_a_minimised_window_hears_what_waited_for_him(bool playsWithOthers, bool isHeardLater)
+    {
+        Pace.IsShared = playsWithOthers;
+        Play();
+        Run(0.2);
+        Assert.True(IsHeardSince(0));
+        Tell(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
+        Run(0.1);
+        var start = new FileInfo(_sounds).Length;
+        Play();
+        Run(0.5);
+        Assert.False(IsHeardSince(start));
+        Tell(SDL_EventType.SDL_EVENT_WINDOW_RESTORED);
+        Run(0.3);
+        Assert.Equal(isHeardLater, IsHeardSince(start));
     }
 
     [Fact]
@@ -37,6 +63,8 @@ public sealed class GameWindowTests : EngineTest, IDisposable
     {
         Device.Finish = static () => Task.CompletedTask;
         _window.Dispose();
+        _cues.Dispose();
+        File.Delete(_sounds);
         Dispose();
     }
 
@@ -58,4 +86,12 @@ public sealed class GameWindowTests : EngineTest, IDisposable
         var turns = 0;
         _window.Run(() => turns++ == 0 || time.Elapsed.TotalSeconds < seconds);
     }
+
+    private void Play()
+    {
+        new CuePlayer().Play(_cues["tone"]);
+        _cues["tone"].Begin(1).Wait();
+    }
+
+    private bool IsHeardSince(long start) => MemoryMarshal.Cast<byte, float>(File.ReadAllBytes(_sounds).AsSpan((int)start)).ContainsAnyExceptInRange(-0.001f, 0.001f);
 }
