@@ -14,7 +14,8 @@ public static class Errors
         if (error is OperationCanceledException)
             return;
         Log.Error($"{owner}: {error}");
-        Raised?.Invoke(owner, error);
+        try { Raised?.Invoke(owner, error); }
+        catch (Exception another) { Log.Error($"telling of it: {another}"); }
     }
 
     /// <summary>Runs something whose error must not stop its caller.</summary>

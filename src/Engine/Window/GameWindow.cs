@@ -20,6 +20,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly WindowShape _shape;
     private readonly WindowPicture _picture;
     private readonly WindowInput _input;
+    private readonly WindowEvents _events;
     private readonly SoundDevice? _sound;
     private readonly Func<Vector2, Vector2> _toWindow;
     private readonly Action _drawFrame, _drawPicture;
@@ -52,6 +53,7 @@ public sealed unsafe class GameWindow : IDisposable
         if (icon != null)
             WindowIcon.Show(_window, icon);
         _input = new WindowInput(_window, point => Box.ToScreen(point));
+        _events = new WindowEvents(GoOnWhileHeld);
         _toWindow = point => Box.ToWindow(point);
         (_drawFrame, _drawPicture) = (DrawFrame, DrawPicture);
         _sound = SoundDevice.Open();
@@ -77,10 +79,8 @@ public sealed unsafe class GameWindow : IDisposable
             _sound?.Rest(IsResting);
             if (IsResting)
                 SDL_WaitEventTimeout(null, MinimizedWait);
-            else if (_pacer.TakeTicks(Now) is var ticks and > 0)
-                RunFrames(ticks);
-            else if (!_isMinimized && !_hasSceneChanged && _pacer.IsPictureDue(Now))
-                Errors.Guard(_drawPicture);
+            else if (RunWhatIsDue())
+                FollowGame();
             else if (!FreshPages.TakeNext())
                 SDL_DelayPrecise((ulong)(_pacer.TimeToSleep(Now) * 1e9));
         }
@@ -101,6 +101,7 @@ public sealed unsafe class GameWindow : IDisposable
         _endRequests.Dispose();
         Device.Quitting -= Close;
         Scenes.Loaded -= MarkSceneChange;
+        _events.Dispose();
         _picture.Dispose();
         _sound?.Dispose();
         SDL_DestroyWindow(_window);
@@ -119,7 +120,7 @@ public sealed unsafe class GameWindow : IDisposable
     private bool IsClosed => _farewell != null && (_farewell.IsCompleted || Now > _closesAt);
 
     /// <summary>Who plays alone finds the game again as it was when the window was minimised.</summary>
-    private bool IsResting => _isMinimized && !Pace.IsShared && _farewell == null;
+    private bool IsResting => _isMinimized && !Pace.IsShared && !_isAskedToClose && _farewell == null;
 
     private static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
 
@@ -160,10 +161,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     private void TakeEvents()
     {
-        if (_isAskedToClose)
-            Close();
-        SDL_Event e;
-        while (SDL_PollEvent(&e))
+        while (_events.Take(out var e))
         {
             switch (e.Type)
             {
@@ -200,6 +198,26 @@ public sealed unsafe class GameWindow : IDisposable
         _pacer.Restart(Now);
     }
 
+    private void GoOnWhileHeld()
+    {
+        if (!IsClosed && !IsResting)
+            RunWhatIsDue();
+    }
+
+    /// <summary>Runs a logic frame, or draws a picture between two of them. False while there is time.</summary>
+    private bool RunWhatIsDue()
+    {
+        if (_isAskedToClose)
+            Close();
+        if (_pacer.TakeTicks(Now) is var ticks and > 0)
+            RunFrames(ticks);
+        else if (!_isMinimized && !_hasSceneChanged && _pacer.IsPictureDue(Now))
+            Errors.Guard(_drawPicture);
+        else
+            return false;
+        return true;
+    }
+
     private void RunFrames(int ticks)
     {
         _hasSceneChanged = false;
@@ -208,6 +226,11 @@ public sealed unsafe class GameWindow : IDisposable
             _isDrawn = frames == 1 && !_isMinimized;
             FrameLoop.Advance(ticks);
         }
+    }
+
+    /// <summary>Gives the window the shape that the game needs, and text its input method. While the window is held, they wait.</summary>
+    private void FollowGame()
+    {
         _input.FollowTextField(_toWindow);
         _shape.Follow(Display.IsTurned);
     }

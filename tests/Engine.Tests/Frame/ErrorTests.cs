@@ -18,6 +18,15 @@ public class ErrorTests : EngineTest
         Assert.Contains(RaisedErrors, static error => error.Message == "lost");
     }
 
+    [Fact]
+    public void A_listener_that_fails_stops_nobody()
+    {
+        ExpectsErrors = true;
+        Errors.Raised += static (_, _) => throw new InvalidOperationException("deaf");
+        Errors.Guard(static () => throw new InvalidOperationException("first"));
+        Assert.Single(RaisedErrors);
+    }
+
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static void Drop()
     {

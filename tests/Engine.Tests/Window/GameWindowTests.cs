@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
@@ -20,6 +21,24 @@ public sealed class GameWindowTests : EngineTest, IDisposable
         SDL_SetHintWithPriority(SDL_HINT_AUDIO_DISK_OUTPUT_FILE, _sounds, SDL_HintPriority.SDL_HINT_OVERRIDE);
         // In its full size: in a smaller one, pages that other tests have loaded would be read anew.
         _window = new GameWindow("Test", Screen.Width);
+    }
+
+    /// <summary>Windows sends such events every few milliseconds, and meanwhile doesn't return from asking for others.</summary>
+    [Theory]
+    [InlineData(1, false, true)]
+    [InlineData(0, false, false)]
+    [InlineData(1, true, false)]
+    public unsafe void The_game_goes_on_while_somebody_holds_the_title_bar(int exposure, bool isMinimized, bool goesOn)
+    {
+        if (isMinimized)
+            Tell(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
+        Run(0.1);
+        var before = Clock.Frame;
+        var holding = new Thread(() => SDL_RunOnMainThread(&Hold, exposure, wait_complete: false));
+        holding.Start();
+        holding.Join();
+        Run(0);
+        Assert.Equal(goesOn, Clock.Frame - before > 3);
     }
 
     /// <summary>Alone he finds everything as it was. With others the game has gone on, and what sounded meanwhile is over.</summary>
@@ -78,6 +97,14 @@ public sealed class GameWindowTests : EngineTest, IDisposable
     {
         var e = new SDL_Event { window = new SDL_WindowEvent { type = type, data1 = data } };
         SDL_PushEvent(&e);
+    }
+
+    /// <summary>Keeps whoever asks for events for half a second.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Hold(nint exposure)
+    {
+        for (var time = Stopwatch.StartNew(); time.ElapsedMilliseconds < 500; Thread.Sleep(10))
+            Tell(SDL_EventType.SDL_EVENT_WINDOW_EXPOSED, (int)exposure);
     }
 
     private void Run(double seconds)
