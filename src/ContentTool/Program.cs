@@ -35,9 +35,14 @@ try
             return Report([Usage]);
     }
 }
-catch (Exception fault) when (fault is ContentException or NotationException or InvalidDataException)
+catch (Exception fault) when (fault is ContentException or NotationException)
 {
     return Report([fault.Message]);
+}
+catch (Exception fault)
+{
+    // The build passes on only lines that name an error.
+    return Report([$"ContentTool : error : {(fault is InvalidDataException ? fault.Message : fault.ToString().ReplaceLineEndings(" "))}"]);
 }
 
 static int Report(IReadOnlyCollection<string> faults)

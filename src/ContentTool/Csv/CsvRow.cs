@@ -26,6 +26,9 @@ public sealed class CsvRow
 
     public IReadOnlyList<string> Columns { get; }
 
+    /// <summary>File and line, for the text of a fault in another row.</summary>
+    public string Place => $"{Path.GetFileName(File)}({Line})";
+
     /// <summary>Whether both come from one line, which stands for a row a year.</summary>
     public bool IsSameLine(CsvRow other) => Line == other.Line && File == other.File;
 
@@ -52,7 +55,7 @@ public sealed class CsvRow
         text.Length == 0 ? 0
         : DateTime.TryParseExact(text, "yyyy-MM-dd", CultureInfo.InvariantCulture, DateTimeStyles.None, out var day)
             ? (int)new DateTimeOffset(day, TimeSpan.FromHours(9)).ToUnixTimeSeconds()
-        : Parse<int>(column, text, "a whole number");
+        : Parse<int>(column, text, "a whole number or a day like 2037-12-31");
 
     public int Share(string column, string text) =>
         text.EndsWith('%') && decimal.TryParse(text[..^1], CultureInfo.InvariantCulture, out var percent)

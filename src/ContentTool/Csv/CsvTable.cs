@@ -38,7 +38,7 @@ public sealed class CsvTable
                 throw new ContentException(file, number, $"{cells.Length} cells for {columns.Length} columns");
             try
             {
-                rows.AddRange(YearlyRows.Of(cells).Select(row => new CsvRow(file, number, columns, row)));
+                rows.AddRange(YearlyRows.Of(columns, cells).Select(row => new CsvRow(file, number, columns, row)));
             }
             catch (FormatException fault)
             {

@@ -16,23 +16,27 @@ internal static partial class YearlyRows
     private static readonly DateTime LastDay = new(2037, 12, 31);
 
     /// <summary>One row for each year, or the row itself.</summary>
-    public static IEnumerable<string[]> Of(string[] cells) => Array.Exists(cells, static cell => IsDay().IsMatch(cell) || IsRising().IsMatch(cell))
-        ? Enumerable.Range(0, LastDay.Year - FirstYear + 1).Select(year => OfYear(cells, year))
+    /// <exception cref="FormatException">A cell cannot come round; the text names its column.</exception>
+    public static IEnumerable<string[]> Of(string[] columns, string[] cells) => Array.Exists(cells, static cell => IsDay().IsMatch(cell) || IsRising().IsMatch(cell))
+        ? Enumerable.Range(0, LastDay.Year - FirstYear + 1).Select(year => OfYear(columns, cells, year))
         : [cells];
 
-    private static string[] OfYear(string[] cells, int year)
+    private static string[] OfYear(string[] columns, string[] cells, int year)
     {
         var before = DateTime.MinValue;
         return [.. cells.Select((cell, place) =>
-            IsDay().IsMatch(cell) ? Day(cell)
-            : IsRising().IsMatch(cell) ? Number(cell[..^1])
-            : place == 0 ? Number(cell) : cell)];
+            IsDay().IsMatch(cell) ? Day(cell, columns[place])
+            : IsRising().IsMatch(cell) ? Number(cell[..^1], columns[place])
+            : place == 0 ? Number(cell, columns[place]) : cell)];
 
-        string Number(string cell) => (int.Parse(cell, CultureInfo.InvariantCulture) + year * NumbersApart).ToString(CultureInfo.InvariantCulture);
+        string Number(string cell, string column) => int.TryParse(cell, CultureInfo.InvariantCulture, out var number)
+            ? (number + year * NumbersApart).ToString(CultureInfo.InvariantCulture)
+            : throw new FormatException($"{column}: '{cell}' is not a whole number");
 
-        string Day(string cell)
+        string Day(string cell, string column)
         {
-            var day = DateTime.ParseExact($"{FirstYear + year}-{cell}", DayFormat, CultureInfo.InvariantCulture);
+            if (!DateTime.TryParseExact($"{FirstYear + year}-{cell}", DayFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day))
+                throw new FormatException($"{column}: not every year has a {cell}");
             before = day > before ? day : day.AddYears(1);
             return (before < LastDay ? before : LastDay).ToString(DayFormat, CultureInfo.InvariantCulture);
         }

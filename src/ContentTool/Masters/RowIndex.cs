@@ -14,7 +14,7 @@ internal sealed class RowIndex
         foreach (var row in rows)
         {
             if (!_rows.TryAdd(row.Text(key), row))
-                throw row.Fault(key, $"there is another row {row.Text(key)}");
+                throw row.Fault(key, $"{_rows[row.Text(key)].Place} has the same");
         }
     }
 

@@ -66,9 +66,16 @@ public class ArtPackerTests
     [InlineData("art/sprites.json", "{\"Atlas\": [{\"name\": \"a\", \"banner\": \"bad\"}]}", "banners.json(3)", "'red' is not a colour")]
     [InlineData("art/drawings/shapes/hole.svg", "<svg viewBox=\"0 0 1 1\">\n<g></svg>", "hole.svg(2)", "'g'")]
     [InlineData("art/drawings/shapes/dot.svg", "<svg viewBox=\"0 0 1 1\"/>", "dot.svg(1)", "There is another dot")]
+    [InlineData("art/sprites.json", "{\"Atlas\": [{\"name\": \"nail_{id}\", \"rows\": \"nails\", \"file\": \"dot\"}]}", "nails.csv(3)", "id: nails.csv(2) has the same")]
+    [InlineData("art/enemies.json", "{\n\"8\": {\"name\": \"\", \"colours\": {}, \"icon\": [], \"motions\": [], \"parts\": {}}}", "enemies.json(2)", "Did you mean 'enemy_7'?")]
+    [InlineData("art/enemies.json", "{\"7\": {\"name\": \"\", \"colours\": {}, \"icon\": [], \"motions\": [], \"parts\": {\"shel\": {\"pivot\": [0, 0]}}}}", "enemies.json(1)", "Did you mean 'shell'?")]
+    [InlineData("art/enemies.json", "{\"snail\": {\"name\": \"\", \"colours\": {}, \"icon\": [], \"motions\": [], \"parts\": {}}}", "enemies.json(1)", "snail: ")]
+    [InlineData("art/cast.json", "{\"1\": {\"name\": \"\", \"attribute\": \"\", \"weapon\": \"sword\", \"crop\": {}}}", "cast.json(1)", "chara_sword.svg")]
     public void A_mistake_is_named_with_its_place(string file, string text, string place, string hint)
     {
         using var art = new ArtFolder();
+        art.Write("art/drawings/enemies/enemy_7.svg", "<svg viewBox=\"0 0 1 1\"><g id=\"shell\"/></svg>");
+        art.Write("masters/nails.csv", "id\n1\n1\n");
         art.Write("art/pictures/banners.json", "{\"good\": {\"size\": [9, 9], \"layers\": []},\n\n\"bad\": {\"size\": [9, 9], \"layers\": [{\"fill\": \"red\"}]}}");
         art.Write("masters/items.csv", "id,kind,name\n1,,square\n2,,sqare");
         art.Write(file, text);

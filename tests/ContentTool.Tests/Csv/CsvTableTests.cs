@@ -25,7 +25,7 @@ public class CsvTableTests
     [InlineData("", "t.csv(1)", "names of the columns")]
     [InlineData("a,a\n", "t.csv(1)", "twice")]
     [InlineData("a,b\n1,2\n3\n", "t.csv(3)", "1 cells for 2 columns")]
-    [InlineData("id,from\n7,13-28\n", "t.csv(2)", "13-28")]
+    [InlineData("id,from\n7,13-28\n", "t.csv(2)", "from: not every year has a 13-28")]
     [InlineData("a\n\"1\n", "t.csv(2)", "never closed")]
     public void A_table_that_does_not_fit_names_the_line(string text, string place, string fault)
     {

@@ -11,7 +11,7 @@ public sealed class CharacterArtist(Workbench bench, CharacterRecipe who)
 
     private readonly FigurePlan _plan = bench.Figure;
 
-    private readonly Dictionary<string, string> _colours = who.Colours.ToDictionary(colour => bench.Figure.KeyColours[colour.Key], colour => colour.Value);
+    private readonly Dictionary<string, string> _colours = who.Colours.ToDictionary(colour => KeyColour(bench.Figure, colour.Key), colour => colour.Value);
 
     public Artwork Draw(string pose = "idle", string face = "normal", float look = 0, bool hasWeapon = true)
     {
@@ -53,6 +53,9 @@ public sealed class CharacterArtist(Workbench bench, CharacterRecipe who)
         Back = who.SlotParts.Back ?? who.Back,
         Behind = who.SlotParts.Behind ?? who.Behind,
     };
+
+    private static string KeyColour(FigurePlan plan, string name) =>
+        plan.KeyColours.GetValueOrDefault(name) ?? throw new InvalidDataException($"There is no colour '{name}' in figure.json.{Nearest.Advice(name, plan.KeyColours.Keys)}");
 
     private static bool IsLifted(string slot, FigurePlan.Pose pose) => slot switch
     {

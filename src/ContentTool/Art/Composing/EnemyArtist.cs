@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using SkiaSharp;
 
 namespace Orvel.ContentTool;
@@ -16,6 +17,11 @@ public sealed class EnemyArtist(Workbench bench, int code)
         ? own == face
         : _recipe.PartFor(part, face) == part);
 
-    public IEnumerable<(string Name, Artwork Work)> Parts() =>
-        _recipe.Parts.Keys.Select(part => (part, _drawing.ToArtwork(_recipe.Parts.Keys, other => other == part)));
+    /// <exception cref="InvalidDataException">The recipe names a part that is not drawn.</exception>
+    public IEnumerable<(string Name, Artwork Work)> Parts()
+    {
+        if (_recipe.Parts.Keys.Except(_drawing.Groups).FirstOrDefault() is { } missing)
+            throw new InvalidDataException($"There is no '{missing}' in {Path.GetFileName(_drawing.File)}.{Nearest.Advice(missing, _drawing.Groups)}");
+        return _recipe.Parts.Keys.Select(part => (part, _drawing.ToArtwork(_recipe.Parts.Keys, other => other == part)));
+    }
 }

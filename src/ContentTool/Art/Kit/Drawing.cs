@@ -54,6 +54,9 @@ public sealed partial class Drawing
 
     public Edges Corners { get; }
 
+    /// <summary>The names of its groups.</summary>
+    public IEnumerable<string> Groups => Group().Matches(Svg).Select(static match => match.Groups[1].Value);
+
     public static Drawing Read(string root, string file) =>
         new(Folders.NameIn(root, Path.GetDirectoryName(file)!), file, System.IO.File.ReadAllText(file));
 
@@ -102,4 +105,7 @@ public sealed partial class Drawing
 
     [GeneratedRegex("#[0-9A-Fa-f]{6}")]
     private static partial Regex Colour();
+
+    [GeneratedRegex("<g id=\"([^\"]*)\"")]
+    private static partial Regex Group();
 }

@@ -11,6 +11,8 @@ public sealed class NamedSprites(ArtKit kit, RuleValues values, SpriteCatalogue 
     /// <summary>What the name of a picture ends with that shows the girl where the other one shows the boy.</summary>
     private const string GirlEnding = "_girl";
 
+    private const string Id = "id";
+
     private static readonly JsonSerializerOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     public void Add(string file)
@@ -48,7 +50,9 @@ public sealed class NamedSprites(ArtKit kit, RuleValues values, SpriteCatalogue 
             { } one => [one.GetValue<string>()],
             null => throw new InvalidDataException("A rule needs a name."),
         };
-        var fillings = values.Fillings(Take(rule, "rows")?.GetValue<string>(), Take(rule, "each")?.Deserialize<JsonElement>());
+        var fillings = values.Fillings(Take(rule, "rows")?.GetValue<string>(), Take(rule, "each")?.Deserialize<JsonElement>()).ToArray();
+        if (names[0].Contains($"{{{Id}"))
+            CheckIds(fillings.Select(static x => x.Row).OfType<CsvRow>().Distinct());
         var picture = rule.ToJsonString(Plain);
         foreach (var (fill, row) in fillings)
         {
@@ -70,6 +74,13 @@ public sealed class NamedSprites(ArtKit kit, RuleValues values, SpriteCatalogue 
                 return isSceneWithHero;
             }
         }
+    }
+
+    /// <summary>An id that stands twice would else be told as a picture that does.</summary>
+    private static void CheckIds(IEnumerable<CsvRow> rows)
+    {
+        if (rows.GroupBy(static row => row.Text(Id)).FirstOrDefault(static same => same.Count() > 1)?.ToArray() is [var first, var second, ..])
+            throw second.Fault(Id, $"{first.Place} has the same");
     }
 
     private (SpriteRecipe Recipe, bool IsSceneWithHero) Recipe(string atlas, string text, bool showsGirl)

@@ -34,7 +34,7 @@ internal sealed class MasterChecks(MasterContent content)
         {
             var id = (int)table.Columns[0].GetValue(record.Value)!;
             if (!seen.TryAdd(id, record.Row))
-                Fault(record, table.Columns[0], $"{Path.GetFileName(seen[id].File)}({seen[id].Line}) has the same");
+                Fault(record, table.Columns[0], $"{seen[id].Place} has the same");
         }
     }
 
