@@ -64,7 +64,59 @@ public sealed class ChangedBitTests : IDisposable
         static IEnumerable<string> Sections(string documents) => documents.Split('\n').Select(static x => x.Split(' ')[0]);
     }
 
-    /// <returns>What lies in the folder, by the names of the files.</returns>
+    /// <summary>Then everybody changes a document, and somebody new comes, for whom a copy is made.</summary>
+    [Fact]
+    public async Task Under_a_running_server_it_costs_nobody_more_than_what_the_last_copy_does_not_know()
+    {
+        var players = new List<TestPlayer>();
+        await using (var server = await Start())
+        {
+            for (var i = 0; i < Players; i++)
+                players.Add(await TestPlayer.Join(server.Address));
+            await Task.WhenAll(players.Select(player => Comment(player, server, "before")));
+        }
+        var left = Files(_folder);
+        var before = ReadLasting(left);
+
+        for (var i = 0; i < Bits; i++)
+        {
+            Fill(left);
+            var bit = Random.Shared.Next(i % 3 == 0 ? HeaderBits : 8 * left[File].Length);
+            var now = before;
+            await using (var server = await Start())
+            {
+                using (var file = new FileStream(Path.Combine(_folder, File), FileMode.Open, FileAccess.Write, FileShare.ReadWrite))
+                {
+                    file.Position = bit / 8;
+                    file.WriteByte((byte)(left[File][bit / 8] ^ 1 << bit % 8));
+                }
+                foreach (var player in players)
+                {
+                    if (await IsAnswered(Comment(player, server, "after")))
+                        now = new(now) { [player.Id] = (now[player.Id].Keys, now[player.Id].Documents.Replace("before", "after")) };
+                }
+                await IsAnswered(TestPlayer.Join(server.Address));
+            }
+            var ended = Files(_folder);
+            var copied = ReadLasting(new() { [File] = ended[Copy] });
+            var found = ReadLasting(ended);
+            Assert.Empty(copied.Keys.Except(found.Keys));
+            Assert.All(players, player => Assert.True(found[player.Id] == now[player.Id] || found[player.Id] == copied[player.Id], $"Bit {bit}"));
+            Assert.All(players, player => Assert.True(copied[player.Id] == now[player.Id] || copied[player.Id] == before[player.Id], $"Bit {bit}: copy"));
+        }
+
+        Task<GameServer> Start() => GameServer.StartAsync(new ServerSettings { DataFolder = _folder, ContentFolder = TestServer.ContentFolder, ReportFault = static _ => { } });
+
+        static Task Comment(TestPlayer player, GameServer server, string comment) => player.At(server.Address).Send(Endpoints.UpdatePlayerApi, new(comment: comment));
+
+        static async Task<bool> IsAnswered(Task call)
+        {
+            try { await call; }
+            catch (RefusedException) { return false; }
+            return true;
+        }
+    }
+
     private static async Task<Dictionary<string, byte[]>> PlayUntilKilled(Func<TestPlayer, Task> play)
     {
         var folder = Directory.CreateTempSubdirectory("orvel-bits-").FullName;
@@ -77,9 +129,21 @@ public sealed class ChangedBitTests : IDisposable
                 await Task.Delay(10);
             await Task.WhenAll(players.Select(play));
         }
-        var left = Directory.GetFiles(folder).ToDictionary(static x => Path.GetFileName(x), System.IO.File.ReadAllBytes);
+        var left = Files(folder);
         Directory.Delete(folder, recursive: true);
         return left;
+    }
+
+    /// <returns>What lies in the folder, by the names of the files.</returns>
+    private static Dictionary<string, byte[]> Files(string folder) =>
+        Directory.GetFiles(folder).ToDictionary(static x => Path.GetFileName(x), System.IO.File.ReadAllBytes);
+
+    private void Fill(Dictionary<string, byte[]> files)
+    {
+        foreach (var old in Directory.GetFiles(_folder))
+            System.IO.File.Delete(old);
+        foreach (var (name, content) in files)
+            System.IO.File.WriteAllBytes(Path.Combine(_folder, name), content);
     }
 
     /// <summary>The copy is made beside the requests, a moment after each new account.</summary>
@@ -101,15 +165,16 @@ public sealed class ChangedBitTests : IDisposable
     /// <summary>Opens the players' data of these files, and tells what belongs to each player.</summary>
     private Dictionary<long, (string Keys, string Documents)> Read(Dictionary<string, byte[]> files)
     {
-        foreach (var old in Directory.GetFiles(_folder))
-            System.IO.File.Delete(old);
-        foreach (var (name, content) in files)
-            System.IO.File.WriteAllBytes(Path.Combine(_folder, name), content);
+        Fill(files);
         using var database = Database.Open(Path.Combine(_folder, File), static _ => { });
         return database.Transact(static sql => sql
             .Rows($"SELECT id, concat_ws(' ', player_key, invite_code, hex(auth_key), hex(restore_password)) FROM account", static row => (Id: row.GetInt64(0), Keys: row.GetString(1)))
             .ToDictionary(static x => x.Id, x => (x.Keys, Documents(sql, x.Id))));
     }
+
+    /// <summary>Without missions: those of the day begin anew where the time has changed at which a player's day last turned.</summary>
+    private Dictionary<long, (string Keys, string Documents)> ReadLasting(Dictionary<string, byte[]> files) => Read(files).ToDictionary(
+        static x => x.Key, static x => (x.Value.Keys, string.Join('\n', x.Value.Documents.Split('\n').Where(static line => !line.StartsWith("mission ")))));
 
     /// <summary>A line for each.</summary>
     private static string Documents(Sql sql, long player) =>

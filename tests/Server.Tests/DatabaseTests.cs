@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using Microsoft.Data.Sqlite;
 using Orvel.Messages;
 
@@ -6,6 +7,13 @@ namespace Orvel.Server.Tests;
 /// <summary>What becomes of the players when the disk fails them.</summary>
 public sealed class DatabaseTests : IDisposable
 {
+    private const string WithoutChecksums =
+        """
+        DROP INDEX account_password; DROP INDEX counter_value; DROP INDEX identity_key;
+        ALTER TABLE state DROP COLUMN checksum; ALTER TABLE present DROP COLUMN checksum;
+        UPDATE counter SET value = 4 WHERE name = 'schema'
+        """;
+
     private readonly string _folder = Directory.CreateTempSubdirectory("orvel-disk-").FullName;
 
     private string File => Path.Combine(_folder, "players.db");
@@ -61,6 +69,53 @@ public sealed class DatabaseTests : IDisposable
     }
 
     [Theory]
+    [InlineData("gone")]
+    [InlineData("empty")]
+    public async Task No_new_world_begins_over_a_damaged_copy(string fault)
+    {
+        await using (var server = await Start())
+            (await TestPlayer.Join(server.Address)).Dispose();
+        Break(fault);
+        Break("4096", File + ".copy");
+
+        var refusal = await Assert.ThrowsAsync<PlayersDataException>(Start);
+        Assert.Equal((File + ".copy", PlayersDataFault.Damaged), (refusal.File, refusal.Fault));
+
+        Break("empty", File + ".copy");
+        await using var again = await Start();
+        Assert.Null(again.Recovery);
+    }
+
+    [Theory]
+    [InlineData("an entry of an index", false)]
+    [InlineData("an entry of an index, in an older file", true)]
+    [InlineData("a document's account number", true)]
+    [InlineData("a foreign table", false)]
+    public async Task Only_what_no_index_can_be_built_from_sets_everybody_back(string change, bool isLoss)
+    {
+        TestPlayer player;
+        await using (var server = await Start())
+            player = await TestPlayer.Join(server.Address);
+        var copy = System.IO.File.ReadAllBytes(File + ".copy");
+        await using (var server = await Start())
+            await player.At(server.Address).Send(Endpoints.UpdatePlayerApi, new(comment: "また明日"));
+        System.IO.File.WriteAllBytes(File + ".copy", copy);
+
+        if (change == "a foreign table")
+            Execute("ANALYZE; CREATE TABLE note (text)", File);
+        else
+        {
+            if (change.EndsWith("older file"))
+                Execute(WithoutChecksums, File);
+            ChangeNumberBesideDocument(player, inIndex: change.StartsWith("an entry"));
+        }
+        await using var again = await Start();
+
+        Assert.Equal(isLoss, again.Recovery != null);
+        Assert.Equal(isLoss ? "" : "また明日", (await player.At(again.Address).State()).player!.comment);
+    }
+
+    [Theory]
     [InlineData(true, false)]
     [InlineData(true, true)]
     [InlineData(false, false)]
@@ -102,13 +157,7 @@ public sealed class DatabaseTests : IDisposable
         TestPlayer player;
         await using (var server = await Start())
             player = await TestPlayer.Join(server.Address);
-        Execute(
-            """
-            DROP INDEX account_password; DROP INDEX counter_value; DROP INDEX identity_key;
-            ALTER TABLE state DROP COLUMN checksum; ALTER TABLE present DROP COLUMN checksum;
-            UPDATE counter SET value = 4 WHERE name = 'schema'
-            """,
-            File);
+        Execute(WithoutChecksums, File);
         await using var again = await Start();
         Assert.Null(again.Recovery);
         Assert.NotNull((await player.At(again.Address).State()).player);
@@ -126,6 +175,20 @@ public sealed class DatabaseTests : IDisposable
     private void DamageDocument(TestPlayer player) => Execute(
         $"UPDATE state SET json = CAST(replace(CAST(json AS TEXT), '\"player\"', '\"qlayer\"') AS BLOB) WHERE account = {player.Id}", File);
 
+    /// <summary>In the table the document itself follows the name.</summary>
+    private void ChangeNumberBesideDocument(TestPlayer player, bool inIndex)
+    {
+        var content = System.IO.File.ReadAllBytes(File);
+        byte[] key = [0, 0, 0, 0, .. "player"u8];
+        BinaryPrimitives.WriteInt32BigEndian(key, (int)player.Id);
+        for (var place = 0; content.AsSpan(place).IndexOf(key) is var next and >= 0; place += next + key.Length)
+        {
+            if (content[place + next + key.Length] != '{' == inIndex)
+                content[place + next] ^= 1;
+        }
+        System.IO.File.WriteAllBytes(File, content);
+    }
+
     private static void Execute(string statements, string database)
     {
         using var connection = new SqliteConnection($"Data Source={database};Pooling=False");
@@ -137,16 +200,18 @@ public sealed class DatabaseTests : IDisposable
 
     private Task<GameServer> Start() => GameServer.StartAsync(new ServerSettings { DataFolder = _folder, ContentFolder = TestServer.ContentFolder });
 
+    private void Break(string fault) => Break(fault, File);
+
     /// <param name="fault">A number is the place from which on something else stands there.</param>
-    private void Break(string fault)
+    private static void Break(string fault, string database)
     {
         if (fault == "gone")
         {
-            System.IO.File.Delete(File);
+            System.IO.File.Delete(database);
             return;
         }
-        var name = System.IO.File.ReadAllBytes(File).AsSpan().LastIndexOf("\"name\":"u8);
-        using var file = System.IO.File.OpenWrite(File);
+        var name = System.IO.File.ReadAllBytes(database).AsSpan().LastIndexOf("\"name\":"u8);
+        using var file = System.IO.File.OpenWrite(database);
         if (fault is "empty" or "cut short")
             file.SetLength(fault == "empty" ? 0 : file.Length / 2);
         else if (fault == "a letter of a document")

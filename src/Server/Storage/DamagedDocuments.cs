@@ -11,11 +11,7 @@ static class DamagedDocuments
     {
         var known = players.Intersect(SoundPlayers(earlier)).ToList();
         sql.Run($"ATTACH {earlier} AS earlier");
-        sql.Transact(_ =>
-        {
-            known.ForEach(player => Replace(sql, player));
-            return known;
-        });
+        sql.Transact(_ => known.ForEach(player => Replace(sql, player)));
         sql.Run($"DETACH earlier");
         return known;
     }

@@ -1,5 +1,3 @@
-using Microsoft.Data.Sqlite;
-
 namespace Orvel.Server.Storage;
 
 /// <summary>
@@ -115,7 +113,8 @@ sealed class DatabaseCopy(string file, Action<Exception> reportFault)
         return replaced.Count > 0;
     }
 
-    /// <summary>The copy as a file for use, with the tables of today. None where it is not sound or knows nobody.</summary>
+    /// <summary>The copy as a file for use, with the tables of today. None where it knows nobody, or is as damaged as the file beside it.</summary>
+    /// <exception cref="PlayersDataException">It cannot be used, and without it somebody's data would be lost.</exception>
     private string? Unpack()
     {
         if (!HoldsSomething(_copy))
@@ -129,13 +128,11 @@ sealed class DatabaseCopy(string file, Action<Exception> reportFault)
             if (sql.Value<int>($"SELECT COUNT(*) FROM account") > 0)
                 return unpacked;
         }
-        catch (NotSupportedException error)
+        catch (Exception error)
         {
-            throw new PlayersDataException(Path.GetFullPath(_copy), PlayersDataFault.Newer, error.Message, error);
-        }
-        catch (Exception error) when (error is SqliteException or InvalidDataException)
-        {
-            // It is as broken as the file beside it.
+            Remove(unpacked);
+            var diagnosis = Diagnosis.Of(error, _copy);
+            return diagnosis.Fault == PlayersDataFault.Damaged && HoldsSomething(file) ? null : throw diagnosis;
         }
         Remove(unpacked);
         return null;

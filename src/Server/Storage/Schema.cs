@@ -53,33 +53,31 @@ static class Schema
     ];
 
     /// <exception cref="NotSupportedException">A newer game has written it.</exception>
-    /// <exception cref="InvalidDataException">Its tables are not those of the game.</exception>
+    /// <exception cref="InvalidDataException">One of the game's tables or indexes is missing or changed. Others may stand beside them.</exception>
     public static void BringUpToDate(Sql sql)
     {
         sql.Transact(TakeSteps);
         using var model = new Sql(":memory:");
         model.Transact(TakeSteps);
-        if (!Describe(sql).SequenceEqual(Describe(model)))
-            throw new InvalidDataException("It is damaged: its tables are not those of the game.");
+        if (Describe(model).Except(Describe(sql)).Any())
+            throw new InvalidDataException("It is damaged: not all tables of the game are in it.");
     }
 
-    /// <returns>How many there were to take.</returns>
-    private static int TakeSteps(Sql sql)
+    private static void TakeSteps(Sql sql)
     {
         sql.Run($"CREATE TABLE IF NOT EXISTS counter (name TEXT PRIMARY KEY, value INTEGER NOT NULL)");
         var done = sql.Value<int>($"SELECT value FROM counter WHERE name = {VersionCounter}");
         if (done > Steps.Length)
             throw new NotSupportedException("It was written by a newer version of the game.");
         if (done == Steps.Length)
-            return 0;
+            return;
         foreach (var statement in Steps.Skip(done).SelectMany(step => step))
             sql.Run(statement);
         sql.Run($"INSERT OR REPLACE INTO counter VALUES ({VersionCounter}, {Steps.Length})");
-        return Steps.Length - done;
     }
 
     /// <summary>The text of a table keeps the line ends of the source from which the game was built.</summary>
     private static List<string> Describe(Sql sql) => sql.Rows(
-        $"SELECT concat_ws(' ', type, name, tbl_name, replace(sql, char(13), '')) FROM sqlite_master ORDER BY type, name",
+        $"SELECT concat_ws(' ', type, name, tbl_name, replace(sql, char(13), '')) FROM sqlite_master",
         static row => row.GetString(0));
 }

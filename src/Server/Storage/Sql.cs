@@ -43,6 +43,13 @@ sealed class Sql : IDisposable
         }
     }
 
+    /// <inheritdoc cref="Transact{T}"/>
+    public void Transact(Action<Sql> work) => Transact(sql =>
+    {
+        work(sql);
+        return true;
+    });
+
     public int Run(FormattableString statement) => Prepare(statement).ExecuteNonQuery();
 
     /// <summary>The first column of the first row, or the default where there is no row or no value.</summary>
