@@ -2,7 +2,7 @@ namespace Orvel.InGame;
 
 public sealed partial class EnemyDisturbEffectManager
 {
-    /// <summary>The kinds; each plays the clip "EnemyDisturb_" and its name.</summary>
+    /// <summary>The kinds; each plays the clip "EnemyDisturb_" and its name, where there is one.</summary>
     public enum EnemyDisturb
     {
         Ban, Blockchange, Blockchange_Attribute_Main, Blockchange_Main, Fire, Fog, Gravity, Laser, Laser_Loop, Lockon, Lockon_02, Mines, Rain, Recovery,

@@ -3,10 +3,10 @@ using Orvel.Game;
 
 namespace Orvel.InGame;
 
-/// <summary>Makes the shows of disturbances: each has a clip, many a picture and a sound.</summary>
+/// <summary>Makes the shows of disturbances: a picture, a clip that moves it or those whom it strikes, or both, and mostly a sound.</summary>
 public sealed partial class EnemyDisturbEffectManager : Component
 {
-    /// <summary>Called like the clips. A kind without a picture shows itself on those whom it strikes.</summary>
+    /// <summary>Called "EnemyDisturb_" and the name of the kind. A kind without a picture shows itself on those whom it strikes.</summary>
     private readonly List<DisturbEffectControllerBase> _effectPrefabs = [];
 
     public OrvelBattleMain battlemainobj { get; set; } = null!;
