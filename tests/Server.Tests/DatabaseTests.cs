@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Text;
 using Microsoft.Data.Sqlite;
 using Orvel.Messages;
 
@@ -107,12 +108,36 @@ public sealed class DatabaseTests : IDisposable
         {
             if (change.EndsWith("older file"))
                 Execute(WithoutChecksums, File);
-            ChangeNumberBesideDocument(player, inIndex: change.StartsWith("an entry"));
+            ChangeNumberBesideDocument(player, "player", inIndex: change.StartsWith("an entry"));
         }
         await using var again = await Start();
 
         Assert.Equal(isLoss, again.Recovery != null);
         Assert.Equal(isLoss ? "" : "また明日", (await player.At(again.Address).State()).player!.comment);
+    }
+
+    [Fact]
+    public async Task What_a_running_server_cannot_find_does_not_begin_anew()
+    {
+        TestPlayer player, newcomer;
+        int items;
+        await using (var server = await Start())
+        {
+            player = await TestPlayer.Join(server.Address);
+            items = (await player.State()).items!.Count;
+        }
+        await using (var server = await Start())
+        {
+            ChangeNumberBesideDocument(player, "item", inIndex: true);
+            await Assert.ThrowsAsync<RefusedException>(player.At(server.Address).State);
+            newcomer = await TestPlayer.Join(server.Address);
+        }
+        Break("gone");
+
+        await using var again = await Start();
+
+        Assert.Equal(items, (await player.At(again.Address).State()).items!.Count);
+        Assert.NotNull((await newcomer.At(again.Address).State()).player);
     }
 
     [Theory]
@@ -175,18 +200,20 @@ public sealed class DatabaseTests : IDisposable
     private void DamageDocument(TestPlayer player) => Execute(
         $"UPDATE state SET json = CAST(replace(CAST(json AS TEXT), '\"player\"', '\"qlayer\"') AS BLOB) WHERE account = {player.Id}", File);
 
-    /// <summary>In the table the document itself follows the name.</summary>
-    private void ChangeNumberBesideDocument(TestPlayer player, bool inIndex)
+    /// <summary>In the table the document itself follows its name.</summary>
+    private void ChangeNumberBesideDocument(TestPlayer player, string name, bool inIndex)
     {
-        var content = System.IO.File.ReadAllBytes(File);
-        byte[] key = [0, 0, 0, 0, .. "player"u8];
+        byte[] key = [0, 0, 0, 0, .. Encoding.UTF8.GetBytes(name)];
         BinaryPrimitives.WriteInt32BigEndian(key, (int)player.Id);
+        var content = System.IO.File.ReadAllBytes(File);
+        using var file = new FileStream(File, FileMode.Open, FileAccess.Write, FileShare.ReadWrite);
         for (var place = 0; content.AsSpan(place).IndexOf(key) is var next and >= 0; place += next + key.Length)
         {
-            if (content[place + next + key.Length] != '{' == inIndex)
-                content[place + next] ^= 1;
+            if (content[place + next + key.Length] != '{' != inIndex)
+                continue;
+            file.Position = place + next;
+            file.WriteByte((byte)(content[place + next] ^ 1));
         }
-        System.IO.File.WriteAllBytes(File, content);
     }
 
     private static void Execute(string statements, string database)

@@ -22,6 +22,9 @@ sealed class Documents(Dictionary<string, byte[]> stored)
         return content;
     }
 
+    /// <summary>Whether an account that is not new has no such document yet.</summary>
+    public bool Lacks(string section) => stored.Count > 0 && !stored.ContainsKey(section);
+
     /// <summary>The document as it would be stored now.</summary>
     public byte[] Text<T>(Section<T> section) where T : class, new()
     {

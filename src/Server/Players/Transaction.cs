@@ -53,7 +53,11 @@ sealed class Transaction(Sql sql, World world, Moment now)
         foreach (var account in _open.Values)
         {
             foreach (var (section, json) in account.Documents.Changed())
+            {
+                if (account.Documents.Lacks(section))
+                    _states.CheckAbsence(account.Id, section);
                 _states.Write(account.Id, section, json);
+            }
         }
     }
 }
