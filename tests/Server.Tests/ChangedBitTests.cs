@@ -23,7 +23,6 @@ public sealed class ChangedBitTests : IDisposable
     {
         var left = await PlayUntilKilled(static async player =>
         {
-            await player.Send(Endpoints.ResetRestorePasswordApi, new());
             var quest = await player.Prepare(FirstQuest);
             await player.Send(Endpoints.PostProcessQuestApi, new(quest.quest_log_id, 1, null, true, [], new InGameLog(use_skills: [])));
         });
@@ -124,14 +123,23 @@ public sealed class ChangedBitTests : IDisposable
         {
             var players = new List<TestPlayer>();
             for (var i = 0; i < Players; i++)
+            {
                 players.Add(await TestPlayer.Join(server.Address));
-            while (!IsEverybodyIn(Path.Combine(folder, Copy)))
-                await Task.Delay(10);
+                await SeeCopied(2 * i + 1);
+                await players[i].Send(Endpoints.ResetRestorePasswordApi, new());
+                await SeeCopied(2 * i + 2);
+            }
             await Task.WhenAll(players.Select(play));
         }
         var left = Files(folder);
         Directory.Delete(folder, recursive: true);
         return left;
+
+        async Task SeeCopied(int keys)
+        {
+            while (KeysIn(Path.Combine(folder, Copy)) < keys)
+                await Task.Delay(10);
+        }
     }
 
     /// <returns>What lies in the folder, by the names of the files.</returns>
@@ -146,13 +154,13 @@ public sealed class ChangedBitTests : IDisposable
             System.IO.File.WriteAllBytes(Path.Combine(_folder, name), content);
     }
 
-    /// <summary>The copy is made beside the requests, a moment after each new account.</summary>
-    private static bool IsEverybodyIn(string copy)
+    /// <summary>The copy is made beside the requests, a moment after each new account and each new password.</summary>
+    private static int KeysIn(string copy)
     {
         if (!System.IO.File.Exists(copy))
-            return false;
+            return 0;
         using var sql = new Sql(copy);
-        return sql.Value<int>($"SELECT COUNT(*) FROM account") == Players;
+        return sql.Value<int>($"SELECT COUNT(*) + COUNT(restore_password) FROM account");
     }
 
     private static byte[] Change(byte[] file, int bit)

@@ -2,6 +2,8 @@ using System.Buffers.Binary;
 using System.Text;
 using Microsoft.Data.Sqlite;
 using Orvel.Messages;
+using Orvel.Server.Security;
+using Orvel.Server.Storage;
 
 namespace Orvel.Server.Tests;
 
@@ -174,6 +176,25 @@ public sealed class DatabaseTests : IDisposable
             Assert.Equal("", (await state).player!.comment);
         else
             await Assert.ThrowsAsync<RefusedException>(() => state);
+    }
+
+    /// <summary>Its old key opens nothing any more, so whoever has moved would lose it with the file.</summary>
+    [Fact]
+    public async Task The_copy_soon_knows_the_key_of_an_account_that_has_moved()
+    {
+        await using var server = await Start();
+        using var player = await TestPlayer.Join(server.Address);
+        var password = (await player.Send(Endpoints.ResetRestorePasswordApi, new())).password;
+        var key = (await player.Send(Endpoints.RestoreAccountApi, new((await player.State()).player!.uid, password))).uuid;
+
+        for (var begun = DateTime.UtcNow; !IsKnown(); await Task.Delay(10))
+            Assert.True(DateTime.UtcNow - begun < TimeSpan.FromSeconds(30));
+
+        bool IsKnown()
+        {
+            using var copy = new Sql(File + ".copy");
+            return new AccountTable(copy).FindByAuthKey(Secret.Hash(key)) != null;
+        }
     }
 
     [Fact]

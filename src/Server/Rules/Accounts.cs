@@ -61,6 +61,7 @@ sealed class Accounts(PlayerStore players, Sessions sessions, Action<string> tel
             var player = transaction.Open(id).Player;
             return new RestoreResult(authKey, player.name, player.rank, transaction.Accounts.LastLogin(id));
         });
+        players.CopySoon();
         sessions.Close(id);
         return result;
     }
@@ -70,6 +71,7 @@ sealed class Accounts(PlayerStore players, Sessions sessions, Action<string> tel
         var password = RestorePassword.Create();
         var hash = RestorePassword.Hash(password);
         players.Transact(transaction => transaction.Accounts.SetRestorePassword(id, hash));
+        players.CopySoon();
         return new ResetRestorePasswordResult(password);
     }
 

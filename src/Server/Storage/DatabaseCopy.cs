@@ -1,8 +1,8 @@
 namespace Orvel.Server.Storage;
 
 /// <summary>
-/// One sound copy of the database, beside it. It is made anew every hour, after each new account and at the end, and takes the place
-/// of a file that is broken or gone.
+/// One sound copy of the database, beside it. It is made anew every hour, after each new account or key and at the end, and takes the
+/// place of a file that is broken or gone.
 /// </summary>
 sealed class DatabaseCopy(string file, Action<Exception> reportFault)
 {
