@@ -68,6 +68,7 @@ public class DayTests
     {
         await using var server = await TestServer.Start();
         using var player = await server.Join();
+        await player.State();
 
         Assert.Empty((await player.Login()).bonus);
         for (var day = 1; day <= 7; day++)
@@ -103,6 +104,7 @@ public class DayTests
     {
         await using var server = await TestServer.Start();
         using var player = await server.Join();
+        await player.State();
         for (var year = 1; year <= 2; year++)
         {
             var now = server.Clock.GetUtcNow().ToOffset(TimeSpan.FromHours(9));
@@ -111,7 +113,7 @@ public class DayTests
             var received = 0;
             for (var date = 0; date < days + 1; date++)
             {
-                received += (await player.Login()).bonus.Count(static bonus => bonus.login_bonus_master_id > Welcome);
+                received += (await ComeIn(player)).Count(static bonus => bonus.login_bonus_master_id > Welcome);
                 server.Clock.Pass(TimeSpan.FromDays(1));
             }
             Assert.Equal(days, received);
@@ -119,7 +121,15 @@ public class DayTests
     }
 
     private static async Task<IEnumerable<LoginBonusItem>> Receive(TestPlayer player, params int[] bonuses) =>
-        (await player.Login()).bonus.Where(bonus => bonuses.Contains(bonus.login_bonus_master_id));
+        (await ComeIn(player)).Where(bonus => bonuses.Contains(bonus.login_bonus_master_id));
+
+    /// <summary>As the game does it: after the login it asks for the player's data.</summary>
+    private static async Task<IEnumerable<LoginBonusItem>> ComeIn(TestPlayer player)
+    {
+        var login = await player.Login();
+        await player.State();
+        return login.bonus;
+    }
 
     private static int Progress(GetPlayerResult state, int mission) =>
         state.player_missions!.Find(status => status.mission_master_id == mission)!.progress_count;

@@ -37,6 +37,28 @@ public class RepeatedCallTests
         Assert.Equal(before - 3000, (await player.State()).CountOf(Orb));
     }
 
+    /// <summary>He closes the game instead of asking again.</summary>
+    [Fact]
+    public async Task Who_starts_anew_after_a_lost_answer_is_told_the_news_that_it_held()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        using var guest = await server.Join();
+        await guest.Send(Endpoints.UseInviteCodeApi, new((await player.State()).player_invite!.invite_code));
+        server.Clock.Pass(TimeSpan.FromDays(1));
+
+        var bonuses = (await player.Login()).bonus;
+        Assert.NotEmpty(bonuses);
+        Assert.Equal(bonuses, (await player.Login()).bonus);
+        var invitation = (await player.Send(Endpoints.HomeApi, new())).invite;
+        Assert.Equal(1, invitation!.receive_invite_player_count);
+        Assert.Empty((await player.Login()).bonus);
+        Assert.Equal(invitation, (await player.Send(Endpoints.HomeApi, new())).invite);
+        await player.State();
+        await player.Login();
+        Assert.Null((await player.Send(Endpoints.HomeApi, new())).invite);
+    }
+
     [Fact]
     public async Task A_battle_counts_that_ends_after_a_restart_of_the_server()
     {

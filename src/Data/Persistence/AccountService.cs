@@ -9,7 +9,7 @@ public static class AccountService
 {
     private const string UnseenBonuses = "LOGIN_BONUS_UNSEEN";
 
-    /// <summary>What the logins have brought and no screen has shown yet. The server names each bonus once, so they outlast the program.</summary>
+    /// <summary>What the logins have brought and no screen has shown yet. The server names a bonus only until the game goes on, so they outlast the program.</summary>
     public static IReadOnlyList<LoginBonusItem> LoginBonusData
     {
         get
@@ -63,7 +63,7 @@ public static class AccountService
         AccountCredentials.SetUid(login.Data.player.uid);
         AccountCredentials.Save();
         if (login.Data.bonus.Count > 0)
-            LoginBonusData = [.. LoginBonusData, .. login.Data.bonus];
+            LoginBonusData = [.. LoginBonusData.Union(login.Data.bonus)]; // it names one again that the game has heard, if nothing has followed
 
         var time = await Endpoints.TimeApi.SendAsync(null, null, ApiRequestHandling.ALL);
         if (time.IsError)

@@ -26,18 +26,19 @@ sealed class Accounts(PlayerStore players, Sessions sessions, Action<string> tel
 
     public LoginBatchResult Login(LoginBatchRequest request)
     {
-        var (account, bonus) = players.Transact(transaction =>
+        var (account, bonuses) = players.Transact(transaction =>
         {
             var account = transaction.Open(Find(transaction, request.player_key));
             DayTurn.Catch(account);
             var lastLogin = transaction.Accounts.LastLogin(account.Id);
             transaction.Accounts.SetLastLogin(account.Id, transaction.Now.UnixSeconds);
-            var bonus = LoginBonuses.Receive(account, lastLogin);
+            News.TellAgain(account);
+            LoginBonuses.Receive(account, lastLogin);
             Missions.Settle(account);
-            return (account.Player, bonus);
+            return (account.Player, account.Diary.ToldBonuses);
         });
         tell($"{account.name} ({account.uid}) has come.");
-        return new LoginBatchResult(sessions.Open(account.id), account, bonus, []);
+        return new LoginBatchResult(sessions.Open(account.id), account, [.. bonuses], []);
     }
 
     public RestoreAccountPlayerDataResponse Preview(RestoreAccountPlayerDataRequest request)

@@ -44,10 +44,10 @@ static class Invitations
         var diary = account.Diary;
         if (diary.NewGuests == 0)
             return new HomeResult();
-        var news = new HomeInviteResult(diary.NewGuests, [.. diary.NewGuestRewards]);
+        diary.ToldGuests = new HomeInviteResult(diary.NewGuests, [.. diary.NewGuestRewards]);
         diary.NewGuests = 0;
         diary.NewGuestRewards = [];
-        return new HomeResult(news);
+        return new HomeResult(diary.ToldGuests);
     }
 
     private static (int Status, Account? Host) Search(Account account, string code)

@@ -9,21 +9,19 @@ static class LoginBonuses
 {
     private const int DaysAway = 14;
 
-    public static ValueList<LoginBonusItem> Receive(Account account, Moment lastLogin)
+    public static void Receive(Account account, Moment lastLogin)
     {
-        var received = new ValueList<LoginBonusItem>();
         if (lastLogin.Day == account.Now.Day)
-            return received;
+            return;
         var running = account.Masters.Table<_SD_LoginBonusMaster>().Where(bonus => account.Now.IsWithin(bonus.start_date, bonus.end_date));
         foreach (var bonus in running)
         {
             if (NextDay(account, bonus, lastLogin) is not { } day)
                 continue;
-            received.Add(new LoginBonusItem(bonus.ID, day));
+            account.Diary.ToldBonuses.Add(new LoginBonusItem(bonus.ID, day));
             account.Grant(bonus.item_category[day], bonus.item_id[day], bonus.item_num[day]);
             account.Diary.LoginBonuses.Set(new LoginBonusProgress(bonus.ID, day + 1));
         }
-        return received;
     }
 
     /// <summary>The day to give now, counted from 0; null once a bonus has ended or before it begins for the player.</summary>

@@ -140,6 +140,7 @@ sealed class Api(PlayerStore players, Sessions sessions, Presence presence, Secr
     {
         var account = transaction.Open(id);
         DayTurn.Catch(account);
+        News.Forget(account);
         return account;
     }
 

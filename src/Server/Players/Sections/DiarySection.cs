@@ -23,4 +23,10 @@ sealed class DiarySection
     public long NewGuests { get; set; }
 
     public List<Item> NewGuestRewards { get; set; } = [];
+
+    /// <summary>What the last answer has told of them. It may have been lost, as long as the game has made no other call.</summary>
+    public HomeInviteResult? ToldGuests { get; set; }
+
+    /// <summary>The same of login bonuses.</summary>
+    public List<LoginBonusItem> ToldBonuses { get; set; } = [];
 }
