@@ -28,6 +28,7 @@ public sealed class ApiClient<REQUEST, RESPONSE>(Endpoint<REQUEST, RESPONSE> end
     {
         var (requestTime, returns) = (ApiCrypto.NextTimestamp(), DefineNetwork.Returns);
         ApiResponse<RESPONSE>? response = null;
+        var tries = 0;
         do
         {
             using var overlay = handling.HasFlag(ApiRequestHandling.CONNECTING) ? DefineNetwork.Screens.ShowConnecting() : null;
@@ -35,7 +36,7 @@ public sealed class ApiClient<REQUEST, RESPONSE>(Endpoint<REQUEST, RESPONSE> end
                 await Ludria.FindAfterLoss();
             response = await SendCoreAsync(request, requestTime);
         }
-        while (response.IsError && handling.HasFlag(ApiRequestHandling.ERROR) && await WantsRetry(response, onError, handling, returns));
+        while (response.IsError && handling.HasFlag(ApiRequestHandling.ERROR) && await WantsRetry(response, tries++ == 0, onError, handling, returns));
 
         if (!response.IsError && ApiCrypto.SessionToken.Length > 0)
             await PlayerRefresh.After(response.Data, endpoint.Changes);
@@ -101,7 +102,7 @@ public sealed class ApiClient<REQUEST, RESPONSE>(Endpoint<REQUEST, RESPONSE> end
     }
 
     /// <summary>Tells the player of an error and ends with true to send again.</summary>
-    private static async Task<bool> WantsRetry(ApiResponse<RESPONSE> response, Func<int, bool>? onError, ApiRequestHandling handling, int returns)
+    private static async Task<bool> WantsRetry(ApiResponse<RESPONSE> response, bool isFirst, Func<int, bool>? onError, ApiRequestHandling handling, int returns)
     {
         await DefineNetwork.EndIfLeft(returns);
         var (status, code) = (response.StatusCode, response.ErrorCode);
@@ -113,9 +114,19 @@ public sealed class ApiClient<REQUEST, RESPONSE>(Endpoint<REQUEST, RESPONSE> end
         }
         if (status != 0 && code != 0 && !IsFatal(code) && onError?.Invoke(code) == false)
             return false;
+        var canPass = status is 0 or (int)HttpStatusCode.InsufficientStorage;
+        if (canPass && isFirst && RoomNetwork.Client.InRoom)
+        {
+            await Delay.RealSeconds(RETRY_WAIT_SECONDS); // before the dialog, which ends the room
+            return true;
+        }
+        if (canPass && handling.HasFlag(ApiRequestHandling.TOGETHER))
+        {
+            DefineNetwork.Screens.Tell(DefineTexts.GetPassingErrorString(status));
+            return false;
+        }
         var (title, message) = DefineTexts.GetApiErrorString(status, code);
-        return !await DefineNetwork.ExecErrorDialog(
-            code != 0 ? code : status, title, message, isRetry: status is 0 or (int)HttpStatusCode.InsufficientStorage, DefineNetwork.DialogType.Common);
+        return !await DefineNetwork.ExecErrorDialog(code != 0 ? code : status, title, message, isRetry: canPass, DefineNetwork.DialogType.Common);
     }
 
     private static bool IsRefusal(int code) => code is AppErrorCode_DEF.INSUFFICIENT_COUNT or AppErrorCode_DEF.LIMIT_OVER

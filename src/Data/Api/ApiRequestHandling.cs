@@ -26,4 +26,10 @@ public enum ApiRequestHandling
     /// shows it anew.
     /// </summary>
     ASKED = ALL | REFUSALS | 8,
+
+    /// <summary>
+    /// With <see cref="ERROR"/>: for what leads on from a room with others, which the error dialogs would end. When a call is lost, or finds no
+    /// room on the disk, the player reads so in passing, and the answer comes back with this error.
+    /// </summary>
+    TOGETHER = 16,
 }

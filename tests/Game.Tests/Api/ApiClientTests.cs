@@ -107,6 +107,25 @@ public sealed class ApiClientTests : GameTest, IDisposable
         Assert.Single(_server.Requests.Select(request => request.Headers["X-Quvex-Timestamp"]).Distinct());
     }
 
+    /// <summary>An error dialog ends the room, so a lost call is first made once more.</summary>
+    [Theory]
+    [InlineData(1, ApiRequestHandling.ERROR, "")]
+    [InlineData(2, ApiRequestHandling.ERROR, "通信エラー 0 retry?, left room, title")]
+    [InlineData(2, ApiRequestHandling.ERROR | ApiRequestHandling.TOGETHER, "通信できませんでした。もう一度、お試しください。")]
+    public void In_a_room_with_others_one_lost_answer_is_no_error(int losses, ApiRequestHandling handling, string shown)
+    {
+        RoomNetwork.ConnectUsingSettings(new ConnectionSettings(), startInOfflineMode: true);
+        Frames(2);
+        RoomNetwork.Client.JoinOrCreateRoom("room", new Rooms.RoomOptions());
+        Frames(2);
+        _server.Answer = _ => _server.Requests.Count <= losses ? (0, "") : (200, """{"time":5,"mode":0}""");
+
+        EndsByItself(Endpoints.TimeApi.SendAsync(null, null, handling));
+
+        Assert.Equal(2, _server.Requests.Count);
+        Assert.Equal(shown, string.Join(", ", Screens.Shown));
+    }
+
     /// <summary>The server that was there at the start has ended, and another one has its data. Whoever was sent on to a third one stays there.</summary>
     [Theory]
     [InlineData(false)]

@@ -26,6 +26,11 @@ public static partial class DefineTexts
     /// <summary>For a failure that no answer explains and no second try helps against.</summary>
     public static (string Title, string Message) UnexplainedError => GetApiErrorString(long.MaxValue, int.MaxValue);
 
+    /// <summary>For a failure after which the player stays where he is, and can try again.</summary>
+    public static string GetPassingErrorString(long httpCode) => httpCode == (int)HttpStatusCode.InsufficientStorage
+        ? "サーバーに、記録を 書く場所が ありません。"
+        : "通信できませんでした。もう一度、お試しください。";
+
     /// <summary>Why the player does not get what he has asked for.</summary>
     public static string GetRefusalString(int serverCode) => serverCode switch
     {
