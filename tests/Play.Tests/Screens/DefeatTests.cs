@@ -2,22 +2,41 @@ using Orvel.Engine;
 using Orvel.Game;
 using Orvel.InGame;
 using Orvel.OutGame;
+using Orvel.Server.Rules;
 
 namespace Orvel.Play.Tests.Screens;
 
 public class DefeatTests
 {
-    /// <summary>The newcomers are far too weak for the quest.</summary>
     [Fact]
     public void A_hint_after_a_defeat_leads_to_what_would_help() => ScreenHere.Play(
         static account => { },
         static async screens =>
         {
-            QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(401)!);
-            await GameHere.Run("tap まいにち学び舎・上級", "wait Button_sortie", "sleep 1", "tap Button_sortie");
-            await Delay.Until(static () => Scenes.Find<OrvelBattleMain>() is { } battle && battle.CanUseSkillorSupport());
-            Scenes.Find<OrvelBattleMain>()!.uiController.SetGameOver();
-            await GameHere.Run("sleep 3", "tap 540 960", "wait 積み手のヒント", "sleep 1", "shot artifacts/screens/defeat_hint.png",
+            await Lose();
+            await GameHere.Run("shot artifacts/screens/defeat_hint.png",
                 "tap いく", "wait Menu_BuildUpCharacterSelect 30", "sleep 1", "shot artifacts/screens/defeat_growth.png", "key Back", "wait まいにち学び舎・上級");
         });
+
+    /// <summary>Only the server knows that the stamina has been used up elsewhere.</summary>
+    [Fact]
+    public void Who_may_not_play_once_more_reads_why() => ScreenHere.Play(
+        static account => { },
+        static async screens =>
+        {
+            await Lose();
+            await GameHere.Run("tap OK", "wait いどむ", "sleep 1");
+            ScreenHere.Account(static account => Stamina.Add(account, -Stamina.Held(account)));
+            await GameHere.Run("tap いどむ", "wait Dialog_RecoveryStamina_Select 30", "sleep 1", "shot artifacts/screens/defeat_refused.png", "tap とじる", "wait まいにち学び舎・上級");
+        });
+
+    /// <summary>The newcomers are far too weak for the quest.</summary>
+    private static async Task Lose()
+    {
+        QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(401)!);
+        await GameHere.Run("tap まいにち学び舎・上級", "wait Button_sortie", "sleep 1", "tap Button_sortie");
+        await Delay.Until(static () => Scenes.Find<OrvelBattleMain>() is { } battle && battle.CanUseSkillorSupport());
+        Scenes.Find<OrvelBattleMain>()!.uiController.SetGameOver();
+        await GameHere.Run("sleep 3", "tap 540 960", "wait 積み手のヒント", "sleep 1");
+    }
 }

@@ -8,7 +8,7 @@ namespace Orvel.InGame;
 /// <summary>The ways out of a battle, each behind the loading view.</summary>
 public partial class GameUIManager
 {
-    private bool _isLeaving;
+    private bool _isLeaving, _isRefused;
 
     /// <summary>The player wants to play the quest once more.</summary>
     public bool isGoToIngameOutToRetry { get; set; }
@@ -51,7 +51,8 @@ public partial class GameUIManager
         0, DefineTexts.LOAD_ERROR_TITLE_FOR_ASSET, DefineTexts.LOAD_ERROR_MESSAGE_FOR_ASSET(reason), isRetry: false, DefineNetwork.DialogType.WithoutErrorCode).Forget(this);
 
     protected virtual void GoToOutGame() =>
-        new ToOutGame(ScreenAfterDefeat).GoToOutGame_Solo(Settings.questID, isWinUIView && !_isGameOver, Settings.isFirstCleared, Settings.conversionItem);
+        new ToOutGame { transitionParam = new() { Above = ScreenAfterDefeat, IsRefused = _isRefused } }
+            .GoToOutGame_Solo(Settings.questID, isWinUIView && !_isGameOver, Settings.isFirstCleared, Settings.conversionItem);
 
     /// <param name="byResult">The quest is played anew, with what it costs; else the battle goes on with the quest that was begun.</param>
     private IEnumerator RetrySceneMoveFadeOutWait(bool byResult)
@@ -63,6 +64,7 @@ public partial class GameUIManager
             yield return begun;
             if (!begun.Result)
             {
+                _isRefused = true;
                 LeaveBattle();
                 yield break;
             }

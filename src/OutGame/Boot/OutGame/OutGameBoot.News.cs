@@ -16,7 +16,7 @@ public sealed partial class OutGameBoot
     private static TransitionParam? _battle;
 
     /// <summary>The first screen has to be seen before the player goes on.</summary>
-    private static bool HasNews => _battle is { IsFirstClear: true } or { Above: MISSION_GOTO.FORMATION } || Conversion_ForItems.Count > 0;
+    private static bool HasNews => _battle is { IsFirstClear: true } or { IsRefused: true } or { Above: MISSION_GOTO.FORMATION } || Conversion_ForItems.Count > 0;
 
     /// <summary>
     /// Introduces new friends, shows a chapter that has opened, and then goes where a hint has pointed. Every screen to which a battle leads
@@ -32,6 +32,8 @@ public sealed partial class OutGameBoot
         await ReceivedCharacters.Announce(received);
         var isChapterNew = battle.IsFirstClear && await ShowNextChapter(battle.QuestID);
         UntoldVictories.Strike();
+        if (battle.IsRefused)
+            QuestList_Base.ExplainRefusal(battle.QuestID);
         if (battle.Above == MISSION_GOTO.NONE)
             return;
         if (isChapterNew)

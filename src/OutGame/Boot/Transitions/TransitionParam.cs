@@ -14,6 +14,9 @@ public sealed record TransitionParam
 
     public bool IsClearQuest { get; init; }
 
+    /// <summary>The player wanted to play it once more, and the server did not let it begin.</summary>
+    public bool IsRefused { get; init; }
+
     /// <summary>The quest was won for the first time, by this battle or one before it.</summary>
     public bool IsFirstClear { get; init; }
 

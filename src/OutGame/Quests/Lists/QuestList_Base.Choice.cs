@@ -33,6 +33,9 @@ public abstract partial class QuestList_Base
             case QuestRefusal.PlayedOut:
                 Manager_MenuAndDialog.Instance.DummyDialog("クエスト", "このクエストは、\nもう さいごまで遊びました。");
                 break;
+            case QuestRefusal.FriendGone:
+                Manager_MenuAndDialog.Instance.DummyDialog("共闘ルーム", "だれかが ルームを出ました。\nもう一度、出発してください。");
+                break;
             case QuestRefusal.ItemShort:
                 ShowNotHaveItemDialog(quest);
                 break;
@@ -43,14 +46,22 @@ public abstract partial class QuestList_Base
     }
 
     /// <summary>Tells why the server lets nobody begin: it has known what the game learns only now.</summary>
+    /// <param name="unseen">What it is where the game still sees nothing in the way.</param>
     /// <inheritdoc cref="Explain"/>
-    public static void ExplainRefusal(QuestAreaModel area, QuestData quest, Action? recovered = null)
+    public static void ExplainRefusal(QuestAreaModel area, QuestData quest, Action? recovered = null, QuestRefusal unseen = QuestRefusal.Closed)
     {
         quest.UpdateNowStamina(OutGameUserData.Instance.PlayerStamina);
         if (DefinePlayerInfo.CheckOverEquipCount())
             TellOfTooMuchEquipment();
         else
-            Explain(CheckStart(area, quest) is not QuestRefusal.None and var refusal ? refusal : QuestRefusal.Closed, quest, recovered);
+            Explain(CheckStart(area, quest) is not QuestRefusal.None and var refusal ? refusal : unseen, quest, recovered);
+    }
+
+    /// <inheritdoc cref="ExplainRefusal(QuestAreaModel, QuestData, Action?, QuestRefusal)"/>
+    public static void ExplainRefusal(int quest, QuestRefusal unseen = QuestRefusal.Closed)
+    {
+        if (ToInGame.Of(quest) is { selectQuestArea: { } area, selectQuest: { } chosen })
+            ExplainRefusal(area.model, chosen, unseen: unseen);
     }
 
     public static void TellOfTooMuchEquipment() => Manager_MenuAndDialog.Instance.CreateDialog<Dialog_Quest_OverEquipCount>();

@@ -11,4 +11,7 @@ public enum QuestRefusal
 
     /// <summary>It could be played only so often, and no day brings it back.</summary>
     PlayedOut = 5,
+
+    /// <summary>Somebody has left the others, who wanted to set off together.</summary>
+    FriendGone = 6,
 }
