@@ -77,6 +77,23 @@ public sealed class CoopTests
         }
     }
 
+    /// <summary>He comes back from a minimised window, and has to search anew.</summary>
+    [Fact]
+    public async Task Who_comes_too_late_is_not_led_into_a_battle_that_has_begun()
+    {
+        await using var server = await TestServer.Start();
+        using var first = await Enter(server);
+        using var second = await Enter(server);
+        var (ticket1, ticket2) = (await Request(first), await Request(second));
+        while ((await Check(first, ticket1)).status != "OK")
+        {
+            server.Clock.Pass(TimeSpan.FromSeconds(6));
+            await Check(second, ticket2);
+        }
+        await Prepare(first, ticket1, first);
+        Assert.Equal("FAIL", (await Check(second, ticket2)).status);
+    }
+
     /// <summary>Only the first battle beside somebody is rewarded.</summary>
     [Fact]
     public async Task Who_wins_beside_somebody_new_is_rewarded_once()

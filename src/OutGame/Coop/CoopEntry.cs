@@ -19,6 +19,9 @@ public static class CoopEntry
     /// <summary>The event may be over, or the stamina used up, while friends sit together.</summary>
     public const ApiRequestHandling StaysWhenRefused = ApiRequestHandling.ALL | ApiRequestHandling.REFUSALS;
 
+    /// <summary>Nor does a call that is lost end the room.</summary>
+    public const ApiRequestHandling StaysInRoom = StaysWhenRefused | ApiRequestHandling.TOGETHER;
+
     /// <summary>Followed by the number of a seat: the id of the player who has it in the battle.</summary>
     private const string SeatKey = "CoopSeat";
 
@@ -54,12 +57,14 @@ public static class CoopEntry
 
     /// <summary>Lets the server prepare the battle for everybody in the room, which then knows its number.</summary>
     /// <param name="room">The players need no ticket, for they sit in this room.</param>
-    public static async Task<bool> Prepare(int quest, string ticket, string? room, ApiRequestHandling handling)
+    /// <returns>Why it has not; none when it has.</returns>
+    public static async Task<ApiErrorResult?> Prepare(int quest, string ticket, string? room = null)
     {
         PrepareCoopBattleRequestPlayerFormations[] players = [.. Seated.Select(static x => new PrepareCoopBattleRequestPlayerFormations(x.GetPlayerId(), x.GetFormationNO()))];
-        if (Room == null || (await Endpoints.PrepareCoopBattleApi.SendAsync(new PrepareCoopBattleRequest(quest, ticket, [.. players], room), null, handling)).Data is not { } prepared)
-            return false;
-        return Room is { } current && Announce(current, prepared.coop_battle_log_id, players.Select(static x => x.player_id));
+        var answer = await Endpoints.PrepareCoopBattleApi.SendAsync(new PrepareCoopBattleRequest(quest, ticket, [.. players], room), null, StaysInRoom);
+        if (answer.Data is { coop_battle_log_id: var log } && Room is { } current)
+            Announce(current, log, players.Select(static x => x.player_id));
+        return answer.Error;
     }
 
     /// <summary>Tells everybody in the room that the battle is prepared, and who has which seat in it.</summary>
@@ -72,7 +77,12 @@ public static class CoopEntry
     }
 
     /// <summary>Leads from a room or a search that is over back to the quests. It goes for good, or the next one would be opened in it.</summary>
-    public static void Leave(ScreenBase ended, int quest, string title, string words)
+    public static void Leave(ScreenBase ended, int quest, string title, string words) =>
+        Leave(ended, quest, () => Manager_MenuAndDialog.Instance.DummyDialog(title, words));
+
+    /// <param name="tell">Tells there why.</param>
+    /// <inheritdoc cref="Leave(ScreenBase, int, string, string)"/>
+    public static void Leave(ScreenBase ended, int quest, Action tell)
     {
         RoomNetworkManager.Instance.Disconnect();
         if ((OutGame_QuestArea.GetQuestAreaDataFromQuestID(quest) ?? OutGame_QuestArea.GetQuestAreaData(QuestOtherData.GetCoopQuestArea()?.ID ?? 0)) is { } area)
@@ -83,7 +93,7 @@ public static class CoopEntry
             });
         else
             Manager_MenuAndDialog.Instance.CreateMenu<OutGame_Home>();
-        Manager_MenuAndDialog.Instance.DialogOnArrival(title, words);
+        Manager_MenuAndDialog.Instance.OnArrival(tell);
     }
 
     /// <summary>Goes to the battle that the room has prepared; false when it is not to be had.</summary>
@@ -93,7 +103,7 @@ public static class CoopEntry
     public static async Task<bool> Begin(int quest, string nextRoom = "", long host = 0, Func<IReadOnlyList<MultiPlayPlayerFormation>, Task>? introduce = null)
     {
         var id = Room?.CustomProperties.Get<long>(LogKey) ?? 0;
-        if (await DefineNetwork.GetCoopBattleLogAsync(id, null, ApiRequestHandling.ALL) is not { quest_log: not null, formation: { } party } log || Room == null)
+        if (await DefineNetwork.GetCoopBattleLogAsync(id, null, StaysInRoom) is not { quest_log: not null, formation: { } party } log || Room == null)
             return false;
         var battle = new ToInGame(ToInGame.Of(quest)!.parameter.SetupForCoop(id, nextRoom, host, log, [.. Enumerable.Range(0, MAX_PLAYER_COUNT).Select(static x => Room.CustomProperties.Get<long>(SeatKey + x))]));
         if (introduce != null)

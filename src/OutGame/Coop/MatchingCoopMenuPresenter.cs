@@ -1,6 +1,5 @@
 using Orvel.Engine;
 using Orvel.Game;
-using Orvel.Masters;
 using Orvel.Messages;
 using RoomTasker;
 
@@ -13,7 +12,7 @@ namespace Orvel.OutGame;
 [Screen(DefineOutGameUI.MATCHING_MULTI_MENU, IsCurtained = true)]
 public sealed class MatchingCoopMenuPresenter : Menubase
 {
-    private const string Waiting = "WAIT", Found = "OK", StoppedTitle = "マッチング中止", Unexpected = "予期せぬエラーが発生しました。\n共闘トップに戻ります。";
+    private const string Waiting = "WAIT", Found = "OK", Forgotten = "FAIL", StoppedTitle = "マッチング中止", Unexpected = "予期せぬエラーが発生しました。\n共闘トップに戻ります。";
     private const double PollingPause = 2, LongestGathering = 10, LongestPreparation = 40, ACCEPT_MATCHING_STAY_TIME = 1.5;
     private const int PolingRetryCount = 10;
 
@@ -106,18 +105,7 @@ public sealed class MatchingCoopMenuPresenter : Menubase
     /// <summary>Waits for the server to form the group, and for the group to gather in its room.</summary>
     private async Task<bool> Meet()
     {
-        if (_ticket == "")
-        {
-            var answer = await Endpoints.RequestCoopBattleMatchingApi.SendAsync(new RequestCoopBattleMatchingRequest(_quest), null, CoopEntry.StaysWhenRefused);
-            if (answer.IsError)
-            {
-                await DefineNetwork.LearnWhatIsMissing();
-                Leave(StoppedTitle, Explain(answer.ErrorCode));
-                return false;
-            }
-            _ticket = answer.Data.ticket_id;
-        }
-        if (await WaitForGroup() is not { session_id: { } session } group)
+        if (await (_isInWaitingRoom ? WaitForGroup() : SearchAlone()) is not { status: Found, session_id: { } session } group)
             return false;
         stopWaitingButton.IsOn = false;
         if (_isInWaitingRoom)
@@ -130,24 +118,40 @@ public sealed class MatchingCoopMenuPresenter : Menubase
         return Network.InRoom;
     }
 
-    private static string Explain(int refusal) => refusal switch
+    /// <summary>The server forgets a search that it hears nothing of, as while the window is minimised: then a new one begins.</summary>
+    private async Task<CheckCoopBattleMatchingStatusResult?> SearchAlone()
     {
-        AppErrorCode_DEF.INSUFFICIENT_COUNT => "スタミナが たりません。\n回復してから、もう一度どうぞ。",
-        AppErrorCode_DEF.OUT_OF_ACTIVE_TERM => "このクエストは\nいま、開いていません。",
-        _ => DefineTexts.GetRefusalString(refusal),
-    };
+        while (true)
+        {
+            var answer = await Endpoints.RequestCoopBattleMatchingApi.SendAsync(new RequestCoopBattleMatchingRequest(_quest), null, CoopEntry.StaysWhenRefused);
+            if (answer.IsError)
+            {
+                await LeaveRefused();
+                return null;
+            }
+            _ticket = answer.Data.ticket_id;
+            if (await WaitForGroup() is not { status: Forgotten } and var group)
+                return group;
+        }
+    }
 
-    /// <summary>None when the search has failed. Only a question that the server has not heard is asked again.</summary>
+    /// <summary>None when the search has failed.</summary>
     private async Task<CheckCoopBattleMatchingStatusResult?> WaitForGroup()
     {
         for (var retries = PolingRetryCount; ;)
         {
             var response = await Endpoints.CheckCoopBattleMatchingStatusApi.SendAsync(new CheckCoopBattleMatchingStatusRequest(_ticket), null, ApiRequestHandling.NONE);
             _stop.Token.ThrowIfCancellationRequested();
-            if (response.Data is { } answer && answer.status != Waiting)
-                return answer.status == Found ? answer : null;
-            if (response.Data == null && (response.StatusCode != 0 || retries-- == 0))
-                return null;
+            switch (response)
+            {
+                case { Data: { status: not Waiting } answer }:
+                    return answer;
+                case { Data: null } when retries-- == 0:
+                    return null;
+                case { Data: null, StatusCode: not 0 }:
+                    await DefineNetwork.LearnWhatIsMissing(); // if nothing more can be asked, this call tells the player why
+                    break;
+            }
             await Delay.RealSeconds(PollingPause, _stop.Token);
         }
     }
@@ -170,7 +174,10 @@ public sealed class MatchingCoopMenuPresenter : Menubase
         if (!Network.IsMasterClient)
             return false;
         Network.SetCurrentRoomIsOpen(false);
-        return await CoopEntry.Prepare(_quest, _ticket, null, ApiRequestHandling.NONE);
+        var error = await CoopEntry.Prepare(_quest, _ticket);
+        if (error is { code: not 0 })
+            await LeaveRefused();
+        return error == null;
     }
 
     /// <summary>All four, the computer's players too.</summary>
@@ -191,12 +198,21 @@ public sealed class MatchingCoopMenuPresenter : Menubase
         _stop.Cancel();
     }
 
+    /// <summary>The server lets no battle begin: with the quests the player reads why.</summary>
+    private async Task LeaveRefused()
+    {
+        await DefineNetwork.LearnWhatIsMissing();
+        Leave(() => QuestList_Base.ExplainRefusal(_quest));
+    }
+
+    private void Leave(string title, string words) => Leave(() => Manager_MenuAndDialog.Instance.DummyDialog(title, words));
+
     /// <summary>To the co-op top; only the first reason counts.</summary>
-    private void Leave(string title, string words)
+    private void Leave(Action tell)
     {
         if (_stop.IsCancellationRequested)
             return;
         End();
-        CoopEntry.Leave(this, _quest, title, words);
+        CoopEntry.Leave(this, _quest, tell);
     }
 }

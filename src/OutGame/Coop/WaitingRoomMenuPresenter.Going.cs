@@ -7,28 +7,32 @@ namespace Orvel.OutGame;
 /// <summary>The way from the room into the battle.</summary>
 public sealed partial class WaitingRoomMenuPresenter
 {
-    /// <summary>Four go at once; fewer look for companions first.</summary>
+    /// <summary>Four go at once; fewer look for companions first. If they cannot, whoever is left stays in the room.</summary>
     private async Task Go()
     {
         using var guard = new TouchGuardScope();
         var room = Network.CurrentRoom!;
         room.IsOpen = false;
-        var isSent = room.PlayerCount == CoopEntry.MAX_PLAYER_COUNT
-            ? await CoopEntry.Prepare(_quest, room.CustomProperties.Get(ROOM_UNIQUE_CLIENT_ID, ""), room.Name, CoopEntry.StaysWhenRefused)
+        var error = room.PlayerCount == CoopEntry.MAX_PLAYER_COUNT
+            ? await CoopEntry.Prepare(_quest, room.CustomProperties.Get(ROOM_UNIQUE_CLIENT_ID, ""), room.Name)
             : await RequestTicket(room);
-        if (isSent || !Network.InRoom)
+        if (error == null || !Network.InRoom)
             return;
         room.IsOpen = true;
+        if (error.code == 0)
+            return; // a lost call has been told
         await DefineNetwork.LearnWhatIsMissing();
-        var quest = new QuestData(new QuestModel(MasterDataStore.Instance.GetQuestData(_quest)!), stamina: 0);
-        QuestList_Base.ExplainRefusal(OutGame_QuestArea.GetQuestAreaDataFromQuestID(_quest)!.model, quest);
+        QuestList_Base.ExplainRefusal(_quest, unseen: QuestRefusal.FriendGone);
     }
 
-    private async Task<bool> RequestTicket(Room room)
+    /// <inheritdoc cref="CoopEntry.Prepare"/>
+    private async Task<ApiErrorResult?> RequestTicket(Room room)
     {
         var request = new RequestCoopBattleMatchingRequest(_quest, [.. Others.Select(static x => x.GetPlayerId())], room.Name);
-        return (await Endpoints.RequestCoopBattleMatchingApi.SendAsync(request, null, CoopEntry.StaysWhenRefused)).Data is { } answer
-            && room.SetCustomProperties(new() { [CoopEntry.TicketKey] = answer.ticket_id });
+        var answer = await Endpoints.RequestCoopBattleMatchingApi.SendAsync(request, null, CoopEntry.StaysInRoom);
+        if (answer.Data is { ticket_id: var ticket })
+            room.SetCustomProperties(new() { [CoopEntry.TicketKey] = ticket });
+        return answer.Error;
     }
 
     /// <summary>What has happened in the room while this menu did not listen is seen now.</summary>

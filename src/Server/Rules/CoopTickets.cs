@@ -24,8 +24,10 @@ sealed class CoopTickets(TimeProvider time, Presence presence, RoomHall hall)
     {
         QuestStart.Check(account, account.Masters.Require<_SD_QuestMaster>(request.quest_master_id), together: true);
         long[] members = [account.Id, .. (request.guest_player_ids ?? []).Distinct().Where(x => x != account.Id)];
-        if (members.Length > CoopGroup.Seats || members.Length > 1 && !hall.AreTogether(request.room_id ?? "", members))
-            throw Refusal.Malformed("These players do not wait together.");
+        if (members.Length > CoopGroup.Seats)
+            throw Refusal.Malformed("There are not so many seats.");
+        if (members.Length > 1 && !hall.AreTogether(request.room_id ?? "", members))
+            throw Refusal.NotOpen("These players do not wait together.");
         lock (_lock)
         {
             ForgetOld();
@@ -41,8 +43,8 @@ sealed class CoopTickets(TimeProvider time, Presence presence, RoomHall hall)
         lock (_lock)
         {
             ForgetOld();
-            if (_tickets.Find(x => x.Id == request.ticket_id && x.Members.Contains(account.Id)) is not { } ticket)
-                return new CheckCoopBattleMatchingStatusResult(Gone);
+            if (_tickets.Find(x => x.Id == request.ticket_id && x.Members.Contains(account.Id)) is not { } ticket || ticket.Group is { LogId: not 0 })
+                return new CheckCoopBattleMatchingStatusResult(Gone); // the others may have set off without him
             ticket.AskedAt = time.GetTimestamp();
             if (ticket.Group == null)
                 Join(ticket);
@@ -61,7 +63,7 @@ sealed class CoopTickets(TimeProvider time, Presence presence, RoomHall hall)
             if (_tickets.Find(x => x.Id == ticketId) is { Group: { } group } && players.All(group.Members.Contains))
                 return group;
             if (room == null || !hall.AreTogether(room, players))
-                throw Refusal.Malformed("These players have not come together.");
+                throw Refusal.NotOpen("These players have not come together.");
             ForgetOld();
             group = new CoopGroup(room, players, fromRoom: players);
             _tickets.Add(new CoopTicket(ticketId, 0, players, isFromRoom: true, time.GetTimestamp()) { Group = group });

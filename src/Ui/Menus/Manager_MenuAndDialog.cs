@@ -88,14 +88,17 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
     }, error => Ask(error, static _ => Log.Error("ダミーダイアログの表示に失敗しました"))));
 
     /// <summary>Tells the player something as soon as the menu is there that is being opened.</summary>
-    public void DialogOnArrival(string title, string details)
-    {
-        TellOnArrival().Forget(this);
+    public void DialogOnArrival(string title, string details) => OnArrival(() => DummyDialog(title, details));
 
-        async Task TellOnArrival()
+    /// <summary>Acts as soon as the menu is there that is being opened.</summary>
+    public void OnArrival(Action act)
+    {
+        ActOnArrival().Forget(this);
+
+        async Task ActOnArrival()
         {
             await Delay.Until(() => !IsEnableEvent, EndToken);
-            DummyDialog(title, details);
+            act();
         }
     }
 

@@ -92,6 +92,46 @@ public sealed class CoopTests
         Array.ForEach(friends, static x => x.Dispose());
     });
 
+    /// <summary>The room stays whatever goes wrong as its host sets off: a friend leaves in the same moment, or the answer is lost.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void A_host_who_cannot_set_off_stays_with_whoever_is_left(int friends) => ScreenHere.Play(static _ => { }, async screens =>
+    {
+        using var rooms = new RoomsHere();
+        QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
+        await GameHere.Run("tap Button_create", "sleep 1", "tap くもの上のモクモクジラ", "wait Button_ready");
+        var room = RoomNetwork.Client.CurrentRoom!;
+        var companions = new List<Companion>();
+        for (var i = 0; i < friends; i++)
+        {
+            companions.Add(await Companion.Join(rooms));
+            await companions[i].Enter(room.Name, CoopEntry.Options);
+            companions[i].Introduce();
+        }
+        await GameHere.Run("wait 出発する！", "sleep 1");
+        companions[0].Client.Disconnect();
+        Scenes.Find<WaitingRoomMenuPresenter>()!.OnReady();
+        await GameHere.Run("wait だれかが", "sleep 1", $"shot coop_left{friends}.png", "tap 閉じる", "sleep 1");
+        using (new LostAnswers("/requestCoopBattleMatching"))
+            await GameHere.Run("tap Button_ready", "wait 通信できませんでした", "sleep 0.5", $"shot coop_lost{friends}.png");
+        Assert.Equal((room, friends, true), (RoomNetwork.Client.CurrentRoom, room.PlayerCount, room.IsOpen));
+        await GameHere.Run("tap Button_ready", "wait 仲間をさがしています");
+        companions.ForEach(static x => x.Dispose());
+    });
+
+    /// <summary>In a minimised window the game stands still, and the server forgets a search that it hears nothing of.</summary>
+    [Fact]
+    public void Who_comes_back_to_a_search_that_was_forgotten_searches_on() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        using var rooms = new RoomsHere();
+        using var other = await Companion.Join(rooms); // with him on the server, a search takes its time
+        QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
+        await GameHere.Run("tap Button_solo", "sleep 1", "tap くもの上のモクモクジラ", "tap Button_sortie", "wait 仲間をさがしています", "sleep 1");
+        Clock.Wall = new ClockAhead(Clock.Wall, TimeSpan.FromSeconds(40));
+        await GameHere.Run("wait Coop_MainScene 60");
+    });
+
     /// <summary>The host comes last into the room from which the battle begins.</summary>
     [Fact]
     public void Friends_keep_their_places_on_the_way_to_the_battle() => ScreenHere.Play(static _ => { }, static async screens =>
@@ -111,4 +151,14 @@ public sealed class CoopTests
         await Delay.Until(static () => Scenes.Find<CoopOrvelBattleMain>() is { PlayerDataList.Count: 4 });
         Assert.Equal([host.Id, PlayerDataStore.DataStore.Player.id], Scenes.Find<CoopOrvelBattleMain>()!.PlayerDataList.Take(2).Select(static x => x.multiPlayPlayer.player_id));
     });
+
+    /// <summary>Time has passed without frames.</summary>
+    private sealed class ClockAhead(TimeProvider clock, TimeSpan ahead) : TimeProvider
+    {
+        public override long TimestampFrequency => clock.TimestampFrequency;
+
+        public override DateTimeOffset GetUtcNow() => clock.GetUtcNow() + ahead;
+
+        public override long GetTimestamp() => clock.GetTimestamp() + (long)(ahead.TotalSeconds * TimestampFrequency);
+    }
 }
