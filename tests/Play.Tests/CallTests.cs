@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
@@ -18,7 +19,24 @@ public sealed class CallTests
     private static MasterDataStore Masters => MasterDataStore.Instance;
 
     [Fact]
-    public void Every_path_answers_the_game() => ScreenHere.Play(MakeRich, static async _ =>
+    public void Every_path_answers_the_game() => ScreenHere.Play(MakeRich, static _ => CallAll());
+
+    /// <summary>What the player repeats is done once.</summary>
+    [Fact]
+    public void Every_path_answers_though_all_first_answers_are_lost() => ScreenHere.Play(MakeRich, static async _ =>
+    {
+        using var line = LostAnswers.ToAllFirstTries();
+        var calls = CallAll();
+        while (!calls.IsCompleted)
+        {
+            if (ScreenReader.PlaceToTouch("もう一度") is { } place)
+                await ScriptHand.Tap(place);
+            await Delay.RealSeconds(0.1);
+        }
+        await calls;
+    });
+
+    private static async Task CallAll()
     {
         Assert.Equal(0, (await Call(Endpoints.CloseAppApi, new CloseAppRequest(""))).status_code);
         Assert.NotEmpty((await Call(Endpoints.MastersApi, new ApiEmptyBody())).list!);
@@ -30,7 +48,7 @@ public sealed class CallTests
         await Receive();
         await ChangeProfile();
         await MoveAccount();
-    });
+    }
 
     private static async Task MeetOthers()
     {

@@ -1,22 +1,35 @@
+using System.Collections.Concurrent;
 using System.Net.Sockets;
 using System.Text;
+using System.Text.RegularExpressions;
 using Orvel.Game;
 
 namespace Orvel.Play.Tests;
 
 /// <summary>A line to the server that breaks whenever the answer to a certain call is on its way, until it is mended.</summary>
-internal sealed class LostAnswers : WatchedLine
+internal sealed partial class LostAnswers : WatchedLine
 {
-    private readonly string _path;
+    private readonly Func<string, bool> _isMeant;
 
     private int _calls;
     private volatile bool _isMended;
 
     /// <summary>The game calls through it from now on.</summary>
-    public LostAnswers(string path) : base(ApiCrypto.ApiBaseAddress!)
+    public LostAnswers(string path) : this(call => call.Contains(path, StringComparison.Ordinal))
     {
-        _path = path;
+    }
+
+    private LostAnswers(Func<string, bool> isMeant) : base(ApiCrypto.ApiBaseAddress!)
+    {
+        _isMeant = isMeant;
         ApiCrypto.ApiBaseAddress = Address;
+    }
+
+    /// <summary>Each call has to be made at least twice.</summary>
+    public static LostAnswers ToAllFirstTries()
+    {
+        var made = new ConcurrentDictionary<string, bool>();
+        return new(call => Hash().Match(call) is { Success: true, Value: var hash } && made.TryAdd(hash, true));
     }
 
     public void Mend() => _isMended = true;
@@ -32,7 +45,7 @@ internal sealed class LostAnswers : WatchedLine
         var bytes = new byte[65536];
         while (await game.ReadAsync(bytes) is > 0 and var length)
         {
-            if (Encoding.ASCII.GetString(bytes, 0, length).Contains(_path, StringComparison.Ordinal))
+            if (_isMeant(Encoding.ASCII.GetString(bytes, 0, length)))
                 _calls++;
             await server.WriteAsync(bytes.AsMemory(0, length));
         }
@@ -50,4 +63,7 @@ internal sealed class LostAnswers : WatchedLine
             before = _calls;
         }
     }
+
+    [GeneratedRegex("X-Quvex-Request-Hash: .*")]
+    private static partial Regex Hash();
 }
