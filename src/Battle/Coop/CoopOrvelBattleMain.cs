@@ -61,6 +61,7 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
         if (IsDecided || IsGhost || !IsDown || !PlayerDataList.Exists(x => x != MyPlayerData && x.currentHp > 0))
             return;
         IsGhost = true;
+        FinishInGameTimeScale();
         PartyMembersManagerObj.UpdateMultiActive(false);
         FeverConditionManager.HideFever();
         uimanager.OnLoseOpen();

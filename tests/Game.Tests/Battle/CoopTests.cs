@@ -63,7 +63,9 @@ public sealed class CoopTests : GameTest
         Assert.Equal((2, 1), (blows, battle.MyPlayerData.skillCount));
     }
 
-    /// <summary>All are told how long the battle was, perhaps by him.</summary>
+    /// <summary>
+    /// All are told how long the battle was, perhaps by him. He falls within a turn, which runs fast until the next block comes: he gets none.
+    /// </summary>
     [Fact]
     public void The_clock_runs_on_for_whoever_has_fallen()
     {
@@ -71,6 +73,9 @@ public sealed class CoopTests : GameTest
         var party = BattleParty.AtLevel(20);
         var battle = BattleHere.OpenCoop(Quest, party, party, party, party);
         battle.WaitForTurn();
+        battle.OrvelBattleTouchManagerObj.Drop(battle.blockController.GeneOrvelObject!);
+        while (!battle.isfastMode)
+            Frames(1);
         battle.PartyMembersManagerObj.DamageHP(battle.PartyMembersManagerObj.GetNowHP(), PartyMembersManager.DAMAGEEFFECTTYPE_NORMALDAMAGE);
         battle.ShowGameOverIfHp0();
         Assert.True(battle.IsGhost);

@@ -50,6 +50,20 @@ public sealed class MatchTests : GameTest
         }
     }
 
+    /// <summary>A block that still fell comes to rest, and what follows it would run fast.</summary>
+    [Fact]
+    public void The_end_runs_at_its_own_pace()
+    {
+        var battle = Open(isIdle: true);
+        var computer = battle.opponentOrvelBattleMain!;
+        WaitUntil(battle, () => battle.IsPlayersTurn() && computer.IsPlayersTurn());
+        battle.OrvelBattleTouchManagerObj.Drop(battle.blockController.GeneOrvelObject!);
+        computer.PartyMembersManagerObj.DamageHP(computer.PartyMembersManagerObj.GetNowHP(), PartyMembersManager.DAMAGEEFFECTTYPE_NORMALDAMAGE);
+        computer.ShowGameOverIfHp0();
+        WaitUntil(battle, () => battle is { isSettled: true, isGameOverHPCheckSequence: true });
+        Assert.Equal(1, Clock.Scale);
+    }
+
     /// <summary>What abilities do against attributes and weapons they also do against another party.</summary>
     [Fact]
     public void A_party_is_hurt_by_what_the_other_one_has_learned_against_it()

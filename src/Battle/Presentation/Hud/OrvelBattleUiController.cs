@@ -36,9 +36,10 @@ public partial class OrvelBattleUiController
         uiManager.SetAutoModeEnableUI();
     }
 
-    /// <summary>What runs by itself runs at the speed that the player has chosen.</summary>
+    /// <summary>What runs by itself runs at the speed that the player has chosen, until the battle is decided.</summary>
     public void SetFastMode(bool on)
     {
+        on &= !battleMain.isSettled;
         if (!battleMain.IsMatchOpponentOrvel && battleMain.isfastMode != on)
             battleMain.SetTimeScale(on, !on ? 1 : battleMain.isAutoMode ? FASTMODE_SOLOGAME_AUTOMODE_FAST : battleMain.fasttimeScale_after);
     }
