@@ -159,7 +159,7 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
         CoopTargetEnemy.OnDamageHpEvent += x => _unsharedDamage += x;
         OnOrvelHeightChangeEvent += (meter, top) => Share(new() { [CoopPlayerData.KEY_ORVEL_HEIGHT_MATER] = meter, [CoopPlayerData.KEY_ORVEL_HEIGHT_POS] = top });
         PartyMembersManagerObj.OnInitMaxHpEvent += x => Share(new() { [CoopPlayerData.KEY_MAX_HP] = x, [CoopPlayerData.KEY_CURRENT_HP] = x });
-        PartyMembersManagerObj.OnCurrentHpChangeEvent += x => Share(new() { [CoopPlayerData.KEY_CURRENT_HP] = x });
+        PartyMembersManagerObj.OnCurrentHpChangeEvent += x => Share(new() { [CoopPlayerData.KEY_MAX_HP] = PartyMembersManagerObj.GetMaxHP(), [CoopPlayerData.KEY_CURRENT_HP] = x });
         trickPlayControllerObj.OnTrickPointUpdateEvent += x => Share(new() { [CoopPlayerData.KEY_TRICK_POINT] = x, [CoopPlayerData.KEY_TRICK_COUNT] = trickPlayControllerObj.GetTrickTotalCount() });
         OnSettledEvent += BotManager.StopAllBots;
         OnBlockGeneratedObservable.Subscribe(_ =>

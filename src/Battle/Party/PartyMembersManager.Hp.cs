@@ -67,6 +67,7 @@ public sealed partial class PartyMembersManager
         _hpmax = max;
         _hp = Math.Min(_hp, max);
         ShowHpAtOnce();
+        OnCurrentHpChangeEvent?.Invoke(_hp);
     }
 
     public void SetHPDirect(int hp)
@@ -82,6 +83,7 @@ public sealed partial class PartyMembersManager
             return;
         _hp = (int)Math.Min(_hpmax, (long)_hp + recover);
         totalRecoveryHp += recover;
+        OnCurrentHpChangeEvent?.Invoke(_hp);
         battlemainobj.BeginnerSupportManagerObj.ResetCheckHP();
     }
 

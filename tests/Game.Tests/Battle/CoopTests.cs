@@ -84,6 +84,19 @@ public sealed class CoopTests : GameTest
         Assert.Equal(fallen + 10, battle.uimanager.TurnTimeElapseTotal, 0.1f);
     }
 
+    [Fact]
+    public void The_others_see_how_a_party_is_hurt_and_healed()
+    {
+        BattleHere.Prepare();
+        var party = BattleParty.AtLevel(20);
+        var battle = BattleHere.OpenCoop(Quest, party, party, party, party);
+        battle.WaitForTurn();
+        battle.PartyMembersManagerObj.DamageHP(100, PartyMembersManager.DAMAGEEFFECTTYPE_NORMALDAMAGE);
+        battle.PartyMembersManagerObj.RecoverHP(60);
+        Frames(3);
+        Assert.Equal(battle.PartyMembersManagerObj.GetMaxHP() - 40, battle.MyPlayerData.currentHp);
+    }
+
     private CoopOrvelBattleMain Play(int level)
     {
         BattleHere.Prepare();
