@@ -76,7 +76,7 @@ public sealed partial class CoopOrvelBattleMain : IRoomCallbacks
 
     /// <summary>
     /// All hear everything in one order. What comes first in it counts, the last blow or the fall of the last party, so that all games come
-    /// to the same end without asking each other.
+    /// to the same end without asking each other. Each then tells what he has done since his last block or blow.
     /// </summary>
     private void Decide()
     {
@@ -89,6 +89,8 @@ public sealed partial class CoopOrvelBattleMain : IRoomCallbacks
             uiController.SetGameOver();
         else if (initFinished)
             ShowGameOverIfHp0();
+        if (IsDecided)
+            ShareHistory();
     }
 
     /// <summary>Each blow is told once, in the frame in which it has hurt the boss here. All blows of a skill are one use.</summary>

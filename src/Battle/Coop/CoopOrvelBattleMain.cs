@@ -67,6 +67,9 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
         uimanager.OnLoseOpen();
     }
 
+    /// <summary>Only what has reached the server before the end counts.</summary>
+    public override bool HasMetMission(int count) => IsMissionNoted(count);
+
     public override IEnumerator IntroduceBoss() => Displays.ShowPlayers();
 
     protected override void OnFirstFrame()

@@ -31,7 +31,8 @@ public abstract partial class OrvelBattleMain
         PlayBattleMusic(quest);
         (blockDropDamage_Type, blockDropDamage_Num) = (quest.dropdamage_type, quest.dropdamage_num);
         BeginnerSupportManagerObj.SettingData();
-        CheckQuestClearedByDataPool(quest.ID);
+        isClearedQuest = PlayerQuests.IsCleared(quest.ID);
+        isClearedQuestMission = [.. Enumerable.Range(0, Missions).Select(IsMissionNoted)];
     }
 
     public void SetQuestOpeningTextData()
@@ -65,8 +66,15 @@ public abstract partial class OrvelBattleMain
             _ => false,
         };
 
+    /// <summary>What the result says of it.</summary>
+    public virtual bool HasMetMission(int count) => CheckQuestMissionClear(count, 0);
+
     public List<int> CheckQuestMissionClearIDs() =>
         [.. Enumerable.Range(0, Missions).Where(x => CheckQuestMissionClear(x, 0)).Select(x => modelData.GetQuestMission(x)!.ID)];
+
+    /// <summary>The server knows that the mission was met, in this battle or before.</summary>
+    protected bool IsMissionNoted(int count) =>
+        PlayerDataStore.DataStore.QuestMissionStatues.GetValueOrDefault(modelData.QuestData!.ID)?.status is { } missions && count < missions.Count && missions[count];
 
     private void PlayBattleMusic(_SD_QuestMaster quest)
     {
@@ -74,12 +82,5 @@ public abstract partial class OrvelBattleMain
             AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.IN_RAID);
         else
             AudioManager.InstanceOrNone?.PlayBGM(quest.bgm_id, 0, 0.5f);
-    }
-
-    private void CheckQuestClearedByDataPool(int quest)
-    {
-        isClearedQuest = PlayerQuests.IsCleared(quest);
-        var missions = PlayerDataStore.DataStore.QuestMissionStatues.GetValueOrDefault(quest)?.status;
-        isClearedQuestMission = [.. Enumerable.Range(0, Missions).Select(x => x < missions?.Count && missions[x])];
     }
 }

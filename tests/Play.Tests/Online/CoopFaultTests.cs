@@ -181,6 +181,32 @@ public sealed class CoopFaultTests
         }
     });
 
+    /// <summary>It is met after the player's last block, and somebody else fells the boss. The result promises what is paid.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_mission_counts_until_the_boss_falls(bool isMetBefore) => Fight(1, async (_, others) =>
+    {
+        const int TrickPoints = 1;
+        await Begin(others);
+        await Delay.Until(static () => Battle.CanUseSkillorSupport());
+        if (isMetBefore)
+            MeetMission();
+        others[0].Tell(CoopPlayerData.KEY_TOTAL_DAMAGE, Battle.CoopTargetEnemy.GetMaxHP());
+        await Delay.Until(static () => Battle.IsWon);
+        MeetMission();
+        others[0].Door.Cut();
+        await GameHere.Run("wait PrizeBoardView 60", "tap つぎへ", "tap うけとる", "sleep 1", "tap うけとる", "sleep 5", $"shot artifacts/coop/mission_{isMetBefore}.png");
+        Assert.Equal(isMetBefore, PlayerDataStore.DataStore.QuestMissionStatues[Companion.Quest].status[TrickPoints]);
+        Assert.Equal(isMetBefore, Battle.HasMetMission(TrickPoints));
+
+        static void MeetMission()
+        {
+            Battle.trickPlayControllerObj.AddTrickPlayTotalPointForInner(OrvelBattleMain.TURNACTORNUM_SOLO, Battle.modelData.GetQuestMission(TrickPoints)!.quest_mission_target_value);
+            Battle.trickPlayControllerObj.TrickPlayTotalPointUpdateByInner();
+        }
+    });
+
     /// <summary>The player watches while another one stands; with him all have lost.</summary>
     [Fact]
     public void Who_is_down_watches_until_all_are() => Fight(1, static async (_, others) =>

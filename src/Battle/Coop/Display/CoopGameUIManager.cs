@@ -12,6 +12,9 @@ public sealed class CoopGameUIManager : GameUIManager
     private const string KEY_IS_POST_PROCESS_FINISHED = nameof(KEY_IS_POST_PROCESS_FINISHED);
     private const double LongestReport = 15;
 
+    /// <summary>Seconds in which the last that the others have done arrives.</summary>
+    private const float LastNews = 0.5f;
+
     private CoopBattleView? _coop;
     private CoopFeverBGEffectController? _sky;
     private PrizeBoardView? _prizes;
@@ -144,7 +147,10 @@ public sealed class CoopGameUIManager : GameUIManager
         if (battleMain.isGiveupSelectedByMenu && RoomNetwork.Client.HasCompany)
             RoomNetworkManager.Instance.Disconnect();
         else
+        {
+            yield return Wait.Seconds(LastNews);
             yield return Report(isClear: false);
+        }
     }
 
     protected override void GoToOutGame()

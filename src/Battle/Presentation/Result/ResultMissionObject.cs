@@ -15,7 +15,7 @@ public sealed class ResultMissionObject : QuestMissionView
     {
         Object.IsOn = ShowMission(battle, place);
         _wasMet = battle.CheckQuestMissionAlreadyClear(place);
-        _isMet = !_wasMet && battle.CheckQuestMissionClear(place, 0);
+        _isMet = !_wasMet && battle.HasMetMission(place);
     }
 
     public void DrawFirst()
