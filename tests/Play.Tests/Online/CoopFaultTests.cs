@@ -224,6 +224,20 @@ public sealed class CoopFaultTests
         Assert.True(Battle.uimanager.isGameOverUIView);
     });
 
+    /// <summary>Nobody is left whom he could watch.</summary>
+    [Fact]
+    public void Who_falls_just_before_the_last_is_told_only_of_the_defeat() => Fight(1, static async (_, others) =>
+    {
+        await Begin(others);
+        await Delay.Until(static () => Battle.CanUseSkillorSupport());
+        Battle.PartyMembersManagerObj.DamageHP(Battle.PartyMembersManagerObj.GetMaxHP(), PartyMembersManager.DAMAGEEFFECTTYPE_ENEMYATTACKDAMAGE);
+        await GameHere.Run("wait CoopBattleView/down 20");
+        foreach (var player in Battle.PlayerDataList)
+            CoopOrvelBattleMain.Share(player.playerNumber, new() { [CoopPlayerData.KEY_CURRENT_HP] = 0 });
+        await GameHere.Run("sleep 20", "shot artifacts/coop/last.png");
+        Assert.False(Battle.uiController.isDaialogOpen);
+    });
+
     /// <summary>Before the battle is decided nobody can go on without the others, and nothing is paid.</summary>
     [Fact]
     public void Who_loses_the_line_in_a_battle_returns_to_the_title() => Fight(1, static async (rooms, others) =>

@@ -100,7 +100,8 @@ public sealed class CoopGameUIManager : GameUIManager
     protected override IEnumerator ShowDefeat()
     {
         yield return _coop!.ShowDown();
-        OpenDialog_Async<Dialog_IngameSingleButton>(DefinePaths.INGAME_DIALOG_COOP_LOSEDOWN, x => x.SetData(Watch), Watch);
+        if (!Coop.IsDecided)
+            OpenDialog_Async<Dialog_IngameSingleButton>(DefinePaths.INGAME_DIALOG_COOP_LOSEDOWN, x => x.SetData(Watch), Watch);
     }
 
     /// <summary>No further block will bring the menu back. What is left to do is to cheer.</summary>

@@ -100,7 +100,7 @@ public partial class GameUIManager
         yield return CloseDialogs();
         while (battleMain.isHPMove())
             yield return null;
-        if (isWinUIView)
+        if (isWinUIView || _isGameOver)
         {
             CloseLose();
             yield break;
@@ -128,6 +128,7 @@ public partial class GameUIManager
 
     private IEnumerator GameOverOpenWaitAsync()
     {
+        yield return CloseDialogs();
         yield return GameOverPostRequestAsync();
         while (battleMain.isHPMove())
             yield return null;
