@@ -23,7 +23,7 @@ public sealed class PartyMemberCharaAttributeParts : Component
     private readonly Dimmer _dimmer = null!;
     private OrvelBattleMain _battle = null!;
     private float _target, _step;
-    private bool _isSkillIconActive = true;
+    private bool _isSkillIconActive = true, _isWon;
 
     public bool IsMoving => _ring.FillAmount != _target;
 
@@ -65,9 +65,10 @@ public sealed class PartyMemberCharaAttributeParts : Component
             Tween.Shake(_ban, new(10, 0), 0.3f);
     }
 
-    /// <summary>Takes away what shows that the skill is ready.</summary>
-    public void FadeReady(float seconds)
+    /// <summary>The card is bright again, and nothing shows any more that the skill is ready.</summary>
+    public void Celebrate(float seconds)
     {
+        _isWon = true;
         foreach (var part in _ready)
         {
             // Its shine would come back after the fading.
@@ -78,7 +79,7 @@ public sealed class PartyMemberCharaAttributeParts : Component
 
     protected override void OnFrame()
     {
-        _dimmer.IsLit = _battle.HoldsBlock;
+        _dimmer.IsLit = _isWon || _battle.HoldsBlock;
         if (!IsMoving)
             return;
         _ring.FillAmount = MathF.Abs(_target - _ring.FillAmount) <= MathF.Abs(_step) ? _target : _ring.FillAmount + _step;

@@ -64,7 +64,7 @@ public sealed partial class PartyMemberCharaManager
     {
         _miniChara.ClearMotionStart(delay);
         Tween.Fade(_skillDisplay, 0, ClearFade);
-        _attributeParts.FadeReady(ClearFade);
+        _attributeParts.Celebrate(ClearFade);
         if (_buffIcons != null)
             Tween.Fade(_buffIcons.Object, 0, ClearFade);
     }

@@ -42,9 +42,10 @@ public sealed partial class PartyMembersManager
             member.ShowEffect(effect);
     }
 
-    /// <summary>The battle is won: everybody jumps for joy, one after the other.</summary>
+    /// <summary>The battle is won: everybody jumps for joy, one after the other, also whoever has only watched its end.</summary>
     public void StartClearMotion()
     {
+        UpdateMultiActive(true);
         for (var i = 0; i < partyCharas.Count; i++)
             partyCharas[i].StartClearMotion(ClearMotionStep * i);
     }
