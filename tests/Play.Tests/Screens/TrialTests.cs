@@ -3,6 +3,7 @@ using Orvel.Game;
 using Orvel.OutGame;
 using Orvel.Server.Players;
 using Orvel.Server.Rules;
+using Battle = Orvel.InGame.OrvelBattleMain;
 
 namespace Orvel.Play.Tests.Screens;
 
@@ -39,6 +40,22 @@ public class TrialTests
         static screens => screens.CreateMenu<OutGame_TrialOrvelPresenter>(),
         "tap help", "wait Dialog_TutorialCommon", "sleep 0.5", "key Back", "gone Dialog_TutorialCommon",
         "wait いどむ", "sleep 0.5", "shot artifacts/screens/trial.png", "tap いどむ", "wait 出発する");
+
+    [Fact]
+    public void Whoever_is_beaten_reads_what_another_try_costs() => ScreenHere.Play(
+        static account =>
+        {
+            Win(account, floors: 0);
+            account.Store(10080010, 1);
+        },
+        static async screens =>
+        {
+            screens.CreateMenu<OutGame_TrialOrvelPresenter>();
+            await GameHere.Run("tap いどむ", "tap 出発する");
+            await Delay.Until(static () => Scenes.Find<Battle>() is { } battle && battle.CanUseSkillorSupport());
+            Scenes.Find<Battle>()!.uiController.SetGameOver();
+            await GameHere.Run("sleep 3", "tap 540 960", "tap OK", "wait 『いどみの切符』を1まい使います。", "sleep 1", "shot artifacts/screens/trial_beaten.png");
+        });
 
     private static void Win(Account account, int floors)
     {

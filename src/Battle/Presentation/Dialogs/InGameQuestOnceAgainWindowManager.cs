@@ -16,8 +16,8 @@ public sealed class InGameQuestOnceAgainWindowManager : InGameDialogBase
         base.Setup(battle);
         var quest = battle.modelData.QuestData!;
         var cost = MasterDataStore.Instance.GetQuestCost(quest, ServerClock.Instance.GetNowUnixSeconds());
-        if (quest.RequiredStamina > 0)
-            _text.Text = $"もう一度、いどみますか？\nスタミナを{cost}使います。";
+        if (cost > 0)
+            _text.Text = $"もう一度、いどみますか？\n{(quest.RequiredStamina > 0 ? $"スタミナを{cost}" : $"『{MasterDataStore.Instance.GetItemData(quest.cost_item_id)?.name}』を{cost}まい")}使います。";
     }
 
     public void OnButtonRetry()
