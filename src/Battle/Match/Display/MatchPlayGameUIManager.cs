@@ -63,6 +63,7 @@ public sealed class MatchPlayGameUIManager : GameUIManager
         CloseDialogAll();
         if (isWinner && (hasOpponentGivenUp || isOpponentLost))
             await ShowMessage(hasOpponentGivenUp ? DefinePaths.INGAME_DIALOG_WIN_BYGIVEUP_MATCH : OpponentLeft);
+        AudioManager.InstanceOrNone?.StopBGM();
         await _match!.ShowOutcome(isWinner);
     }
 
@@ -72,8 +73,6 @@ public sealed class MatchPlayGameUIManager : GameUIManager
         battleMain.LineManagerObj.UnvisibleLine(false);
         if (Match.isWinner)
             AudioManager.InstanceOrNone?.PlayBGM(DefineAudio.BGM_ID.OUT_RESULT);
-        else
-            AudioManager.InstanceOrNone?.StopBGM(0.5f);
         _ending!.ShowResult(Match);
     }
 

@@ -47,6 +47,7 @@ public partial class GameUIManager
         if (_isGameOver)
             return;
         _isGameOver = true;
+        AudioManager.InstanceOrNone?.StopBGM();
         battleMain.PlaySEMain_CheckFastMode(DefineAudio.ASSETNAME_SE_GAMEOVER);
         Start(GameOverOpenWaitAsync());
     }

@@ -105,6 +105,7 @@ public partial class GameUIManager
             yield return null;
         battleMain.CameraMoveObj.m_EffectCameraMng.LeaveOnlyParty();
         CallVictory();
+        AudioManager.InstanceOrNone?.StopBGM();
         while (_clearView.isPlaying)
             yield return null;
         _clearView.Object.IsOn = false;
@@ -116,7 +117,9 @@ public partial class GameUIManager
         if (FadeManager.InstanceOrNone is { IsActive_WhiteFade: true } afterBoss)
             afterBoss.WhiteFadeOut(AfterBossFade);
         var story = isFirstClear ? battleMain.modelData.QuestData!.post_scenario_adv_id : 0;
-        if (story < 1)
+        if (story > 0)
+            AudioManager.InstanceOrNone?.StopBGM();
+        else
             PlayResultMusic();
         while (_clearView.isPlaying)
             yield return null;
