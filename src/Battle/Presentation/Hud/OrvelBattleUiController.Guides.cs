@@ -33,7 +33,7 @@ public partial class OrvelBattleUiController
     /// <summary>The band of light below the block.</summary>
     public void BlockFallGuideUpdate()
     {
-        if (battleMain.IsMatchOpponentOrvel || battleMain.AlphaHiddenMode || Blocks.ForGuideOrvelObject is not { } block)
+        if (battleMain.IsMatchOpponentOrvel || battleMain.AlphaHiddenMode || battleMain.isSettled || Blocks.ForGuideOrvelObject is not { } block)
         {
             battleMain.guideManager.SetVisibleOff();
             return;
