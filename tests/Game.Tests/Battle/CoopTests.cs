@@ -49,10 +49,7 @@ public sealed class CoopTests : GameTest
     public void A_skill_that_strikes_twice_is_one_use()
     {
         const int StrikesTwice = 10400300;
-        BattleHere.Prepare();
-        var party = BattleParty.AtLevel(20, [StrikesTwice]);
-        var battle = BattleHere.OpenCoop(Quest, party, party, party, party);
-        battle.WaitForTurn();
+        var battle = Begin(StrikesTwice);
         var blows = 0;
         battle.CoopTargetEnemy.OnDamageHpEvent += _ => blows++;
         var member = battle.PartyMembersManagerObj.partyCharas[0];
@@ -69,10 +66,7 @@ public sealed class CoopTests : GameTest
     [Fact]
     public void The_clock_runs_on_for_whoever_has_fallen()
     {
-        BattleHere.Prepare();
-        var party = BattleParty.AtLevel(20);
-        var battle = BattleHere.OpenCoop(Quest, party, party, party, party);
-        battle.WaitForTurn();
+        var battle = Begin();
         battle.OrvelBattleTouchManagerObj.Drop(battle.blockController.GeneOrvelObject!);
         while (!battle.isfastMode)
             Frames(1);
@@ -87,14 +81,21 @@ public sealed class CoopTests : GameTest
     [Fact]
     public void The_others_see_how_a_party_is_hurt_and_healed()
     {
-        BattleHere.Prepare();
-        var party = BattleParty.AtLevel(20);
-        var battle = BattleHere.OpenCoop(Quest, party, party, party, party);
-        battle.WaitForTurn();
+        var battle = Begin();
         battle.PartyMembersManagerObj.DamageHP(100, PartyMembersManager.DAMAGEEFFECTTYPE_NORMALDAMAGE);
         battle.PartyMembersManagerObj.RecoverHP(60);
         Frames(3);
         Assert.Equal(battle.PartyMembersManagerObj.GetMaxHP() - 40, battle.MyPlayerData.currentHp);
+    }
+
+    /// <summary>Plays up to the first block.</summary>
+    private static CoopOrvelBattleMain Begin(params int[] characters)
+    {
+        BattleHere.Prepare();
+        var party = BattleParty.AtLevel(20, characters.Length > 0 ? characters : null);
+        var battle = BattleHere.OpenCoop(Quest, party, party, party, party);
+        battle.WaitForTurn();
+        return battle;
     }
 
     private CoopOrvelBattleMain Play(int level)
