@@ -91,5 +91,23 @@ public sealed class HudTests : BattleTest
         WaitFor(static () => Scenes.Find<InGameSkillDetail>() == null);
     }
 
+    /// <summary>A second touch falls on what is still to be seen of it.</summary>
+    [Fact]
+    public void A_pause_menu_that_is_closing_leads_nowhere()
+    {
+        Begin(FirstQuest);
+        Battle.OrvelBattleTouchManagerObj.OpenMenu();
+        Frames(30);
+        var menu = Scenes.Find<InGameMenuManager>()!;
+        foreach (var second in (Action[])[menu.OnOrvelViewButton, menu.OnSkillViewButton, menu.OnButtonRetry, menu.OnButtonToHome, menu.OnButtonGiveup])
+        {
+            menu.OnButtonClose();
+            second();
+            Assert.False(Battle.isOrvelViewMode || Battle.uimanager.isDialogOpen);
+            WaitFor(() => !menu.isButtonDownIgnore);
+            Battle.OrvelBattleTouchManagerObj.OpenMenu();
+        }
+    }
+
     private static string Shown => Scenes.Find<TotalDamageDisplayer>()!.damageText.Text;
 }

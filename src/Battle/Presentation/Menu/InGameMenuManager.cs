@@ -21,8 +21,11 @@ public sealed class InGameMenuManager : Component
     /// <summary>Still to be seen, touches are the menu's.</summary>
     public bool isButtonDownIgnore => _window.IsOn;
 
-    /// <summary>While a lost line is waited for, time stands, and whatever is opened or closed would stand half way.</summary>
-    private bool IsHeldUp => battleMainObj.isPausedByConnection;
+    /// <summary>
+    /// Once it is closing, the menu leads nowhere any more. While a lost line is waited for, time stands, and whatever is opened or
+    /// closed would stand half way.
+    /// </summary>
+    private bool IsUsable => isOpen && !battleMainObj.isPausedByConnection;
 
     public void OpenWindow()
     {
@@ -40,7 +43,7 @@ public sealed class InGameMenuManager : Component
 
     public void OnButtonClose()
     {
-        if (!isOpen || IsHeldUp)
+        if (!IsUsable)
             return;
         isOpen = false;
         _motion.Set("IsShow", false);
@@ -54,19 +57,14 @@ public sealed class InGameMenuManager : Component
         OnButtonClose();
     }
 
-    /// <summary>A menu that is just closing leads nowhere any more.</summary>
-    public void OnButtonToHome()
-    {
-        if (isOpen)
-            Open(DefinePaths.INGAME_DIALOG_TOTITLECONFIRM);
-    }
+    public void OnButtonToHome() => Open(DefinePaths.INGAME_DIALOG_TOTITLECONFIRM);
 
     public void OnSkillViewButton() => Open(DefinePaths.INGAME_DIALOG_ACTIVEEFFECTLIST);
 
     /// <summary>Shows the whole structure instead of the menu, and the menu again.</summary>
     public void OnOrvelViewButton()
     {
-        if (IsHeldUp)
+        if (!IsUsable)
             return;
         var shows = !_towerView.Object.IsOn;
         if (shows)
@@ -106,7 +104,7 @@ public sealed class InGameMenuManager : Component
 
     private void Open(string dialog)
     {
-        if (!IsHeldUp)
+        if (IsUsable)
             battleMainObj.uimanager.OpenDialog(dialog);
     }
 
