@@ -19,6 +19,8 @@ public sealed partial class OrvelBattleTouchManager
 
     public void MenuBackKey() => InGameMenuManagerObj?.BackKey();
 
+    public void CloseMenu() => InGameMenuManagerObj?.Close();
+
     public void Retry() => InGameMenuManagerObj?.OnButtonRetry();
 
     public bool IsInGameMenuOpen() => InGameMenuManagerObj?.isOpen == true;

@@ -190,8 +190,7 @@ public sealed class CoopFeverConditionManager
             StartIfConfirmed();
             return;
         }
-        if (_battle.OrvelBattleTouchManagerObj.IsInGameMenuOpen())
-            _battle.OrvelBattleTouchManagerObj.MenuBackKey();
+        _battle.OrvelBattleTouchManagerObj.CloseMenu();
         Displays.AskForFever(_battle.PlayerDataList[seat]);
     }
 

@@ -95,6 +95,29 @@ public sealed class MatchFaultTests
         }
     });
 
+    /// <summary>Whatever the menu shows, and though it rests while a line is waited for. Among friends no answer of the server puts the end off.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_end_of_a_match_closes_the_menu(bool isLineLost) => Play(async rival =>
+    {
+        Battle.Settings = Battle.Settings with { getRankMatchLogResult = null };
+        await GameHere.Run("tap Button_Menu", "sleep 1");
+        if (isLineLost)
+        {
+            rival.Rooms.Own.Cut();
+            rival.LeaveFarewell();
+            await Delay.RealSeconds(1);
+            rival.Rooms.Own.Mend();
+        }
+        else
+        {
+            await GameHere.Run("tap 塔を見る", "wait もどる");
+            rival.Fall(RoomNetwork.Client.ServerTimestamp);
+        }
+        await GameHere.Run("wait タップしてつぎへ 60", "tap 540 300", "wait Menu_MatchTop 20");
+    });
+
     [Fact]
     public void Who_comes_back_in_time_goes_on_where_he_was() => Play(static async rival =>
     {

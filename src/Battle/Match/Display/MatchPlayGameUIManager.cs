@@ -60,7 +60,7 @@ public sealed class MatchPlayGameUIManager : GameUIManager
 
     public async Task ShowOutcome(bool isWinner, bool hasOpponentGivenUp, bool isOpponentLost)
     {
-        CloseDialogAll();
+        await CloseDialogs();
         if (isWinner && (hasOpponentGivenUp || isOpponentLost))
             await ShowMessage(hasOpponentGivenUp ? DefinePaths.INGAME_DIALOG_WIN_BYGIVEUP_MATCH : OpponentLeft);
         AudioManager.InstanceOrNone?.StopBGM();
@@ -89,6 +89,7 @@ public sealed class MatchPlayGameUIManager : GameUIManager
 
     private async Task LeaveForTitle()
     {
+        await CloseDialogs();
         await ShowMessage(DefinePaths.INGAME_DIALOG_DISCONNECTED_MATCH);
         Start(ToTitle.GoToTitleWithFade());
     }

@@ -49,8 +49,7 @@ public partial class GameUIManager
     {
         foreach (var dialog in _dialogs.ToArray())
             dialog.Hide();
-        if (battleMain.OrvelBattleTouchManagerObj.IsInGameMenuOpen())
-            battleMain.OrvelBattleTouchManagerObj.MenuBackKey();
+        battleMain.OrvelBattleTouchManagerObj.CloseMenu();
     }
 
     /// <summary>Sounds as if the dialog had been closed by its button.</summary>

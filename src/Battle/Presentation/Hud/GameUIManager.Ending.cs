@@ -1,4 +1,5 @@
 using System.Collections;
+using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Messages;
 using Orvel.OutGame;
@@ -199,13 +200,12 @@ public partial class GameUIManager
             yield return RunResultSequence();
     }
 
-    private IEnumerator CloseDialogs()
+    /// <summary>What the player has opened makes way for the end of the battle.</summary>
+    protected async Task CloseDialogs()
     {
-        while (CheckDialogLoading)
-            yield return null;
+        await Delay.Until(() => !CheckDialogLoading, EndToken);
         CloseDialogAll();
-        while (isDialogOpen)
-            yield return null;
+        await Delay.Until(() => !isDialogOpen, EndToken);
     }
 
     public InGameLog TakeLog()

@@ -43,8 +43,17 @@ public sealed class InGameMenuManager : Component
 
     public void OnButtonClose()
     {
-        if (!IsUsable)
+        if (IsUsable)
+            Close();
+    }
+
+    /// <summary>The battle needs the screen: the menu goes with the tower's view, whatever is waited for.</summary>
+    public void Close()
+    {
+        if (!isOpen)
             return;
+        if (_towerView.Object.IsOn)
+            SwitchTowerView();
         isOpen = false;
         _motion.Set("IsShow", false);
     }
@@ -61,19 +70,10 @@ public sealed class InGameMenuManager : Component
 
     public void OnSkillViewButton() => Open(DefinePaths.INGAME_DIALOG_ACTIVEEFFECTLIST);
 
-    /// <summary>Shows the whole structure instead of the menu, and the menu again.</summary>
     public void OnOrvelViewButton()
     {
-        if (!IsUsable)
-            return;
-        var shows = !_towerView.Object.IsOn;
-        if (shows)
-            _towerView.Setup(battleMainObj, isViewMenu: true);
-        else
-            _towerView.ResetStartView();
-        _panels.IsOn = !shows;
-        _towerView.Object.IsOn = shows;
-        battleMainObj.SetOrvelViewMode(shows);
+        if (IsUsable)
+            SwitchTowerView();
     }
 
     public void BackKey()
@@ -91,6 +91,19 @@ public sealed class InGameMenuManager : Component
             ShowTime();
         else if (_motion.State == "Hidden")
             _window.IsOn = false;
+    }
+
+    /// <summary>Shows the whole structure instead of the menu, and the menu again.</summary>
+    private void SwitchTowerView()
+    {
+        var shows = !_towerView.Object.IsOn;
+        if (shows)
+            _towerView.Setup(battleMainObj, isViewMenu: true);
+        else
+            _towerView.ResetStartView();
+        _panels.IsOn = !shows;
+        _towerView.Object.IsOn = shows;
+        battleMainObj.SetOrvelViewMode(shows);
     }
 
     /// <summary>The window is as high as what it shows.</summary>
