@@ -19,14 +19,14 @@ public sealed partial class OrvelBattleTouchManager
 
     public void MenuBackKey() => InGameMenuManagerObj?.BackKey();
 
-    public void CloseMenu() => InGameMenuManagerObj?.Close();
+    public void CloseMenu() => InGameMenuManagerObj?.OnButtonClose();
 
     public void Retry() => InGameMenuManagerObj?.OnButtonRetry();
 
     public bool IsInGameMenuOpen() => InGameMenuManagerObj?.isOpen == true;
 
-    /// <summary>The player holds a block, or watches others, no skill runs, and no lost line is waited for: then the menu would stand still too.</summary>
-    public bool CheckCanOpenMenu() => !battleMainObj.playerActionController.isSkillPlaying && !battleMainObj.isPausedByConnection && menuOpenButton?.GetEnable() == true;
+    /// <summary>The player holds a block, or watches others, and no skill runs.</summary>
+    public bool CheckCanOpenMenu() => !battleMainObj.playerActionController.isSkillPlaying && menuOpenButton?.GetEnable() == true;
 
     /// <summary>The game has come back to the front: it waits for the player in the menu.</summary>
     public void ResumeBackGround() => _isMenuAsked = true;

@@ -85,7 +85,10 @@ public abstract class OrvelBattleMainOnline : OrvelBattleMain, IRoomCallbacks
         else if (isConnectionCheckEnabled && Clock.Wall.GetElapsedTime(Line.HeardAt).TotalSeconds >= LOST_CONNECTION_THRESHOULD_SEC)
             Pause(DefineTexts.MATCH_WAITING_FOR_LINE);
         else if (isPausedByConnection && (_healthyTime += Clock.RealFrameTime) >= UNPAUSE_WAIT_TIME)
+        {
             GoOn();
+            OrvelBattleTouchManagerObj.TapStatusReset(); // whoever has touched the screen meanwhile did not mean the block
+        }
     }
 
     /// <summary>Who leaves before the end is lost for the other one.</summary>

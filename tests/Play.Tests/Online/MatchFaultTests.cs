@@ -78,10 +78,10 @@ public sealed class MatchFaultTests
         await GameHere.Run("key Back", "sleep 1");
         Assert.True(touches.IsInGameMenuOpen());
         Battle.ChangeBackgroundStatus(isBackground: true);
-        await Wait(["tap giveUp", "key Back"]);
+        await Wait(["tap 244 1156", "key Back", "shot artifacts/match/paused_menu.png"]);
         Assert.True(touches.IsInGameMenuOpen());
         Assert.False(Battle.uimanager.IsDialogOpen(DefinePaths.INGAME_DIALOG_GIVEUP_MATCH));
-        await Delay.Until(static () => Battle.uimanager.IsDialogOpen(DefinePaths.INGAME_DIALOG_AWAY_WARNING));
+        await GameHere.Run("wait 対戦は、つづいています！", "sleep 1", "shot artifacts/match/away.png");
 
         async Task Wait(string[] steps)
         {
@@ -92,6 +92,23 @@ public sealed class MatchFaultTests
             Assert.False(Battle.uimanager.IsDialogOpen(DefinePaths.INGAME_DIALOG_AWAY_WARNING));
             rival.IsFrozen = false;
             await Delay.Until(static () => !Battle.isPausedByConnection);
+        }
+    });
+
+    [Fact]
+    public void Touches_while_the_match_waits_for_a_line_do_nothing_to_the_block() => Play(static async rival =>
+    {
+        var held = Battle.blockController.GeneOrvelObject!;
+        var angle = held.Object.Angle;
+        foreach (var touch in (string[])["tap 400 900", "drag 400 700 400 1100 0.1"])
+        {
+            rival.IsFrozen = true;
+            await Delay.Until(static () => Battle.isPausedByConnection);
+            await GameHere.Run(touch);
+            rival.IsFrozen = false;
+            await Delay.Until(static () => !Battle.isPausedByConnection);
+            await Delay.RealSeconds(0.5);
+            Assert.Equal((held, angle), (Battle.blockController.GeneOrvelObject, held.Object.Angle));
         }
     });
 

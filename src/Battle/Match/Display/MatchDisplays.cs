@@ -10,9 +10,9 @@ public sealed class MatchDisplays : Component
 {
     private const int AngryVoice = DefineAudio.VOICE_ID_QUESTBATTLE_DISTURB_RECEIVE, LaughingVoice = DefineAudio.VOICE_ID_QUESTBATTLE_DISTURB_SEND;
 
-    private readonly Label _name = null!, _connection = null!;
+    private readonly Label _name = null!;
     private readonly Image _rank = null!, _face = null!;
-    private readonly SceneObject _me = null!, _connectionView = null!, _height = null!;
+    private readonly SceneObject _me = null!, _height = null!;
     private readonly Label _heightText = null!;
 
     /// <summary>Between the held block and HP: what is higher or lower is told at its edge.</summary>
@@ -97,10 +97,7 @@ public sealed class MatchDisplays : Component
 
     protected override void OnFrame()
     {
-        var message = _battle.ConnectionMessage;
-        _connectionView.IsOn = message != "";
-        _connection.Text = message;
-        _warning.IsOn = _disturbFrom.IsPlaying;
+        _warning.IsOn = _disturbFrom.IsPlaying && !_battle.isSettled;
         ShowHeight(_battle.Opponent.Status);
     }
 

@@ -35,6 +35,7 @@ public sealed class MatchPlayGameUIManager : GameUIManager
         _damageLayer.MoveToFront();
         _ending = await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<MatchResultUiController>(DefinePaths.INGAME_UI_PREFABPATH(Result), Front);
         _ending.Object.IsOn = false;
+        (await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<MatchConnectionView>(DefinePaths.INGAME_UI_PREFABPATH("Match/ConnectionView"), Front)).SetUp(Match);
     }
 
     public override bool isTouchDisplayIgnoreStatus() => base.isTouchDisplayIgnoreStatus() || _match is { IsTouched: true };

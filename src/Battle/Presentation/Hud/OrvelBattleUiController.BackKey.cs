@@ -8,7 +8,7 @@ public partial class OrvelBattleUiController
     /// <param name="noBattleMainReady">The battle has not begun.</param>
     public void BackKeyFunc(bool noBattleMainReady)
     {
-        if (noBattleMainReady || FadeManager.InstanceOrNone is { IsActive_ManagedFadeManager: true } || LoadingConnecting.IsViewing)
+        if (noBattleMainReady || battleMain.isPausedByConnection || FadeManager.InstanceOrNone is { IsActive_ManagedFadeManager: true } || LoadingConnecting.IsViewing)
             FadeManager.InstanceOrNone?.ShowErrorActionMessage();
         else if (battleMain.IsMatchOpponentOrvel)
             return;

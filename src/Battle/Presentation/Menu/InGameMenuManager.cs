@@ -21,12 +21,6 @@ public sealed class InGameMenuManager : Component
     /// <summary>Still to be seen, touches are the menu's.</summary>
     public bool isButtonDownIgnore => _window.IsOn;
 
-    /// <summary>
-    /// Once it is closing, the menu leads nowhere any more. While a lost line is waited for, time stands, and whatever is opened or
-    /// closed would stand half way.
-    /// </summary>
-    private bool IsUsable => isOpen && !battleMainObj.isPausedByConnection;
-
     public void OpenWindow()
     {
         _title.Text = battleMainObj.GetQuestTitle();
@@ -41,19 +35,13 @@ public sealed class InGameMenuManager : Component
         _motion.Set("IsShow", true);
     }
 
+    /// <summary>The tower's view goes with the menu.</summary>
     public void OnButtonClose()
-    {
-        if (IsUsable)
-            Close();
-    }
-
-    /// <summary>The battle needs the screen: the menu goes with the tower's view, whatever is waited for.</summary>
-    public void Close()
     {
         if (!isOpen)
             return;
         if (_towerView.Object.IsOn)
-            SwitchTowerView();
+            OnOrvelViewButton();
         isOpen = false;
         _motion.Set("IsShow", false);
     }
@@ -70,10 +58,19 @@ public sealed class InGameMenuManager : Component
 
     public void OnSkillViewButton() => Open(DefinePaths.INGAME_DIALOG_ACTIVEEFFECTLIST);
 
+    /// <summary>Shows the whole structure instead of the menu, and the menu again.</summary>
     public void OnOrvelViewButton()
     {
-        if (IsUsable)
-            SwitchTowerView();
+        if (!isOpen)
+            return;
+        var shows = !_towerView.Object.IsOn;
+        if (shows)
+            _towerView.Setup(battleMainObj, isViewMenu: true);
+        else
+            _towerView.ResetStartView();
+        _panels.IsOn = !shows;
+        _towerView.Object.IsOn = shows;
+        battleMainObj.SetOrvelViewMode(shows);
     }
 
     public void BackKey()
@@ -93,19 +90,6 @@ public sealed class InGameMenuManager : Component
             _window.IsOn = false;
     }
 
-    /// <summary>Shows the whole structure instead of the menu, and the menu again.</summary>
-    private void SwitchTowerView()
-    {
-        var shows = !_towerView.Object.IsOn;
-        if (shows)
-            _towerView.Setup(battleMainObj, isViewMenu: true);
-        else
-            _towerView.ResetStartView();
-        _panels.IsOn = !shows;
-        _towerView.Object.IsOn = shows;
-        battleMainObj.SetOrvelViewMode(shows);
-    }
-
     /// <summary>The window is as high as what it shows.</summary>
     private void Show(SceneObject part, bool isOn)
     {
@@ -115,9 +99,10 @@ public sealed class InGameMenuManager : Component
         _frame.Size += new Vector2(0, (isOn ? 1 : -1) * part.Rectangle!.Size.Y);
     }
 
+    /// <summary>A menu that is just closing leads nowhere any more.</summary>
     private void Open(string dialog)
     {
-        if (IsUsable)
+        if (isOpen)
             battleMainObj.uimanager.OpenDialog(dialog);
     }
 
