@@ -34,13 +34,14 @@ public partial class OrvelBattleEnemyActionController
         };
     }
 
+    /// <summary>What comes without a skill, as in a match, is named by the skill with the effect's own number.</summary>
     public FieldStatusManager.FieldStatus SetDisturbStatusBaseSettingByEnemy(EnemyManager enemy, EnemySkillEffect effect, int statusType)
     {
         var status = SetDisturbStatusBaseSetting(effect, statusType);
         status.SourceType = FieldStatusManager.FieldStatus.FIELD_SOURCETYPE_ENEMY;
         status.SourceNum = enemy.manageNum;
         status.SourceAttackCount = enemy.attackCount;
-        status.EffectSourceID = enemy.GetSkillData()?.ID ?? 0;
+        status.EffectSourceID = enemy.GetSkillData()?.ID ?? effect.Data.ID;
         status.TargetNum = status.TargetType switch
         {
             EffectTarget.CHARAALL or EffectTarget.ENEMYALL or EffectTarget.CHARA => 0,

@@ -119,6 +119,19 @@ public sealed class MatchTests : GameTest
         Assert.Empty(computer.fieldStatusManagerObj.FieldStatusList);
     }
 
+    [Fact]
+    public void What_the_opponent_has_sent_is_explained()
+    {
+        var battle = Open(isIdle: true);
+        WaitUntil(battle, () => battle.IsPlayersTurn());
+        int[] sent = [20, 40];
+        foreach (var effect in sent)
+            battle.Start(battle.enemyActionController.Perform(battle.EnemysManagerObj.GetEnemyByManageNum(0)!, EnemySkillEffect.Find(effect, 0)!));
+        WaitUntil(battle, () => battle.fieldStatusManagerObj.FieldStatusList.Count == sent.Length);
+        var skills = sent.Select(static x => MasterDataStore.Instance.GetEnemySkillData(x)!);
+        Assert.Equal(skills.Select(static x => (x.enemy_skill_name_short, x.explain_text)), ActiveEffectData.List(battle).First().Effects.Select(static x => (x.Name, x.Detail)));
+    }
+
     private void WaitUntil(MatchPlayOrvelBattleMain battle, Func<bool> condition)
     {
         for (var end = Clock.RealTime + 60; !condition() && Clock.RealTime < end;)
