@@ -31,6 +31,9 @@ public sealed partial class MatchPlayOrvelBattleMain
     /// <summary>What the player has reported the opponent for.</summary>
     public string ReportReason { get; private set; } = "";
 
+    /// <summary>What this side has done. A block that still falls no longer counts, so both results show the same.</summary>
+    public InGameLog Summary => field ??= Displays.TakeLog();
+
     private MatchPlayGameUIManager Displays => (MatchPlayGameUIManager)uimanager;
 
     /// <summary>Once for each match.</summary>
@@ -81,7 +84,7 @@ public sealed partial class MatchPlayOrvelBattleMain
             return;
         _isFinishing = true;
         SetSettled(true);
-        var history = new ShareGameData_History(MessageJson.Write(Displays.TakeLog()));
+        var history = new ShareGameData_History(MessageJson.Write(Summary));
         Line.Send(history);
         if (_fall != null)
             MatchFarewell.Leave(_seed, _fall, history, RoomNetwork.Client.CurrentRoom);
@@ -146,7 +149,7 @@ public sealed partial class MatchPlayOrvelBattleMain
 
     private PostProcessMatchArgs DescribeMatch()
     {
-        var (own, other) = (Displays.TakeLog(), Opponent.Summary);
+        var (own, other) = (Summary, Opponent.Summary);
         return new PostProcessMatchArgs(
             isWinner ? PlayerNumber : 3 - PlayerNumber,
             (isWinner ? Opponent.Fall : _fall) switch { null => LineWasLost, { isGiveup: true } => GaveUp, _ => UsualEnd },

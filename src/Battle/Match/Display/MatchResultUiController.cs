@@ -26,7 +26,7 @@ public sealed class MatchResultUiController : Component
         _win.IsOn = _confetti.IsOn = battle.isWinner;
         _lose.IsOn = _loseBackdrop.IsOn = !battle.isWinner;
         _time.Text = DefineTexts.INGAMERESULT_CLEAR_TIME_TEXT(battle.PlaySeconds);
-        var (own, other) = (battle.uimanager.TakeLog(), battle.Opponent.Summary);
+        var (own, other) = (battle.Summary, battle.Opponent.Summary);
         _own.SetUpView(battle.Side.Name, own, other, battle.isWinner);
         _other.SetUpView(battle.OtherSide.Name, other, own, !battle.isWinner);
         _rank.Object.IsOn = _report.Object.IsOn = battle.playerRankMatchLog != null;
