@@ -40,13 +40,11 @@ public sealed class MatchDisturbNameController : Component
 
     protected override void OnCreated() => _rest = _icons[0].Object.Position;
 
-    protected override void OnDisabled() => IsPlaying = false;
-
     private IEnumerator Run()
     {
         while (effectTypeQueue.TryDequeue(out var effect))
             yield return Start(Show(effect));
-        Object.IsOn = false;
+        IsPlaying = Object.IsOn = false;
     }
 
     private IEnumerator Show(int effect)
