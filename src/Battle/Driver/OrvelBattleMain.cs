@@ -31,7 +31,7 @@ public abstract partial class OrvelBattleMain : Component
     public OrvelBattleEnemyActionController enemyActionController { get; protected set; } = null!;
     public OrvelBattlePhysicsSimulateController physicsSimulateController { get; protected set; } = null!;
     public OrvelBattleUiController uiController { get; protected set; } = null!;
-    public OrvelBattleDataLoadController dataLoadController { get; protected set; } = null!;
+    public OrvelBattleDataLoadController dataLoadController { get; } = new();
 
     public BattleLogicFieldStatusManager FieldStatusLogicManager { get; } = new();
     public BattleLogciCharaSkillManager CharaSkillLogicManager { get; } = new();
@@ -90,7 +90,6 @@ public abstract partial class OrvelBattleMain : Component
         enemyActionController = new OrvelBattleEnemyActionController();
         physicsSimulateController = new OrvelBattlePhysicsSimulateController();
         uiController = new OrvelBattleUiController();
-        dataLoadController = new OrvelBattleDataLoadController();
         ConnectControllers();
     }
 

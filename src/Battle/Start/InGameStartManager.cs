@@ -47,7 +47,8 @@ public sealed class InGameStartManager : Component
     {
         try
         {
-            FadeManager.InstanceOrNone?.WhiteFadeOut(1);
+            if (!m_BattleObj.IsMatchOpponentOrvel)
+                FadeManager.InstanceOrNone?.WhiteFadeOut(1);
             var sweep = Start(Sink());
             yield return Wait.Seconds(WAIT_TIME_DISP_GROUND);
             Party.Object.IsOn = true;
