@@ -24,7 +24,7 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
     /// <summary>Far from everything that cameras of the player's own battle see.</summary>
     private static readonly Vector2 PlaceOfComputer = new(200, 0);
 
-    /// <summary>The player has been away, and is still to be warned.</summary>
+    /// <summary>The player has been away, and is still to be warned. The computer has waited.</summary>
     private bool _isBack;
 
     private readonly int _seed = RandomSource.Shared.Next(1, int.MaxValue);
@@ -71,7 +71,7 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
     public override bool ChangeBackgroundStatus(bool isBackground)
     {
         var hasChanged = base.ChangeBackgroundStatus(isBackground);
-        _isBack |= hasChanged && !isBackground && initFinished && !isAIPlayer;
+        _isBack |= hasChanged && !isBackground && initFinished && !isMatchAIMode;
         return hasChanged;
     }
 

@@ -34,11 +34,13 @@ public sealed class MatchTests
         static string ReadTime() => Scenes.Find<InGameMenuManager>()!.AllBelow<Label>().First(static x => x.Text.StartsWith("00:", StringComparison.Ordinal)).Text;
     }
 
+    /// <summary>The computer has waited, and there is nothing to warn of.</summary>
     private static async Task ReturnFromBackground()
     {
         var battle = Scenes.Find<MatchPlayOrvelBattleMain>()!;
         battle.ChangeBackgroundStatus(true);
         battle.ChangeBackgroundStatus(false);
-        await GameHere.Run("wait 対戦は、つづいています！", "sleep 1", "shot match_away.png", "gone 対戦は、つづいています！ 6");
+        await GameHere.Run("sleep 1");
+        Assert.False(battle.uimanager.isDialogOpen);
     }
 }
