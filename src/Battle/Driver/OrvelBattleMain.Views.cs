@@ -11,6 +11,9 @@ public abstract partial class OrvelBattleMain
     /// <summary>The whole structure is looked at, without displays.</summary>
     public bool isOrvelViewMode { get; private set; }
 
+    /// <summary>Not while the player looks at a structure, nor behind the result.</summary>
+    public bool AreDisplaysShown { get; private set; } = true;
+
     /// <summary>The blocks are hidden behind a cut-in.</summary>
     public bool AlphaHiddenMode { get; private set; }
 
@@ -100,6 +103,7 @@ public abstract partial class OrvelBattleMain
 
     private void SetAllUI(bool on)
     {
+        AreDisplaysShown = on;
         uiController.DisplayUIOnField(on);
         SwitchNextBlock(on);
         if (blockController.LastSpawnOrvelObject is { isSetted: false } last)

@@ -63,6 +63,20 @@ public sealed class HudTests : BattleTest
         int CountEffects() => member.AllBelow<ClipPlayer>().Count(static x => x.Object.Parent!.Name.StartsWith("effects") && x.IsPlaying);
     }
 
+    /// <summary>Cut short, it would lie there afterwards.</summary>
+    [Fact]
+    public void A_show_goes_on_while_the_player_looks_at_the_tower()
+    {
+        Begin(FirstQuest);
+        Battle.uimanager.RockBlockAllStartEffect();
+        var show = Battle.uimanager.AllBelow<ClipPlayer>().First(static x => x.Object.Name == "locked");
+        Battle.SetOrvelViewMode(true);
+        Assert.True(show.IsPlaying);
+        Frames(60);
+        Battle.SetOrvelViewMode(false);
+        Assert.False(show.IsPlaying);
+    }
+
     [Fact]
     public void A_ready_skill_shines_no_more_once_the_battle_is_won()
     {

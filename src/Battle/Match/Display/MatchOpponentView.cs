@@ -43,6 +43,7 @@ public sealed class MatchOpponentView : Component
     {
         if (_tower == null)
             return;
+        _tower.Object.IsOn = _battle.AreDisplaysShown;
         CountPoints();
         Focus();
         var canvas = this.Above<Canvas>()!;
@@ -50,9 +51,6 @@ public sealed class MatchOpponentView : Component
         var (from, to) = (canvas.ToScreen(_window.ToWorld(area.Area.Min)), canvas.ToScreen(_window.ToWorld(area.Area.Max)));
         _tower.ShowIn(new Area(Vector2.Min(from, to) / Screen.Size, Vector2.Abs(to - from) / Screen.Size));
     }
-
-    /// <summary>It has been away while the player looked at his own tower.</summary>
-    protected override void OnEnabled() => _tower?.Object.IsOn = true;
 
     protected override void OnDisabled() => _tower?.Object.IsOn = false;
 

@@ -43,7 +43,6 @@ public partial class GameUIManager
 
     public void OnGameOverOpen()
     {
-        CloseDialogAll();
         if (_isGameOver)
             return;
         _isGameOver = true;
@@ -129,8 +128,9 @@ public partial class GameUIManager
 
     private IEnumerator GameOverOpenWaitAsync()
     {
-        yield return CloseDialogs();
+        var closing = CloseDialogs();
         yield return GameOverPostRequestAsync();
+        yield return closing;
         while (battleMain.isHPMove())
             yield return null;
         _gameOverView.Object.IsOn = true;

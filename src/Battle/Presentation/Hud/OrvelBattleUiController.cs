@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Orvel.Engine;
 using Orvel.Game;
 
 namespace Orvel.InGame;
@@ -98,9 +99,11 @@ public partial class OrvelBattleUiController
 
     public void DisplayUIOnField(bool on) => battleMain.LineManagerObj.Object.IsOn = battleMain.guideManager.Object.IsOn = on;
 
+    /// <summary>What is hidden goes on: a show that was cut short would lie there afterwards, and one that is over would come again.</summary>
     public void DisplayUIMain(bool on)
     {
-        battleMain.UICanvas.Object.IsOn = battleMain.UIBackCanvas.Object.IsOn = on;
+        foreach (var group in (Group[])[battleMain.UICanvas.Get<Group>()!, battleMain.UIBackCanvas.Get<Group>()!])
+            (group.Alpha, group.IsTouchable) = (on ? 1 : 0, on);
         battleMain.PartyMembersManagerObj.Object.Scale = on ? Vector2.One : Vector2.Zero;
         battleMain.BeginnerSupportManagerObj.SetVisibleUI(on);
     }
