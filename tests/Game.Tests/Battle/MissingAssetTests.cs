@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Masters;
 
 namespace Orvel.Game.Tests.Battle;
@@ -37,6 +38,15 @@ public sealed class MissingAssetTests : BattleTest
             enemy.DamageHP(int.MaxValue);
         Battle.OrvelBattleTouchManagerObj.Drop(Blocks.GeneOrvelObject!);
         WaitFor(() => Screens.Shown.Contains("title"));
+    }
+
+    /// <summary>The line to the others may be lost while their battle opens.</summary>
+    [Fact]
+    public void A_battle_that_ends_before_its_first_frame_has_nothing_to_put_away()
+    {
+        Prefab.Load(DefineScene.PrefabOf(DefineScene.CONST_INGAME_COOP)).Make().Destroy();
+        HeadlessLoop.Advance();
+        CheckErrors();
     }
 
     [Fact]
