@@ -123,5 +123,22 @@ public sealed class HudTests : BattleTest
         }
     }
 
+    [Fact]
+    public void A_dialog_that_is_leaving_takes_no_touch()
+    {
+        Begin(FirstQuest);
+        Battle.uimanager.OpenDialog_Async<InGameQuestUnderStaminaError>(DefinePaths.INGAME_DIALOG_STAMINA_SHORTED, static x => x.SetData(static () => { }));
+        WaitFor(static () => Scenes.Find<InGameQuestUnderStaminaError>() is { isOpen: true });
+        Frames(30);
+        var dialog = Scenes.Find<InGameQuestUnderStaminaError>()!;
+        var yes = dialog.AllBelow<Button>().First(static x => x.Object.Name == "yes").Object.AreaOnScreen().Middle;
+        dialog.BackKey();
+        TouchSource.Begin(0, yes);
+        Frames(2);
+        TouchSource.End(0, yes);
+        WaitFor(() => !dialog.IsAlive());
+        Assert.False(Battle.uimanager.isDialogOpen);
+    }
+
     private static string Shown => Scenes.Find<TotalDamageDisplayer>()!.damageText.Text;
 }
