@@ -19,7 +19,12 @@ public abstract class EngineTest : IDisposable
 
     /// <summary>Before the first test makes the objects of its fields.</summary>
     [ModuleInitializer]
-    internal static void BeginFresh() => EngineState.Reset();
+    internal static void BeginFresh()
+    {
+        EngineState.Reset();
+        // Else a test without the engine would await a frame that never comes.
+        SynchronizationContext.SetSynchronizationContext(null);
+    }
 
     protected bool ExpectsErrors { get; set; }
 
@@ -42,7 +47,7 @@ public abstract class EngineTest : IDisposable
     public void Dispose()
     {
         // Not at the start: by then a test has already made the objects of its fields.
-        EngineState.Reset();
+        BeginFresh();
         GC.SuppressFinalize(this);
         if (!ExpectsErrors)
             Assert.Empty(RaisedErrors);
