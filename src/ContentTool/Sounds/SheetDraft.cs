@@ -9,10 +9,14 @@ internal sealed class SheetDraft(string name)
 {
     public const string Extension = ".acb";
 
+    private const int PlaceOfTheSystem = 5;
+
     private readonly StringBuilder _cues = new();
     private readonly Dictionary<string, string> _sources = [];
 
     public string FileName => name + Extension;
+
+    private static ReadOnlySpan<byte> EntryOfTheList => "PK\u0001\u0002"u8;
 
     /// <param name="sound">As the reader of cue sheets understands it.</param>
     public SheetDraft Add(string cue, string category, string sound)
@@ -40,6 +44,7 @@ internal sealed class SheetDraft(string name)
                 Add(archive, entry, File.ReadAllText(file));
             Add(archive, CueSheetReader.List, _cues.ToString());
         }
+        ForgetSystem(target);
         try { CueSheet.Read(target); }
         catch (NotationException fault) when (_sources.TryGetValue(fault.File, out var file))
         {
@@ -47,12 +52,23 @@ internal sealed class SheetDraft(string name)
         }
     }
 
-    /// <summary>Without the time of packing, the same texts make the same file on every machine.</summary>
+    /// <summary>Without the time of packing and a system's own marks, the same texts make the same file on every machine.</summary>
     private static void Add(ZipArchive archive, string name, string text)
     {
         var entry = archive.CreateEntry(name);
         entry.LastWriteTime = new DateTimeOffset(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
+        entry.ExternalAttributes = 0;
         using var writer = new StreamWriter(entry.Open());
         writer.Write(text);
+    }
+
+    /// <summary>The list at the end of a zip also says on which system each entry was made. Nothing reads that.</summary>
+    private static void ForgetSystem(string file)
+    {
+        var bytes = File.ReadAllBytes(file);
+        var rest = bytes.AsSpan();
+        for (int at; (at = rest.IndexOf(EntryOfTheList)) >= 0; rest = rest[(at + EntryOfTheList.Length)..])
+            rest[at + PlaceOfTheSystem] = 0;
+        File.WriteAllBytes(file, bytes);
     }
 }

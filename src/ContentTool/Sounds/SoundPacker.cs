@@ -73,7 +73,7 @@ public static class SoundPacker
         var (common, others) = (new SheetDraft(CommonPrefix).With(files), new SheetDraft("se_builtin").With(files));
         foreach (var name in PatchFiles.Read(files).Patches.Select(static patch => patch.Name).Where(static name => name.StartsWith(EffectPrefix, StringComparison.Ordinal)))
             (name.StartsWith(CommonPrefix, StringComparison.Ordinal) ? common : others).Add(name, Effect, $"patch {name}");
-        foreach (var jingle in Directory.EnumerateFiles(music, $"{EffectPrefix}*{CueSheetReader.ScoreExtension}"))
+        foreach (var jingle in Directory.EnumerateFiles(music, $"{EffectPrefix}*{CueSheetReader.ScoreExtension}").Order(StringComparer.Ordinal))
             others.Add(Path.GetFileNameWithoutExtension(jingle), Effect, $"score {Path.GetFileNameWithoutExtension(jingle)}").With(jingle, Instruments(music));
         return [common, others, .. DraftAttacks(Path.Combine(effects, "attacks.txt"), files, content)];
     }
@@ -100,7 +100,7 @@ public static class SoundPacker
 
     private static IEnumerable<SheetDraft> DraftVoices(string folder)
     {
-        var tables = Directory.GetFiles(folder);
+        string[] tables = [.. Directory.EnumerateFiles(folder).Order(StringComparer.Ordinal)];
         var speech = new Speech(File.ReadAllText, folder);
         var sheets = new Dictionary<string, SheetDraft>();
         foreach (var speaker in speech.Speakers)
