@@ -69,4 +69,11 @@ internal static class GameHere
     }
 
     public static Task Run(params string[] steps) => ScriptRunner.Read(steps, TextWriter.Null).Run();
+
+    /// <summary>Taps where these are now, one at once after the other: the later touches meet whatever comes of the first.</summary>
+    public static async Task TapQuickly(params string[] names)
+    {
+        foreach (var place in names.Select(ScreenReader.PlaceToTouch).ToArray())
+            await ScriptHand.Tap(Assert.NotNull(place));
+    }
 }

@@ -28,20 +28,18 @@ public abstract class Control : Component, IPointerTarget
         }
     }
 
-    /// <summary>It looks usable although it is not: for the moment in which its screen comes or goes.</summary>
-    public bool IsOnItsWay { get; set; }
-
     /// <summary>Interactable, like all groups above.</summary>
-    public bool IsUsable
+    public bool IsUsable => _isInteractable && !IsResting;
+
+    /// <summary>A group above lets nothing be used at the moment, whatever this control would do.</summary>
+    protected bool IsResting
     {
         get
         {
-            if (!_isInteractable)
-                return false;
             for (var at = Object; at != null; at = at.Parent)
                 if (at.Get<Group>() is { IsInteractable: false, IsAwake: true })
-                    return false;
-            return true;
+                    return true;
+            return false;
         }
     }
 
@@ -155,7 +153,8 @@ public abstract class Control : Component, IPointerTarget
     }
 
     private ControlState FindState() =>
-        !IsUsable ? IsOnItsWay ? ControlState.Normal : ControlState.Disabled
+        !_isInteractable ? ControlState.Disabled
+        : IsResting ? ControlState.Normal
         : _press?.Over == Object ? ControlState.Pressed
         : HasKeyboard ? ControlState.Selected
         : PointerRouter.Hovered == Object ? ControlState.Highlighted

@@ -17,6 +17,6 @@ public sealed class Group : Component, IAlphaGroup
     /// <summary>Off, touches pass through to what lies behind.</summary>
     public bool IsTouchable { get; set; } = true;
 
-    /// <summary>Off, all controls below count as disabled.</summary>
+    /// <summary>Off, all controls below rest: they do nothing, and look as if they were only waiting.</summary>
     public bool IsInteractable { get; set; } = true;
 }

@@ -136,7 +136,7 @@ public partial class ExtendsButton : Button, IInvokeCancel_Scrollment
             graphic.Tint = tint;
     }
 
-    private bool IsLocked => !_isNeverLocked && TouchGuardManager.InstanceOrNone is { IsButtonFlag: true };
+    private bool IsLocked => IsResting || !_isNeverLocked && TouchGuardManager.InstanceOrNone is { IsButtonFlag: true };
 
     private static void Play(DefineAudio.SE_ID id)
     {

@@ -23,8 +23,6 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
         {
             if (retries)
                 CreateMenu(prepare, path);
-            else if (FadeManager.Instance.IsActive_Loading)
-                FadeManager.Instance.EndLoading();
         }), path));
     }
 

@@ -118,16 +118,12 @@ public partial class MenuController
     /// <summary>Shows the dialogs on top again, and the first menu below them.</summary>
     private void ShowFromTop()
     {
-        var topDialog = Top is { ISDIALOG: true } ? Top : null;
-        if (topDialog == null)
-            HideBackScreen();
+        SetBackScreen_appropriate();
         for (var i = _CasheObj.Count - 1; i >= 0; i = Math.Min(i, _CasheObj.Count) - 1)
         {
             var entry = _CasheObj[i];
             entry.BASE_OBJECT.Object.IsOn = true;
             ShowAgain(entry);
-            if (entry == topDialog)
-                SetBackScreen(entry.BASE_OBJECT);
             if (!entry.ISDIALOG)
                 return;
         }

@@ -5,9 +5,6 @@ namespace Orvel.Game;
 
 public partial class MenuController
 {
-    /// <summary>The dialogs that <see cref="CreateDialog{T}"/> has opened, the newest last.</summary>
-    private readonly List<Dialogbase> dialogStack = [];
-
     /// <summary>Lies right below the dialog on top and darkens everything else.</summary>
     private BlackoutBackScreen? _BackScreen;
 
@@ -32,8 +29,6 @@ public partial class MenuController
             yield break;
         if (backScreenSeq)
             SetBackScreen(Top!.BASE_OBJECT);
-        if (dialog is Dialogbase opened)
-            dialogStack.Add(opened);
         callback?.Invoke(dialog);
     }
 
@@ -45,21 +40,19 @@ public partial class MenuController
             callback?.Invoke(dialog);
         }, errorCallback);
 
-    /// <summary>The dialog is closing: the one below it turns bright, or everything.</summary>
-    public void HideDialog(Dialogbase dialog)
+    /// <summary>A dialog has begun to leave: what will be on top without it turns bright.</summary>
+    public void HideDialog()
     {
-        dialogStack.Remove(dialog);
-        if (dialogStack.Count == 0)
-            _BackScreen?.Leave();
+        if (TopToStay is { ISDIALOG: true } dialog)
+            SetBackScreen(dialog.BASE_OBJECT);
         else
-            SetBackScreen(dialogStack[^1]);
+            _BackScreen?.Leave();
     }
 
     public void ClearAllDialog()
     {
-        foreach (var dialog in dialogStack.ToArray())
+        foreach (var dialog in _CasheObj.Select(static x => x.BASE_OBJECT).OfType<Dialogbase>().ToArray())
             dialog.Hide();
-        dialogStack.Clear();
     }
 
     /// <summary>Darkens everything below a dialog; a tap beside it counts as its back key.</summary>
@@ -86,10 +79,10 @@ public partial class MenuController
         ShowBackScreen(screen);
     }
 
-    /// <summary>Darkens what a dialog on top wants dark, or nothing.</summary>
+    /// <summary>Darkens everything below a dialog on top, or nothing.</summary>
     public void SetBackScreen_appropriate()
     {
-        if (Top is { ISDIALOG: true } dialog)
+        if (TopToStay is { ISDIALOG: true } dialog)
             SetBackScreen(dialog.BASE_OBJECT);
         else
             HideBackScreen();

@@ -13,6 +13,7 @@ public partial class MenuController
     public IEnumerator CreateMenu<T>(Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null, string? menuPath = null) where T : ScreenBase
     {
         using var guard = new TouchGuardScope();
+        using var opening = new MethodsScope(() => _openings++, () => _openings--);
         var path = GetAssets_Path(menuPath ?? ScreenAttribute.PathOf<T>());
         Prefab? prefab = null;
         var preparation = LoadPrefab(path, loaded => prefab = loaded, errorCallback);
@@ -20,6 +21,10 @@ public partial class MenuController
         var loadingType = DefineFadeTypes.CheckFadeMode(typeof(T));
         foreach (var _ in ShowLoading(loadingType))
             yield return null;
+        while (preparation.MoveNext())
+            yield return null;
+        if (prefab == null)
+            yield break;
 
         if (ScreenAttribute.Of(typeof(T)).IsRoot)
             AllClearCasheObj();
@@ -33,10 +38,6 @@ public partial class MenuController
             RemoveAfterIndex(index);
         else
         {
-            while (preparation.MoveNext())
-                yield return null;
-            if (prefab == null)
-                yield break;
             Make<T>(prefab, path, _MenuRoot);
             index = _CasheObj.Count - 1;
         }
@@ -114,16 +115,19 @@ public partial class MenuController
     }
 
     /// <summary>Ends when the screen is covered, which white does too. A loading view that is just leaving goes first.</summary>
-    private static IEnumerable ShowLoading(FadeManager.LoadingType type)
+    private IEnumerable ShowLoading(FadeManager.LoadingType type)
     {
         if (type == FadeManager.LoadingType.None || FadeManager.Instance.IsActive_WhiteFade)
             yield break;
         var fades = FadeManager.Instance;
-        while (fades.IsFadeOut_Loading)
+        while (!fades.IsDisplay_Loading)
+        {
+            if (!fades.IsActive_Loading)
+            {
+                fades.StartLoading(type);
+                Await(null);
+            }
             yield return null;
-        if (!fades.IsActive_Loading)
-            fades.StartLoading(type);
-        while (fades.IsFadeIn_Loading)
-            yield return null;
+        }
     }
 }

@@ -11,7 +11,11 @@ public partial class MenuController
 
     /// <summary>Nothing is being opened or left, and nothing covers the screens.</summary>
     public bool IsQuiet => !IsLoadEndWait && !FadeManager.Instance.IsActive_ManagedFadeManager && !LoadingConnecting.IsViewing
-        && Manager_MenuAndDialog.InstanceOrNone is not { IsEnableEvent: true } && TopScreen is not { CanNotAction: true };
+        && Manager_MenuAndDialog.InstanceOrNone is not { IsEnableEvent: true } && TopScreen is not { CanNotAction: true }
+        && !InGame_CommonNetworkErrorWindowManager.IsOpen;
+
+    /// <summary>The menu or dialog that lies over all others when those on their way out have gone.</summary>
+    private CasheObject? TopToStay => _CasheObj.FindLast(static x => x.BASE_OBJECT is not Dialogbase { IsHiding: true });
 
     /// <summary>The full path of a menu.</summary>
     public static string GetAssets_Path(string menuPath) => DefineOutGameUI.CONST_MENU_ROOTPATH + menuPath + DefineOutGameUI.CONST_FILETYPE;
@@ -81,7 +85,6 @@ public partial class MenuController
     {
         var screen = _CasheObj[index].BASE_OBJECT;
         _CasheObj.RemoveAt(index);
-        dialogStack.RemoveAll(x => x == screen);
         screen.Object.Destroy();
     }
 }

@@ -4,14 +4,13 @@ using Orvel.Engine;
 namespace Orvel.Game;
 
 /// <summary>
-/// A screen over others that answers a question or tells something. Its controls work from the end of its entrance until it
+/// A screen over others that answers a question or tells something. It takes touches from the end of its entrance until it
 /// is told to hide; then it leaves, and the menu controller removes it.
 /// </summary>
 public class Dialogbase : ScreenBase
 {
     protected string _showParam = "IsShow";
     protected Button[] _buttons = [];
-    protected Button? _backButton;
 
     /// <summary>Shows the dialog coming and going; the one on the same object unless another is named.</summary>
     protected StateMachine? _animator
@@ -29,11 +28,10 @@ public class Dialogbase : ScreenBase
 
     public override bool HasAnsweredBackKey => IsHiding;
 
+    /// <summary>Off, nothing in the dialog or beside it can be used, though it looks as before.</summary>
     public void SetInteractable(bool value)
     {
-        _backButton?.IsInteractable = value;
-        foreach (var button in _buttons)
-            (button.IsOnItsWay, button.IsInteractable) = (false, value);
+        (Object.Get<Group>() ?? Object.Add<Group>()).IsInteractable = value;
         MenuController.InstanceOrNone?.SetBackScreenInteractive = value;
     }
 
@@ -45,7 +43,7 @@ public class Dialogbase : ScreenBase
     public override void Init()
     {
         IsHiding = false;
-        Rest(_buttons);
+        SetInteractable(false);
         base.Init();
     }
 
@@ -68,11 +66,11 @@ public class Dialogbase : ScreenBase
         if (IsHiding)
             return;
         IsHiding = true;
-        Rest([.. _buttons.Where(static button => button.IsInteractable)]);
+        SetInteractable(false);
         _animator?.Set(_showParam, false);
         Start(After(ANIMATION_TIME, HideEvent));
         base.Hide();
-        MenuController.InstanceOrNone?.HideDialog(this);
+        MenuController.InstanceOrNone?.HideDialog();
     }
 
     /// <summary>The entrance has ended.</summary>
@@ -80,14 +78,6 @@ public class Dialogbase : ScreenBase
 
     /// <summary>The exit has ended.</summary>
     public virtual void HideEvent() => MenuController.InstanceOrNone?.BackCashe(this);
-
-    /// <summary>Nothing works while the dialog comes or goes, but these buttons don't turn grey for that.</summary>
-    private void Rest(Button[] unchanged)
-    {
-        SetInteractable(false);
-        foreach (var button in unchanged)
-            button.IsOnItsWay = true;
-    }
 
     private static IEnumerator After(float seconds, Action action)
     {

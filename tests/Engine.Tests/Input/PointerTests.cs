@@ -97,19 +97,24 @@ public sealed class PointerTests : InterfaceTest
         Assert.Contains("behind clicked", Said());
     }
 
-    [Fact]
-    public void A_disabled_button_hears_the_pointer_but_does_not_click()
+    /// <summary>One that only rests does not look disabled.</summary>
+    [Theory]
+    [InlineData(false, ControlState.Disabled), InlineData(true, ControlState.Normal)]
+    public void A_disabled_button_hears_the_pointer_but_does_not_click(bool isForGroup, ControlState look)
     {
         var button = Make<Button>("Button", 100, 100);
         button.Clicked.Add(() => Say("click"));
         var ears = button.Object.Add<PointerSpeaker>();
         (ears.Name, ears.Say) = ("button", Say);
-        button.Object.Parent!.Add<Group>().IsInteractable = false;
+        if (isForGroup)
+            button.Object.Parent!.Add<Group>().IsInteractable = false;
+        else
+            button.IsInteractable = false;
 
         Tap(button);
 
         Assert.Equal("button entered button pressed button released button clicked button left", Said());
-        Assert.Equal(ControlState.Disabled, button.State);
+        Assert.Equal(look, button.State);
     }
 
     [Fact]

@@ -1,4 +1,6 @@
+using Orvel.Engine;
 using Orvel.Game;
+using Orvel.OutGame;
 
 namespace Orvel.Play.Tests.Gallery;
 
@@ -66,6 +68,51 @@ public class GalleryTests
         Assert.False(FadeManager.Instance.IsActive_Loading);
     }, expectsErrors: hasFailed);
 
+    [Fact]
+    public void The_curtain_opens_again_for_a_dialog_that_comes_while_a_menu_opens() => ScreenHere.Play(Veteran.Arrange, static async screens =>
+    {
+        GalleryScene.Open(screens);
+        await GameHere.Run("wait Menu_Gallery");
+        screens.CreateMenu<CurtainedMenu>();
+        await Delay.Frames(2);
+        screens.DummyDialog("お知らせ", "これは お知らせです。");
+        await GameHere.Run("tap 閉じる", "tap Button_count");
+    });
+
+    [Fact]
+    public void A_menu_that_replaces_another_ones_opening_comes_behind_the_same_curtain() => ScreenHere.Play(Veteran.Arrange, static async screens =>
+    {
+        GalleryScene.Open(screens);
+        await GameHere.Run("wait Menu_Gallery");
+        screens.CreateMenu<OutGame_GameMenuTop>();
+        await Delay.Frames(2);
+        var curtains = FadeManager.Instance.LoadingCount;
+        screens.CreateMenu<CurtainedMenu>();
+        await GameHere.Run("wait Button_again");
+        Assert.Equal(curtains, FadeManager.Instance.LoadingCount);
+    });
+
+    /// <summary>Whatever lies hidden below the menu.</summary>
+    [Fact]
+    public void A_menu_stays_covered_until_the_dialog_over_it_has_gone() => ScreenHere.Play(Veteran.Arrange, static async screens =>
+    {
+        GalleryScene.Open(screens);
+        await GameHere.Run("tap Button_message", "wait 閉じる");
+        screens.CreateMenu<CurtainedMenu>();
+        await GameHere.Run("wait Button_again");
+        screens.DummyDialog("お知らせ", "これは お知らせです。");
+        await GameHere.Run("wait 閉じる", "key Back");
+        Assert.Null(ScreenReader.PlaceToTouch("sorting/filter"));
+        await GameHere.Run("wait sorting/filter");
+    });
+
+    [Fact]
+    public void A_menu_that_cannot_be_had_leaves_the_player_where_he_was() => ScreenHere.Play(Veteran.Arrange, static async screens =>
+    {
+        screens.CreateMenu<OutGame_ShopUI>(path: "Gallery/Menu_Missing");
+        await GameHere.Run("tap Button_cancel", "tap Button_quest", "wait Menu_QuestArea");
+    });
+
     /// <summary>The request that has failed never ends, and holds whatever it held.</summary>
     [Fact]
     public void An_error_that_leads_to_the_title_leaves_nothing_behind() => ScreenHere.Play(Veteran.Arrange, static async screens =>
@@ -96,7 +143,7 @@ public class GalleryTests
 
         Assert.Equal(["1", "1", "2", "10"], shown[..4]);
         Assert.Equal(["みんなでてっぺん", "ひるね隊"], shown[5..]);
-        Assert.Equal(9, OutGame.FormationSet.LastSelectSoloIndex);
+        Assert.Equal(9, FormationSet.LastSelectSoloIndex);
     }
 
     /// <summary>Whatever a player does, and however quickly, the screens stay usable.</summary>

@@ -28,19 +28,47 @@ public class FirstStepsTests
     [InlineData(0.4f)]
     public void Whoever_clicks_everything_twice_is_led_to_the_quests(float pause) => ScreenHere.Play(static _ => { }, async _ =>
     {
-        string[] wanted = ["とじる", "OK", "guide/reward", "Button_receive", "Button_home", "Button_quest"];
-        Tutorial.Instance.SetStep(Step.SCENE_HOME).Save();
-        Scenes.Load(DefineScene.CONST_OUTGANE);
-        await GameHere.Run("wait OutGame_TutorialNavi 30");
-        for (var i = 0; Tutorial.Instance.IsInTutorial; i++)
+        await MeetGuide();
+        await Follow(async place =>
         {
-            Assert.True(i < 60, ScreenReader.Describe());
-            var place = wanted.Select(ScreenReader.PlaceToTouch).FirstOrDefault(static x => x != null) ?? new Vector2(540, 960);
             await ScriptHand.Tap(place);
             await Delay.RealSeconds(pause);
             await ScriptHand.Tap(place);
+        });
+    });
+
+    [Fact]
+    public void The_guide_waits_while_the_answer_to_the_first_reward_is_lost() => ScreenHere.Play(static _ => { }, static async _ =>
+    {
+        using var line = new LostAnswers("/getMissionReward");
+        await MeetGuide();
+        await Follow(async place =>
+        {
+            await ScriptHand.Tap(place);
+            if (!InGame_CommonNetworkErrorWindowManager.IsOpen)
+                return;
+            line.Mend();
+            await GameHere.Run("sleep 2", "tap もう一度", "wait OK");
+        });
+    });
+
+    private static async Task MeetGuide()
+    {
+        Tutorial.Instance.SetStep(Step.SCENE_HOME).Save();
+        Scenes.Load(DefineScene.CONST_OUTGANE);
+        await GameHere.Run("wait OutGame_TutorialNavi 30");
+    }
+
+    /// <summary>Touches what the guide points at, until he has led to the quests.</summary>
+    private static async Task Follow(Func<Vector2, Task> touch)
+    {
+        string[] wanted = ["とじる", "OK", "guide/reward", "Button_receive", "Button_home", "Button_quest"];
+        for (var i = 0; Tutorial.Instance.IsInTutorial; i++)
+        {
+            Assert.True(i < 60, ScreenReader.Describe());
+            await touch(wanted.Select(ScreenReader.PlaceToTouch).FirstOrDefault(static x => x != null) ?? new Vector2(540, 960));
             await Delay.RealSeconds(1);
         }
         Assert.IsType<OutGame_QuestArea>(MenuController.Instance.TopScreen);
-    });
+    }
 }

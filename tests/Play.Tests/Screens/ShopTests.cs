@@ -29,4 +29,16 @@ public class ShopTests
                 Assert.Equal(120, account.Held(Mileage));
             });
         });
+
+    [Fact]
+    public void Who_has_agreed_to_one_piece_pays_for_one_whatever_he_touches_next() => ScreenHere.Play(
+        static account => account.Store(KnownItem.Coin, 3000),
+        static async screens =>
+        {
+            screens.CreateMenu<OutGame_ShopUI>();
+            await GameHere.Run("tap Button_limited", "sleep 1", "tap banner", "sleep 1", "tap Button_exchange", "sleep 1", "tap 540 1400", "sleep 1", "tap 風の小石", "sleep 1");
+            await GameHere.TapQuickly("交換する", "最大");
+            await GameHere.Run("sleep 2");
+            ScreenHere.Account(static account => Assert.Equal(1, account.Shops.player_exchange_status.Find(WindStoneLine)!.count));
+        });
 }

@@ -28,6 +28,18 @@ public class SkillBoardTests
         });
 
     [Fact]
+    public void Who_has_said_no_pays_nothing_whatever_he_touches_next() => ScreenHere.Play(
+        Enrich,
+        static async screens =>
+        {
+            screens.CreateMenu<OutGame_SkillBoard>(static board => board.SetData(CharacterDataCalculator.GetCurrentHaveCharacterData().Values.First()));
+            await GameHere.Run("tap p111/touch", "sleep 1");
+            await GameHere.TapQuickly("やめる", "開放する");
+            await GameHere.Run("sleep 2");
+            ScreenHere.Account(static account => Assert.False(account.Masters.DecodeSkillBoardStatus(account.Characters.First().skill_board_status)[111]));
+        });
+
+    [Fact]
     public void The_wires_of_an_open_piece_tell_what_can_still_be_opened() => ScreenHere.Play(
         static account =>
         {
