@@ -14,9 +14,10 @@ public partial class MenuController
     private void MindSecondTap()
     {
         var mayBeSecondTap = Clock.Time < _tappedAt + SecondsOfDoubleTap;
-        if (mayBeSecondTap && _tappedScreen != TopScreen)
+        var screen = TopToStay?.BASE_OBJECT;
+        if (mayBeSecondTap && _tappedScreen != screen)
             _secondTap ??= new TouchGuardScope();
-        _tappedScreen = TopScreen;
+        _tappedScreen = screen;
         if (!mayBeSecondTap && _secondTap != null)
         {
             _secondTap.Dispose();
