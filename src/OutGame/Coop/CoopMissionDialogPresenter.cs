@@ -26,20 +26,15 @@ public sealed class CoopMissionDialogPresenter : Dialog_OneButton
         base.Init();
         MissionData.RefreshMenuTime = ServerClock.Instance.GetNow();
         scrollView.SetData(_lists.Lasting, Choose).Forget(this);
-    }
-
-    public override void ShowedEvent()
-    {
-        base.ShowedEvent();
         ShowWaiting();
     }
 
-    private void ShowWaiting() => allReceiveButton.IsInteractable = !IsHiding && Waiting.Length > 0;
+    private void ShowWaiting() => allReceiveButton.IsInteractable = Waiting.Length > 0;
 
     private void Choose(MissionScrollItemData line)
     {
         var mission = line.missionData!;
-        if (_isActionNow || IsHiding)
+        if (_isActionNow)
             return;
         if (mission.IsRewardReceivable)
             Act(MissionRewards.Take(mission, Keep)).Forget(this);

@@ -22,7 +22,6 @@ public sealed class Dialog_EquipmentRankUpConfirm : Dialogbase, ICountApprover
     private Button decideButton = null!;
 
     private ItemIconData _piece = null!;
-    private bool _isAffordable;
 
     public int RunCount { get; set; }
 
@@ -39,12 +38,6 @@ public sealed class Dialog_EquipmentRankUpConfirm : Dialogbase, ICountApprover
         foreach (var (slot, row) in itemEffects.Index())
             row.SetData(piece, slot);
         ShowCosts();
-    }
-
-    public override void ShowedEvent()
-    {
-        base.ShowedEvent();
-        decideButton.IsInteractable = _isAffordable;
     }
 
     public override void BackKey()
@@ -79,8 +72,7 @@ public sealed class Dialog_EquipmentRankUpConfirm : Dialogbase, ICountApprover
         materialScrollItems[0].Object.IsOn = material.count > 0;
         materialScrollItems[0].SetData(material, Tell);
         materialScrollItems[1].SetData(coins, Tell);
-        _isAffordable = material.IsOwned && coins.IsOwned;
-        decideButton.IsInteractable = _isAffordable;
+        decideButton.IsInteractable = material.IsOwned && coins.IsOwned;
 
         static void Tell(BuildUpMaterial x) => ItemDetail.Open(DefineEtc.ITEM_CATEGORY.ITEM, x.itemID);
     }

@@ -20,11 +20,9 @@ public sealed class Dialog_EquipmentSellConfirmBatch : Dialogbase
     public bool IsAgreed { get; private set; }
 
     /// <param name="free">What nobody wears.</param>
-    public void SetData(IReadOnlyList<ItemIconData> free) => _free = free;
-
-    public override void ShowedEvent()
+    public void SetData(IReadOnlyList<ItemIconData> free)
     {
-        base.ShowedEvent();
+        _free = free;
         OnToggleValueChanged();
     }
 

@@ -47,12 +47,6 @@ public sealed class Dialog_CharacterAwakening : Dialogbase, ICountApprover
         exectButton.IsInteractable = character.CanAwaking;
     }
 
-    public override void ShowedEvent()
-    {
-        base.ShowedEvent();
-        exectButton.IsInteractable = m_currentData.CanAwaking;
-    }
-
     public override void BackKey()
     {
         if (this.IsApproval())

@@ -59,12 +59,6 @@ public sealed partial class Dialog_CharacterLevelUp : Dialogbase, ICountApprover
             Hide();
     }
 
-    public override void ShowedEvent()
-    {
-        base.ShowedEvent();
-        ShowApplicable();
-    }
-
     protected override void OnDestroyed()
     {
         CharacterVoiceManager.TryDisposedBeforePlayingVoice(m_characterVoiceManager);

@@ -23,12 +23,6 @@ public sealed class Dialog_FlickDistanceAdjust : Dialog_OneButton
         OnSliderValueChanged();
     }
 
-    public override void ShowedEvent()
-    {
-        base.ShowedEvent();
-        OnSliderValueChanged();
-    }
-
     public void OnSliderValueChanged()
     {
         decideButton.IsInteractable = Level != Options.flickDistanceLevel;

@@ -47,14 +47,9 @@ public sealed class Dialog_RelicBuildUp : Dialog_OneButton
             itemNameText.Text = item.name;
         }
         _level = _model.Level;
+        buildUpButton.IsInteractable = _model.CanCharge;
         ShowLevel();
         ShowExperience();
-    }
-
-    public override void ShowedEvent()
-    {
-        base.ShowedEvent();
-        buildUpButton.IsInteractable = _model.CanCharge;
     }
 
     public override void BackKey()

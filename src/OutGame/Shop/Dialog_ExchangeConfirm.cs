@@ -43,13 +43,6 @@ public sealed class Dialog_ExchangeConfirm : Dialog_Question
 
     public void OnClickMaxButton() => SetCount(master.Most);
 
-    /// <summary>The entrance has ended: all buttons work, but for those that make no sense.</summary>
-    public override void ShowedEvent()
-    {
-        base.ShowedEvent();
-        UpdateTexts();
-    }
-
     private void SetCount(int count)
     {
         exchangeCount = Math.Clamp(count, Math.Min(1, master.Most), master.Most);

@@ -11,25 +11,17 @@ public sealed class Dialog_MileExchangeConfirm : Dialog_Question
     private Label TitleText = null!, MainText = null!, _name = null!, _costNow = null!, _costAfter = null!;
     private ExtendsButton _confirm = null!;
 
-    private bool _isAffordable;
-
     public void SetData(ShopGoods goods)
     {
         var payment = new Icon_Reward.Data(goods.PayItemID, DefineEtc.ITEM_CATEGORY.ITEM, Count: 0);
-        _isAffordable = goods.IsAffordable;
         CharaIcon.SetData(goods.Sold with { Count = 0 });
         _medal.SetData(payment);
         ItemIcon.SetData(payment);
         _name.Text = payment.Name;
         if (goods.PayItemID != DefineMasterID.ITEM_MILE)
             TitleText.Text = EventMileage.IsMileage(goods.PayItemID) ? "期間限定マイレージ交換確認" : "交換確認";
-        MainText.Text = _isAffordable ? $"{goods.Sold.Name}と交換しますか？" : $"{payment.Name}が あと{goods.Cost - goods.Paying:#,0} たりません。";
-        (_costNow.Text, _costAfter.Text) = ($"{goods.Paying:#,0}", _isAffordable ? $"{goods.Paying - goods.Cost:#,0}" : "―");
-    }
-
-    public override void ShowedEvent()
-    {
-        base.ShowedEvent();
-        _confirm.IsInteractable = _isAffordable;
+        MainText.Text = goods.IsAffordable ? $"{goods.Sold.Name}と交換しますか？" : $"{payment.Name}が あと{goods.Cost - goods.Paying:#,0} たりません。";
+        (_costNow.Text, _costAfter.Text) = ($"{goods.Paying:#,0}", goods.IsAffordable ? $"{goods.Paying - goods.Cost:#,0}" : "―");
+        _confirm.IsInteractable = goods.IsAffordable;
     }
 }

@@ -12,18 +12,10 @@ public sealed class Dialog_AskAutoSkillUnlock : Dialog_Question
     private SkillScrollListView skillListScrollViewMulti = null!;
     private Button _unlockButton = null!;
 
-    private bool _canOpen;
-
     public void SetData(TapResult tap, BoardStatus board, CharacterCardData character)
     {
-        _canOpen = tap.CanOpen;
+        _unlockButton.IsInteractable = tap.CanOpen;
         requirementsSingle.SetData(tap.SumMaterialsFolder, tap.MaxNecessaryAwake);
         skillListScrollViewMulti.SetData(ViewPieceData.GetViewPieces(tap.GetSkills(board), character)).Forget(this);
-    }
-
-    public override void ShowedEvent()
-    {
-        base.ShowedEvent();
-        _unlockButton.IsInteractable = _canOpen;
     }
 }

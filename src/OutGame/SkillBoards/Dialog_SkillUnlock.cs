@@ -17,8 +17,6 @@ public sealed class Dialog_SkillUnlock : Dialog_Question
     private Label _releasableText = null!;
     private Button _unlockButton = null!;
 
-    private bool canUnlock;
-
     public void SetData(TapResult tap, BoardStatus board, CharacterCardData character)
     {
         var isSingle = tap.TapRootPiece.Length == 1;
@@ -32,16 +30,10 @@ public sealed class Dialog_SkillUnlock : Dialog_Question
         _requirements.SetData(tap.SumMaterialsFolder, tap.MaxNecessaryAwake);
 
         var shortage = DescribeShortage(tap, character);
-        canUnlock = shortage == "" && tap.CanOpen;
+        _unlockButton.IsInteractable = shortage == "" && tap.CanOpen;
         _releasableText.Text = shortage != "" ? shortage
             : "素材を消費して、技能を開放しますか？" + (tap.IsBranchOpenFailed ? "\n素材不足で一部開放できない技能があります。" : "");
         _releasableText.Color = (shortage != "" ? DefineFontColor.ORVEL_RED : DefineFontColor.ORVEL_BLACK).Color;
-    }
-
-    public override void ShowedEvent()
-    {
-        base.ShowedEvent();
-        _unlockButton.IsInteractable = canUnlock;
     }
 
     private static string DescribeShortage(TapResult tap, CharacterCardData character)

@@ -21,6 +21,7 @@ public class DialogCommon : Dialogbase
     private Action<int>? _callback;
     private Action? _HideAftcallback;
     private int _backKeyCallback;
+    private Button[] _buttons = [];
     private Label?[] _buttonsText = [];
 
     /// <summary>What the next <see cref="SetDialogData"/> gives the texts; <see cref="Init"/> takes it from the prefab.</summary>

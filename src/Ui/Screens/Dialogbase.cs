@@ -10,7 +10,6 @@ namespace Orvel.Game;
 public class Dialogbase : ScreenBase
 {
     protected string _showParam = "IsShow";
-    protected Button[] _buttons = [];
 
     /// <summary>Shows the dialog coming and going; the one on the same object unless another is named.</summary>
     protected StateMachine? _animator

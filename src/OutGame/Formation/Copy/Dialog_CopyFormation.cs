@@ -24,12 +24,7 @@ public sealed class Dialog_CopyFormation : Dialogbase
         m_copyBaseView.Characters = m_scrollView.Characters = parties.CharaCardsData;
         m_copyBaseView.SetData(m_currentData);
         m_scrollView.SetData(parties.CurrentViewFormations.Where(x => x != m_currentData).Select(static x => new FormationSetData(x)), Copy).Forget(this);
-    }
-
-    public override void ShowedEvent()
-    {
-        base.ShowedEvent();
-        m_exectButton.IsInteractable = Copies.Count > 0;
+        m_exectButton.IsInteractable = false;
     }
 
     public override void BackKey() => Hide();

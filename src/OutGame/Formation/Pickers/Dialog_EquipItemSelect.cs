@@ -50,11 +50,6 @@ public sealed partial class Dialog_EquipItemSelect : Dialogbase, ICountApprover
         m_sortFilterControll.SetCategory(startEdit, isSortOnly: true);
         m_sortFilterControll.Init(this, m_equipsData[startEdit], ShowList);
         SelectEquipedItem(startEdit);
-    }
-
-    public override void ShowedEvent()
-    {
-        base.ShowedEvent();
         ShowDecidable();
     }
 
