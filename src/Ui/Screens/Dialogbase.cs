@@ -27,10 +27,10 @@ public class Dialogbase : ScreenBase
 
     public override bool HasAnsweredBackKey => IsHiding;
 
-    /// <summary>Off, nothing in the dialog or beside it can be used, though it looks as before.</summary>
+    /// <summary>Off, neither the dialog nor the dark beside it hears anything.</summary>
     public void SetInteractable(bool value)
     {
-        (Object.Get<Group>() ?? Object.Add<Group>()).IsInteractable = value;
+        TakesTouches = value;
         MenuController.InstanceOrNone?.SetBackScreenInteractive = value;
     }
 

@@ -11,6 +11,12 @@ public class ScreenBase : Component
     /// <summary>The back key has led somewhere, which the player is to hear; not so where a dialog stays.</summary>
     public virtual bool HasAnsweredBackKey => true;
 
+    /// <summary>Off, nothing on the screen can be used, though it looks as before.</summary>
+    protected bool TakesTouches
+    {
+        set => (Object.Get<Group>() ?? Object.Add<Group>()).IsInteractable = value;
+    }
+
     /// <summary>The player wants to go back, and the screen is not busy.</summary>
     public virtual void BackKey()
     {

@@ -34,13 +34,12 @@ public class InGameDialogBase : ScreenBase
         battleMainObj.uimanager.FadeShade();
     }
 
-    /// <summary>A second touch meets the dark behind it.</summary>
     public override void Hide()
     {
         if (!isOpen)
             return;
         isOpen = false;
-        (Object.Get<Group>() ?? Object.Add<Group>()).IsTouchable = false;
+        TakesTouches = false;
         Motion.Set(Shown, false);
         battleMainObj.uimanager.FadeShade();
     }

@@ -52,12 +52,13 @@ public partial class GameUIManager
         battleMain.OrvelBattleTouchManagerObj.CloseMenu();
     }
 
-    /// <summary>Sounds as if the dialog had been closed by its button.</summary>
+    /// <summary>Sounds as if the dialog had been closed by its button. One that is leaving has its answer already.</summary>
     public void DialogBackKey()
     {
-        var top = _dialogs.LastOrDefault();
-        top?.BackKey();
-        if (top is not { isOpen: true })
+        if (_dialogs.LastOrDefault() is not { isOpen: true } top)
+            return;
+        top.BackKey();
+        if (!top.isOpen)
             battleMain.PlaySEMain(DefineAudio.ASSETNAME_SE_SYSTEM_BTNCANCEL);
     }
 
