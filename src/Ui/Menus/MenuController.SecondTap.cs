@@ -4,7 +4,7 @@ namespace Orvel.Game;
 
 public partial class MenuController
 {
-    private const float SecondsOfDoubleTap = 0.25f;
+    public const float SecondsOfDoubleTap = 0.25f;
 
     private ScreenBase? _tappedScreen;
     private double _tappedAt;

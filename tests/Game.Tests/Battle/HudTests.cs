@@ -92,6 +92,25 @@ public sealed class HudTests : BattleTest
         int CountShining() => member.AllBelow<ClipPlayer>().Count(static x => x.Object.Name is "glow" or "full" && x.Get<Group>() is { Alpha: > 0 });
     }
 
+    /// <summary>The answers of both dialogs lie at the same places.</summary>
+    [Fact]
+    public void A_second_tap_on_giving_up_does_not_answer_whether_that_is_meant()
+    {
+        Begin(FirstQuest);
+        Battle.uimanager.OnLoseOpen();
+        WaitFor(static () => Scenes.Find<ContinueWindowManager>() is { isOpen: true });
+        Frames(30);
+        var giveUp = Scenes.Find<ContinueWindowManager>()!.AllBelow<Button>().First(static x => x.Object.Name == "giveUp").Object.AreaOnScreen().Middle;
+        for (var tap = 0; tap < 2; tap++)
+        {
+            TouchSource.Begin(0, giveUp);
+            TouchSource.End(0, giveUp);
+            Frames(6);
+        }
+        Frames(30);
+        Assert.True(Scenes.Find<GiveupWindowManager>()?.isOpen);
+    }
+
     [Fact]
     public void A_skill_is_explained_as_long_as_the_finger_rests_on_it()
     {

@@ -32,6 +32,7 @@ public class InGameDialogBase : ScreenBase
             battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_WINDOW2);
         Motion.Set(Shown, true);
         battleMainObj.uimanager.FadeShade();
+        SpareSecondTap();
     }
 
     public override void Hide()
@@ -42,6 +43,7 @@ public class InGameDialogBase : ScreenBase
         TakesTouches = false;
         Motion.Set(Shown, false);
         battleMainObj.uimanager.FadeShade();
+        battleMainObj.uimanager.TopDialog?.SpareSecondTap();
     }
 
     /// <summary>In battle the back key presses a button of the dialog, or does nothing.</summary>
@@ -60,6 +62,13 @@ public class InGameDialogBase : ScreenBase
 
     /// <summary>The dialog has left.</summary>
     protected virtual void HideEvent() => battleMainObj.uimanager.RemoveDialog(this);
+
+    /// <summary>Who taps twice means the dialog that he saw, not the one that comes up in its place.</summary>
+    private void SpareSecondTap()
+    {
+        TakesTouches = false;
+        Delay.Call(() => TakesTouches = isOpen, MenuController.SecondsOfDoubleTap, owner: Object);
+    }
 
     protected override void OnFrame()
     {

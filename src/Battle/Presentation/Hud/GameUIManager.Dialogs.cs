@@ -16,6 +16,9 @@ public partial class GameUIManager
 
     public bool isDialogOpen => _loadingDialogs.Count > 0 || _dialogs.Count > 0;
 
+    /// <summary>The uppermost that isn't leaving.</summary>
+    internal InGameDialogBase? TopDialog => _dialogs.FindLast(static x => x.isOpen);
+
     /// <summary>What lies over everything else.</summary>
     protected SceneObject Front => _dialogLayer.Parent!;
 
