@@ -10,11 +10,11 @@ internal static class FriendsServer
 {
     public static void Run(Uri door)
     {
+        using var end = new ManualResetEventSlim();
+        using var requests = new EndRequests(end.Set);
         using var server = new OwnServer(door, static line => Terminal.Say($"{DateTime.Now:HH:mm:ss} {line.AsLine()}"));
         server.Address().GetAwaiter().GetResult();
         Terminal.Say(Welcome(server.Door!));
-        using var end = new ManualResetEventSlim();
-        using var requests = new EndRequests(end.Set);
         end.Wait();
     }
 

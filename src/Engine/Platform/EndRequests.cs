@@ -31,7 +31,8 @@ public sealed class EndRequests : IDisposable
 
     private void Hear(PosixSignalContext context)
     {
-        context.Cancel = !_isAsked;
+        // A terminal that closes says so twice at once, and a session that ends adds it to its own request.
+        context.Cancel = !_isAsked || context.Signal == PosixSignal.SIGHUP;
         _isAsked = true;
         _end();
         // There the program would be gone as soon as this returns, except after Ctrl+C.

@@ -62,6 +62,7 @@ public sealed class GameWindowTests : EngineTest, IDisposable
         Assert.Equal(isHeardLater, IsHeardSince(start));
     }
 
+    /// <summary>With a session its terminals close, and each of them says so twice.</summary>
     [Fact]
     public void Whoever_ends_the_session_waits_for_what_is_to_be_saved()
     {
@@ -73,7 +74,8 @@ public sealed class GameWindowTests : EngineTest, IDisposable
         };
         Tell(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
         Run(0.1);
-        Process.Start("kill", ["-TERM", $"{Environment.ProcessId}"]).WaitForExit();
+        foreach (var signal in (string[])["-TERM", "-HUP", "-HUP"])
+            Process.Start("kill", [signal, $"{Environment.ProcessId}"]).WaitForExit();
         _window.Run();
         Assert.True(isSaved);
     }
