@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Orvel.Engine;
 
 namespace Orvel.ContentTool.Tests;
 
@@ -16,7 +17,7 @@ public partial class FileNameTests
     private static IEnumerable<string> Names => Directory.EnumerateFiles(Checkout.Folder).Concat(Directory.EnumerateDirectories(Checkout.Folder)
             .Where(static x => Path.GetFileName(x) is var name && name is not ("artifacts" or "TestResults") && !name.StartsWith('.'))
             .SelectMany(static x => Directory.EnumerateFiles(x, "*", SearchOption.AllDirectories)))
-        .Select(static x => Path.GetRelativePath(Checkout.Folder, x));
+        .Select(static x => Folders.NameIn(Checkout.Folder, x));
 
     [GeneratedRegex(@"[<>:""|?*\\\x00-\x1F]|[ .]$|^(con|prn|aux|nul|com\d|lpt\d)(\.|$)", RegexOptions.IgnoreCase)]
     private static partial Regex RefusedByWindows();

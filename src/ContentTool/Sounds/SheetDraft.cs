@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.IO.Compression;
 using System.Text;
 using Orvel.Engine;
@@ -10,6 +11,9 @@ internal sealed class SheetDraft(string name)
     public const string Extension = ".acb";
 
     private const int PlaceOfTheSystem = 5;
+
+    /// <summary>Counted from the end of a zip: there it says where its list begins.</summary>
+    private const int PlaceOfTheList = 6;
 
     private readonly StringBuilder _cues = new();
     private readonly Dictionary<string, string> _sources = [];
@@ -66,7 +70,7 @@ internal sealed class SheetDraft(string name)
     private static void ForgetSystem(string file)
     {
         var bytes = File.ReadAllBytes(file);
-        var rest = bytes.AsSpan();
+        var rest = bytes.AsSpan(BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan()[^PlaceOfTheList..]));
         for (int at; (at = rest.IndexOf(EntryOfTheList)) >= 0; rest = rest[(at + EntryOfTheList.Length)..])
             rest[at + PlaceOfTheSystem] = 0;
         File.WriteAllBytes(file, bytes);

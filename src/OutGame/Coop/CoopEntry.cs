@@ -68,20 +68,16 @@ public static class CoopEntry
     }
 
     /// <summary>Tells everybody in the room that the battle is prepared, and who has which seat in it.</summary>
-    public static bool Announce(Room room, long log, IEnumerable<long> players)
+    public static void Announce(Room room, long log, IEnumerable<long> players)
     {
         var news = new PropertyTable { [LogKey] = log };
         foreach (var (seat, player) in players.Index())
             news[SeatKey + seat] = player;
-        return room.SetCustomProperties(news);
+        room.SetCustomProperties(news);
     }
 
     /// <summary>Leads from a room or a search that is over back to the quests. It goes for good, or the next one would be opened in it.</summary>
-    public static void Leave(ScreenBase ended, int quest, string title, string words) =>
-        Leave(ended, quest, () => Manager_MenuAndDialog.Instance.DummyDialog(title, words));
-
     /// <param name="tell">Tells there why.</param>
-    /// <inheritdoc cref="Leave(ScreenBase, int, string, string)"/>
     public static void Leave(ScreenBase ended, int quest, Action tell)
     {
         RoomNetworkManager.Instance.Disconnect();

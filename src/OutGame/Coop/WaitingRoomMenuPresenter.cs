@@ -240,6 +240,6 @@ public sealed partial class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
         if (_isLeaving || _isBeginning)
             return;
         _isLeaving = true;
-        CoopEntry.Leave(this, _quest, title, words);
+        CoopEntry.Leave(this, _quest, () => Manager_MenuAndDialog.Instance.DummyDialog(title, words));
     }
 }

@@ -14,7 +14,7 @@ internal static class GalleryScene
     public static void Open(Manager_MenuAndDialog screens)
     {
         foreach (var file in Directory.GetFiles(Folder, "*.prefab", SearchOption.AllDirectories))
-            Resources.Texts.Add(Path.GetRelativePath(Folder, file).Replace('\\', '/'), file, File.ReadAllText(file));
+            Resources.Texts.Add(Folders.NameIn(Folder, file), file, File.ReadAllText(file));
         screens.CreateMenu<GalleryMenu>();
     }
 }
