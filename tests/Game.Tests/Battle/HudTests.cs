@@ -143,6 +143,21 @@ public sealed class HudTests : BattleTest
     }
 
     [Fact]
+    public void A_pause_menu_leads_to_one_dialog_however_long_that_loads()
+    {
+        Begin(FirstQuest);
+        Battle.OrvelBattleTouchManagerObj.OpenMenu();
+        var menu = Scenes.Find<InGameMenuManager>()!;
+        menu.OnSkillViewButton();
+        menu.OnButtonRetry();
+        menu.OnButtonGiveup();
+        WaitFor(() => !Battle.uimanager.CheckDialogLoading);
+        Assert.True(menu.isOpen);
+        Battle.uimanager.DialogBackKey();
+        WaitFor(() => !Battle.uimanager.isDialogOpen);
+    }
+
+    [Fact]
     public void A_dialog_that_is_leaving_takes_no_touch()
     {
         Begin(FirstQuest);

@@ -50,8 +50,8 @@ public sealed class InGameMenuManager : Component
 
     public void OnButtonGiveup()
     {
-        Open(battleMainObj.CurrentGameMode == OrvelBattleMain.GameMode.Match ? DefinePaths.INGAME_DIALOG_GIVEUP_MATCH : DefinePaths.INGAME_DIALOG_GIVEUP_SOLO_BYMENU);
-        OnButtonClose();
+        if (Open(battleMainObj.CurrentGameMode == OrvelBattleMain.GameMode.Match ? DefinePaths.INGAME_DIALOG_GIVEUP_MATCH : DefinePaths.INGAME_DIALOG_GIVEUP_SOLO_BYMENU))
+            OnButtonClose();
     }
 
     public void OnButtonToHome() => Open(DefinePaths.INGAME_DIALOG_TOTITLECONFIRM);
@@ -99,11 +99,13 @@ public sealed class InGameMenuManager : Component
         _frame.Size += new Vector2(0, (isOn ? 1 : -1) * part.Rectangle!.Size.Y);
     }
 
-    /// <summary>A menu that is just closing leads nowhere any more.</summary>
-    private void Open(string dialog)
+    /// <summary>A menu that is just closing leads nowhere any more, and to one dialog at a time: another would lie below it.</summary>
+    private bool Open(string dialog)
     {
-        if (isOpen)
-            battleMainObj.uimanager.OpenDialog(dialog);
+        if (!isOpen || battleMainObj.uimanager.CheckDialogLoading)
+            return false;
+        battleMainObj.uimanager.OpenDialog(dialog);
+        return true;
     }
 
     private void ShowStatus()
