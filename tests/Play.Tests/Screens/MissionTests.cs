@@ -42,4 +42,16 @@ public class MissionTests
             Assert.All(home.AllBelow<Button>(), button => Assert.False(button.Object.AreaOnScreen().Overlaps(notice), button.Object.Path));
         }
     });
+
+    /// <summary>Whoever hears that he has cleared one goes to fetch the reward.</summary>
+    [Fact]
+    public void The_next_mission_is_not_told_over_the_rewards_of_others() => ScreenHere.Play(static _ => { }, static async _ =>
+    {
+        ScreenHere.Account(static account => account.Missions.Set(account.Missions.Find(FirstQuest)! with { progress_state = 1 }));
+        Assert.True(await AccountService.EnterAsync());
+        Scenes.Find<OutGame_Home>()!.Show();
+        await Delay.Until(static () => Scenes.Find<MissionNotice_Clear>() != null);
+        await GameHere.Run("tap Button_mission", "wait Button_all", "sleep 3");
+        Assert.Null(Scenes.Find<MissionNotice_Next>());
+    });
 }

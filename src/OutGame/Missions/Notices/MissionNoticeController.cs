@@ -18,6 +18,9 @@ public sealed class MissionNoticeController : PersistentSingleton<MissionNoticeC
 
     private static IReadOnlyDictionary<int, PlayerMissionStatus> Missions => PlayerDataStore.DataStore.Missions;
 
+    /// <summary>Home and results have room for the news, each at another height. Other screens, to which the player may have gone meanwhile, have none.</summary>
+    private static ScreenBase? Place => MenuController.InstanceOrNone?.TopScreen;
+
     /// <summary>What the player has reached so far is nothing new.</summary>
     public static void InitMissionData() =>
         (InstanceOrNone ?? Prefab.Load(DefineOutGameUI.MISSION_NOTICE).Make<MissionNoticeController>()).before = Missions;
@@ -39,7 +42,8 @@ public sealed class MissionNoticeController : PersistentSingleton<MissionNoticeC
 
     private void Play(int count)
     {
-        FindRoom();
+        var place = Place;
+        _notices.Rectangle!.AnchoredPosition = new(0, place is OutGame_Home ? _riseAtHome : 0);
         clearNotice.SetData(count);
         if (SessionData.Instance.mission_GuildModels.FirstOrDefault() is not { } next)
             return;
@@ -47,12 +51,8 @@ public sealed class MissionNoticeController : PersistentSingleton<MissionNoticeC
         Delay.Call(() =>
         {
             _isNextDue = false;
-            FindRoom();
-            nextNotice.SetData(next.DisplayName);
+            if (Place == place)
+                nextNotice.SetData(next.DisplayName);
         }, delayNextNoticeTime, owner: Object);
     }
-
-    /// <summary>Home has its large buttons where results have nothing to read.</summary>
-    private void FindRoom() =>
-        _notices.Rectangle!.AnchoredPosition = new(0, MenuController.InstanceOrNone?.TopScreen is OutGame_Home ? _riseAtHome : 0);
 }
