@@ -84,7 +84,11 @@ public sealed class OutGame_ShopUI : Menubase
         SetDisplayBackKey(false);
         TabGroup.SelectTab(isLimited ? 1 : 0);
         (_list.IsOn, _single.IsOn) = (true, false);
-        return _shops.SetData(Shops, shop => ShowShop(shop).Forget(this));
+        return _shops.SetData(Shops, shop =>
+        {
+            MenuController.Instance.SpareSecondTap();
+            ShowShop(shop).Forget(this);
+        });
     }
 
     private Task ShowShop(Shop shop)

@@ -1,3 +1,4 @@
+using Orvel.Game;
 using Orvel.OutGame;
 using Orvel.Server.Rules;
 
@@ -41,4 +42,13 @@ public class ShopTests
             await GameHere.Run("sleep 2");
             ScreenHere.Account(static account => Assert.Equal(1, account.Shops.player_exchange_status.Find(WindStoneLine)!.count));
         });
+
+    /// <summary>Its goods lie where its banner was.</summary>
+    [Fact]
+    public void A_second_tap_on_a_shop_chooses_none_of_its_goods() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        screens.CreateMenu<OutGame_ShopUI>();
+        await GameHere.Run("wait Button_limited", "sleep 1", "tap 540 800", "sleep 0.1", "tap 540 800", "sleep 1");
+        Assert.IsType<OutGame_ShopUI>(MenuController.Instance.TopScreen);
+    });
 }
