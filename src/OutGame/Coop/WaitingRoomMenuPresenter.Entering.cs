@@ -37,7 +37,6 @@ public sealed partial class WaitingRoomMenuPresenter
         }
         _isInside = true;
         _quest = Network.CurrentRoom?.CustomProperties.Get<int>(QUEST_ID) ?? _quest;
-        ShowQuest();
         RoomNetwork.Tell(this);
         RoomStamps.Tell(this, ShowStamp);
         CatchUp();

@@ -44,6 +44,7 @@ public sealed partial class WaitingRoomMenuPresenter
             Dissolve();
         else
         {
+            ShowQuest();
             ShareParty();
             Follow();
         }

@@ -19,6 +19,7 @@ public sealed partial class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
 
     private readonly Label roomIdText = null!, questNameText = null!, _readyWords = null!;
     private readonly QuestList_ScrollItem_EnemyThumbnail hintEnemy = null!;
+    private readonly QuestList_ScrollItem_Cost _cost = null!;
     private readonly CoopPlayerInfoPanel selfPlayerPanel = null!;
     private readonly List<CoopPlayerInfoPanel> otherPlayerPanels = [];
     private readonly List<StampIconPresenter> _stamps = [];
@@ -159,6 +160,7 @@ public sealed partial class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
             return;
         var quest = new QuestModel(master);
         questNameText.Text = quest.QuestName;
+        _cost.SetCost(null, new QuestData(master), showsHeld: false);
         hintEnemy.SetEnemyData(null, quest.HintEnemyGraphicID, quest.WeekAttribute, quest.WeekWeapon1, quest.WeekWeapon2);
         selfPlayerPanel.QuestData = FormationSet.QuestDataSet.Of(quest);
     }

@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.OutGame;
 
 namespace Orvel.InGame;
 
@@ -16,6 +17,7 @@ public sealed partial class GameResultManager
 
     private readonly SceneObject _panels = null!, _mascot = null!;
     private readonly OrvelViewTouchManager _towerView = null!;
+    private readonly QuestList_ScrollItem_Cost _cost = null!;
 
     private bool _isTowerShown, _isAsked;
 
@@ -43,6 +45,13 @@ public sealed partial class GameResultManager
             Hud.isGoToIngameOutToRetry = true;
             RetryNext();
         }, leave: RetryNext, stay: () => _isAsked = false);
+    }
+
+    private void ShowChoice()
+    {
+        _nextTap.IsOn = false;
+        _choice.IsOn = true;
+        _cost.SetCost(null, new QuestData(_battle.modelData.QuestData!), showsHeld: false);
     }
 
     private void ShowDetail(CResultData.DropItemData drop)

@@ -95,8 +95,7 @@ public sealed partial class GameResultManager : Component
         isOpen = true;
         yield return ShowGains();
         yield return ShowFinds();
-        _nextTap.IsOn = false;
-        _choice.IsOn = true;
+        ShowChoice();
     }
 
     private IEnumerator ShowGains()

@@ -39,6 +39,6 @@ internal static class QuestOnceMore
 
     private static QuestRefusal Check(_SD_QuestMaster quest) =>
         MasterDataStore.Instance.GetQuestAreaData(quest.quest_area_id) is { } area
-            ? QuestList_Base.CheckStart(new QuestAreaModel(area), new QuestData(new QuestModel(quest), PlayerDataStore.DataStore.CurrentStamina))
+            ? QuestList_Base.CheckStart(new QuestAreaModel(area), new QuestData(quest))
             : QuestRefusal.Closed;
 }

@@ -1,4 +1,5 @@
 using Orvel.Game;
+using Orvel.Masters;
 using Orvel.Messages;
 
 namespace Orvel.OutGame;
@@ -6,6 +7,11 @@ namespace Orvel.OutGame;
 /// <summary>A quest as an entry of a list, with what the player has to pay for it.</summary>
 public sealed class QuestData(QuestModel model, int stamina)
 {
+    /// <summary>With the stamina that the player has now.</summary>
+    public QuestData(_SD_QuestMaster quest) : this(new QuestModel(quest), PlayerDataStore.DataStore.CurrentStamina)
+    {
+    }
+
     public QuestModel model { get; } = model;
 
     /// <summary>The player's stamina, as the list shows it.</summary>
