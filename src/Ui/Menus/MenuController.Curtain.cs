@@ -7,7 +7,7 @@ public partial class MenuController
     /// <summary>Seconds that a menu has, after an error, to show itself in spite of it.</summary>
     private const float PatienceAfterError = 3;
 
-    /// <summary>The menu that was made last behind the loading view, none before the first, and the number of that view.</summary>
+    /// <summary>The menu that was opened last behind the loading view, none before the first, and the number of that view.</summary>
     private (ScreenBase? Menu, int View)? _awaited;
 
     /// <summary>How many menus are being opened.</summary>

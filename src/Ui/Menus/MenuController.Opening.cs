@@ -35,7 +35,10 @@ public partial class MenuController
             index = -1;
         }
         if (index >= 0)
+        {
             RemoveAfterIndex(index);
+            Await(_CasheObj[index].BASE_OBJECT);
+        }
         else
         {
             Make<T>(prefab, path, _MenuRoot);

@@ -92,6 +92,20 @@ public class GalleryTests
         Assert.Equal(curtains, FadeManager.Instance.LoadingCount);
     });
 
+    /// <summary>As home does at each return.</summary>
+    [Fact]
+    public void The_curtain_waits_also_for_a_menu_that_was_open_already() => ScreenHere.Play(Veteran.Arrange, static async screens =>
+    {
+        CurtainedMenu? busy = null;
+        screens.CreateMenu<CurtainedMenu>();
+        await GameHere.Run("wait Button_again");
+        screens.CreateMenu<CurtainedMenu>(menu => (busy = menu).Mishap = static () => { });
+        await GameHere.Run("sleep 2");
+        Assert.True(FadeManager.Instance.IsDisplay_Loading);
+        MenuController.Instance.EndLoading(busy!);
+        await GameHere.Run("wait Button_again");
+    });
+
     /// <summary>Whatever lies hidden below the menu.</summary>
     [Fact]
     public void A_menu_stays_covered_until_the_dialog_over_it_has_gone() => ScreenHere.Play(Veteran.Arrange, static async screens =>
