@@ -14,6 +14,7 @@ public class ScreenBase : Component
     /// <summary>Off, nothing on the screen can be used, though it looks as before.</summary>
     protected bool TakesTouches
     {
+        get => Object.Get<Group>() is not { IsInteractable: false };
         set => (Object.Get<Group>() ?? Object.Add<Group>()).IsInteractable = value;
     }
 

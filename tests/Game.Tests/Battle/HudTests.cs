@@ -112,6 +112,23 @@ public sealed class HudTests : BattleTest
     }
 
     [Fact]
+    public void A_second_press_of_the_back_key_does_not_answer_the_dialog_that_the_first_has_led_to()
+    {
+        Begin(FirstQuest);
+        var hud = Battle.uimanager;
+        hud.OpenDialog_Async<InGameQuestAdviceDialog>(DefinePaths.INGAME_DIALOG_QUEST_ADVICE, x => x.SetData(1, () => hud.OpenDialog(DefinePaths.INGAME_DIALOG_ONCE_AGAIN), null));
+        WaitFor(static () => Scenes.Find<InGameQuestAdviceDialog>() is { CanNotAction: false });
+        hud.DialogBackKey();
+        WaitFor(static () => Scenes.Find<InGameQuestOnceAgainWindowManager>() is { isOpen: true });
+        var question = Scenes.Find<InGameQuestOnceAgainWindowManager>()!;
+        hud.DialogBackKey();
+        Assert.True(question.isOpen);
+        Frames(30);
+        hud.DialogBackKey();
+        Assert.False(question.isOpen);
+    }
+
+    [Fact]
     public void A_skill_is_explained_as_long_as_the_finger_rests_on_it()
     {
         Begin(FirstQuest);
@@ -151,7 +168,7 @@ public sealed class HudTests : BattleTest
         menu.OnSkillViewButton();
         menu.OnButtonRetry();
         menu.OnButtonGiveup();
-        WaitFor(() => !Battle.uimanager.CheckDialogLoading);
+        WaitFor(static () => Scenes.Find<InGameDialogBase>() is { CanNotAction: false });
         Assert.True(menu.isOpen);
         Battle.uimanager.DialogBackKey();
         WaitFor(() => !Battle.uimanager.isDialogOpen);

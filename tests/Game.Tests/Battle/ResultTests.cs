@@ -42,6 +42,7 @@ public sealed class ResultTests : BattleTest
         Result.OnButton_RetryOnceMore();
         WaitFor(() => Hud.IsDialogOpen(DefinePaths.INGAME_DIALOG_EVENT_END) && !Hud.CheckDialogLoading);
         Assert.True(Result.isOpen);
+        WaitFor(static () => Scenes.Find<Dialog_IngameSingleButton>() is { CanNotAction: false });
         Hud.DialogBackKey();
         Assert.False(Result.isOpen);
     }

@@ -18,6 +18,8 @@ public class InGameDialogBase : ScreenBase
 
     public bool isOpen { get; private set; }
 
+    public override bool CanNotAction => !TakesTouches;
+
     /// <summary>The battle behind it turns dark.</summary>
     public virtual bool IsShading => true;
 
@@ -63,7 +65,7 @@ public class InGameDialogBase : ScreenBase
     /// <summary>The dialog has left.</summary>
     protected virtual void HideEvent() => battleMainObj.uimanager.RemoveDialog(this);
 
-    /// <summary>Who taps twice means the dialog that he saw, not the one that comes up in its place.</summary>
+    /// <summary>Who taps twice, or presses the back key twice, means the dialog that he saw, not the one that comes up in its place.</summary>
     private void SpareSecondTap()
     {
         TakesTouches = false;

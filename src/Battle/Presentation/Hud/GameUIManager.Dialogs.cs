@@ -55,10 +55,10 @@ public partial class GameUIManager
         battleMain.OrvelBattleTouchManagerObj.CloseMenu();
     }
 
-    /// <summary>Sounds as if the dialog had been closed by its button. One that is leaving has its answer already.</summary>
+    /// <summary>Sounds as if the dialog had been closed by its button, and does as little while that takes no touch.</summary>
     public void DialogBackKey()
     {
-        if (_dialogs.LastOrDefault() is not { isOpen: true } top)
+        if (_dialogs.LastOrDefault() is not { CanNotAction: false } top)
             return;
         top.BackKey();
         if (!top.isOpen)
