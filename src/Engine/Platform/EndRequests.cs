@@ -31,9 +31,10 @@ public sealed class EndRequests : IDisposable
 
     private void Hear(PosixSignalContext context)
     {
-        // A terminal that closes says so twice at once, and a session that ends adds it to its own request.
-        context.Cancel = !_isAsked || context.Signal == PosixSignal.SIGHUP;
-        _isAsked = true;
+        // A terminal that closes says so twice at once, and a session that ends says it beside its own request, in any order.
+        var isHangUp = context.Signal == PosixSignal.SIGHUP;
+        context.Cancel = isHangUp || !_isAsked;
+        _isAsked |= !isHangUp;
         _end();
         // There the program would be gone as soon as this returns, except after Ctrl+C.
         if (OperatingSystem.IsWindows() && context.Signal != PosixSignal.SIGINT)

@@ -62,7 +62,7 @@ public sealed class GameWindowTests : EngineTest, IDisposable
         Assert.Equal(isHeardLater, IsHeardSince(start));
     }
 
-    /// <summary>With a session its terminals close, and each of them says so twice.</summary>
+    /// <summary>With a session its terminals close, each of them says so twice, and either may be heard first.</summary>
     [Fact]
     public void Whoever_ends_the_session_waits_for_what_is_to_be_saved()
     {
@@ -74,7 +74,7 @@ public sealed class GameWindowTests : EngineTest, IDisposable
         };
         Tell(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
         Run(0.1);
-        foreach (var signal in (string[])["-TERM", "-HUP", "-HUP"])
+        foreach (var signal in (string[])["-HUP", "-TERM", "-HUP"])
             Process.Start("kill", [signal, $"{Environment.ProcessId}"]).WaitForExit();
         _window.Run();
         Assert.True(isSaved);
