@@ -161,8 +161,8 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
         CoopTargetEnemy.SetHpForCoop(CoopTargetEnemy.GetMaxHP() - PlayerDataList.Sum(static x => x.totalDamage));
         CoopTargetEnemy.OnDamageHpEvent += x => _unsharedDamage += x;
         OnOrvelHeightChangeEvent += (meter, top) => Share(new() { [CoopPlayerData.KEY_ORVEL_HEIGHT_MATER] = meter, [CoopPlayerData.KEY_ORVEL_HEIGHT_POS] = top });
-        PartyMembersManagerObj.OnInitMaxHpEvent += x => Share(new() { [CoopPlayerData.KEY_MAX_HP] = x, [CoopPlayerData.KEY_CURRENT_HP] = x });
-        PartyMembersManagerObj.OnCurrentHpChangeEvent += x => Share(new() { [CoopPlayerData.KEY_MAX_HP] = PartyMembersManagerObj.GetMaxHP(), [CoopPlayerData.KEY_CURRENT_HP] = x });
+        PartyMembersManagerObj.OnInitMaxHpEvent += ShareHp;
+        PartyMembersManagerObj.OnCurrentHpChangeEvent += ShareHp;
         trickPlayControllerObj.OnTrickPointUpdateEvent += x => Share(new() { [CoopPlayerData.KEY_TRICK_POINT] = x, [CoopPlayerData.KEY_TRICK_COUNT] = trickPlayControllerObj.GetTrickTotalCount() });
         OnSettledEvent += BotManager.StopAllBots;
         OnBlockGeneratedObservable.Subscribe(_ =>
@@ -173,6 +173,8 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
         });
         OrvelBattleTouchManagerObj.OnBlockMoveObservable.Merge(OrvelBattleTouchManagerObj.OnBlockRotatedObservable).Subscribe(_ => ExtendOperation());
     }
+
+    private void ShareHp(int now) => Share(new() { [CoopPlayerData.KEY_MAX_HP] = PartyMembersManagerObj.GetMaxHP(), [CoopPlayerData.KEY_CURRENT_HP] = now });
 
     private void TellOfLostLine() => DefineNetwork.ExecErrorDialog(
         0, DefineTexts.COOP_DISCONNECTED_ERROR_TITLE, DefineTexts.COOP_DISCONNECTED_ERROR_MESSAGE, isRetry: false, DefineNetwork.DialogType.WithoutErrorCode).Forget(this);
