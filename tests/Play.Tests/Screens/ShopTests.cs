@@ -50,5 +50,7 @@ public class ShopTests
         screens.CreateMenu<OutGame_ShopUI>();
         await GameHere.Run("wait Button_limited", "sleep 1", "tap 540 800", "sleep 0.1", "tap 540 800", "sleep 1");
         Assert.IsType<OutGame_ShopUI>(MenuController.Instance.TopScreen);
+        await GameHere.Run("tap 540 800", "sleep 1");
+        Assert.IsNotType<OutGame_ShopUI>(MenuController.Instance.TopScreen);
     });
 }
