@@ -20,8 +20,8 @@ public sealed class ApiClient<REQUEST, RESPONSE>(Endpoint<REQUEST, RESPONSE> end
 
     /// <summary>
     /// Sends, and shows the player what <paramref name="handling"/> asks for. With <see cref="ApiRequestHandling.ERROR"/>
-    /// an error comes back only where <paramref name="onError"/> has dealt with it; after any other one the player
-    /// retries, or goes to the title and this never returns.
+    /// an error comes back only where <paramref name="onError"/> has dealt with it, or where another flag asks for it; after
+    /// any other one the player retries, or goes to the title and this never returns.
     /// </summary>
     /// <param name="onError">Takes the server's error code; false when it has dealt with the error itself.</param>
     public async Task<ApiResponse<RESPONSE>> SendAsync(REQUEST? request, Func<int, bool>? onError, ApiRequestHandling handling)
