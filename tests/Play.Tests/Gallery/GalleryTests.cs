@@ -97,6 +97,8 @@ public class GalleryTests
     public void The_curtain_waits_also_for_a_menu_that_was_open_already() => ScreenHere.Play(Veteran.Arrange, static async screens =>
     {
         CurtainedMenu? busy = null;
+        GalleryScene.Open(screens);
+        await GameHere.Run("wait Menu_Gallery");
         screens.CreateMenu<CurtainedMenu>();
         await GameHere.Run("wait Button_again");
         screens.CreateMenu<CurtainedMenu>(menu => (busy = menu).Mishap = static () => { });
@@ -104,6 +106,16 @@ public class GalleryTests
         Assert.True(FadeManager.Instance.IsDisplay_Loading);
         MenuController.Instance.EndLoading(busy!);
         await GameHere.Run("wait Button_again");
+    });
+
+    /// <summary>A second tap is kept away besides, but not as long as it leaves.</summary>
+    [Fact]
+    public void A_dialog_takes_no_touch_while_it_leaves() => ScreenHere.Play(Veteran.Arrange, static async screens =>
+    {
+        screens.DummyDialog("お知らせ", "これは お知らせです。");
+        await GameHere.Run("wait 閉じる", "key Back");
+        Assert.NotNull(Scenes.Find<DialogCommon>());
+        Assert.Null(ScreenReader.PlaceToTouch("閉じる"));
     });
 
     /// <summary>Whatever lies hidden below the menu.</summary>
