@@ -54,7 +54,7 @@ public class TrialTests
             await GameHere.Run("tap いどむ", "tap 出発する");
             await Delay.Until(static () => Scenes.Find<Battle>() is { } battle && battle.CanUseSkillorSupport());
             Scenes.Find<Battle>()!.uiController.SetGameOver();
-            await GameHere.Run("sleep 3", "tap 540 960", "tap OK", "wait 『いどみの切符』を1まい使います。", "sleep 1", "shot artifacts/screens/trial_beaten.png");
+            await GameHere.Run("sleep 3", "tap 540 960", "tap OK", "wait 勝つと、『いどみの切符』を 1まい使います。", "sleep 1", "shot artifacts/screens/trial_beaten.png");
         });
 
     private static void Win(Account account, int floors)

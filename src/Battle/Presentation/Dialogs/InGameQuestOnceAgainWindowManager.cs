@@ -17,7 +17,7 @@ public sealed class InGameQuestOnceAgainWindowManager : InGameDialogBase
         var quest = battle.modelData.QuestData!;
         var cost = MasterDataStore.Instance.GetQuestCost(quest, ServerClock.Instance.GetNowUnixSeconds());
         if (cost > 0)
-            _text.Text = $"もう一度、いどみますか？\n{(quest.RequiredStamina > 0 ? $"スタミナを{cost}" : $"『{MasterDataStore.Instance.GetItemData(quest.cost_item_id)?.name}』を{cost}まい")}使います。";
+            _text.Text = $"もう一度、いどみますか？\n勝つと、{(quest.RequiredStamina > 0 ? $"スタミナを{cost}" : $"『{MasterDataStore.Instance.GetItemData(quest.cost_item_id)?.name}』を\n{cost}まい")}使います。";
     }
 
     public void OnButtonRetry()
