@@ -85,6 +85,22 @@ public class SeasonTests
         Task Roll(int button) => player.Send(Endpoints.RollGachaApi, new(button, 1, false, null));
     }
 
+    [Fact]
+    public async Task Who_sets_out_under_a_campaign_gets_what_it_promises_however_late_he_wins()
+    {
+        const int quest = 14000010, doubled = 2 * 6;
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        var now = server.Clock.GetUtcNow();
+        var campaign = World.Masters.GetAllCampaignMaster().First(x => x.quest_area_master_id == 401 && x.start_at > now.ToUnixTimeSeconds());
+        server.Clock.Pass(DateTimeOffset.FromUnixTimeSeconds(campaign.end_at) - now);
+
+        var log = (await player.Prepare(quest)).quest_log_id;
+        server.Clock.Pass(TimeSpan.FromMinutes(10));
+        await player.Send(Endpoints.PostProcessQuestApi, new(log, 600, null, clear_flg: true, null, new InGameLog()));
+        Assert.Equal(doubled, (await player.Send(Endpoints.GetQuestLogApi, new(log))).quest_log!.clear_rewards![0].count);
+    }
+
     private static FieldInfo? Column(MasterTableInfo table, string name) => table.Columns.FirstOrDefault(column => column.Name == name);
 
     private static IEnumerable<object> Rows(MasterTableInfo table) =>

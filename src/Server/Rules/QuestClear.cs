@@ -13,12 +13,13 @@ static class QuestClear
     public static QuestPlay Apply(Account account, _SD_QuestMaster quest, QuestPlay play, PostProcessQuestRequest battle)
     {
         var isFirst = !account.IsCleared(quest.ID);
-        var coinsPaid = TakeCost(account, quest);
+        var start = account.Now with { UnixSeconds = play.StartedAt }; // a campaign holds for whoever set out under it
+        var coinsPaid = TakeCost(account, quest, start);
         account.Store(KnownItem.Coin, quest.clear_get_coin);
         Experience.Gain(account, quest.clear_exp);
         TrainParty(account, quest, play);
         var firstRewards = isFirst ? account.Grant(quest.first_clear_item.Select(AsItem)) : [];
-        var drops = QuestDrops.Grant(account, quest, play.Formation);
+        var drops = QuestDrops.Grant(account, quest, play.Formation, start);
         var missionRewards = QuestMissions.Achieve(account, quest, battle.achieved_quest_mission_master_ids ?? []);
         QuestRecord.AddClear(account, quest, play, battle);
         Trial.AddClear(account, quest);
@@ -44,9 +45,9 @@ static class QuestClear
 
     /// <summary>Takes no more than the player has: the battle is already won.</summary>
     /// <returns>The coins among the cost.</returns>
-    private static int TakeCost(Account account, _SD_QuestMaster quest)
+    private static int TakeCost(Account account, _SD_QuestMaster quest, Moment start)
     {
-        var cost = account.Masters.GetQuestCost(quest, account.Now);
+        var cost = account.Masters.GetQuestCost(quest, start);
         if (quest.cost_type == QuestCostType.Stamina)
             Stamina.Add(account, -cost);
         if (quest.cost_type != QuestCostType.Item)

@@ -9,9 +9,9 @@ static class QuestDrops
 {
     private const int Certain = 10000;
 
-    public static ValueList<Item> Grant(Account account, _SD_QuestMaster quest, Formation party)
+    public static ValueList<Item> Grant(Account account, _SD_QuestMaster quest, Formation party, Moment start)
     {
-        var campaignRate = account.Masters.GetCampaignRate(quest.quest_area_id, campaign_effect_type_DEF.QUEST_DROP_ITEM, account.Now);
+        var campaignRate = account.Masters.GetCampaignRate(quest.quest_area_id, campaign_effect_type_DEF.QUEST_DROP_ITEM, start);
         var bonus = EventBonus(account, quest.quest_area_id, party);
         var drops = new ValueList<Item>();
         foreach (var (category, id, count) in Draw(account, quest.clear_reward_table_id))
