@@ -42,6 +42,13 @@ public class FormationTests
         });
     });
 
+    /// <summary>Some of its abilities are still closed; <see cref="ScreenWatch"/> sees whether all can be read.</summary>
+    [Fact]
+    public void A_piece_shows_its_abilities_before_it_is_worn() => ScreenHere.Play(
+        Hoarder.Arrange,
+        static screens => screens.CreateMenu<OutGame_FormationUI>(),
+        "tap place1/armour", "sleep 1", "tap EquipRow/icon2", "sleep 2", "shot artifacts/screens/abilities.png");
+
     private static PlayerFormationCharacters[] Members(Account account, int party) =>
         [.. account.Formations.First(x => x.formation_number == party).characters.Select(static x => x!)];
 }
