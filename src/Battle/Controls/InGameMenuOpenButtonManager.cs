@@ -6,6 +6,7 @@ namespace Orvel.InGame;
 public sealed class InGameMenuOpenButtonManager : Component
 {
     private OrvelBattleTouchManager? _touches;
+    private bool _isEnabled = true;
 
     public InMainGameButton m_MainGameButtonObj { get; set; } = null!;
     public Button m_BaseButtonObj { get; set; } = null!;
@@ -16,9 +17,14 @@ public sealed class InGameMenuOpenButtonManager : Component
 
     public void onButtonDown() => _touches?.OpenMenu();
 
-    public void SetEnable(bool enable) => m_BaseButtonObj.IsInteractable = enable;
+    /// <summary>In auto mode it can always be pressed, for each block hangs there for a moment only.</summary>
+    public void SetEnable(bool enable)
+    {
+        _isEnabled = enable;
+        m_BaseButtonObj.IsInteractable = enable || _touches is { battleMainObj.isAutoMode: true };
+    }
 
-    public bool GetEnable() => m_BaseButtonObj.IsInteractable;
+    public bool GetEnable() => _isEnabled;
 
     public void Release() => m_MainGameButtonObj.onButtonDown = false;
 }

@@ -5,10 +5,13 @@ namespace Orvel.InGame;
 /// <summary>The way to the pause menu.</summary>
 public sealed partial class OrvelBattleTouchManager
 {
-    /// <summary>Unless the battle is over, or something is shown that needs the displays.</summary>
+    /// <summary>Unless the battle is over, or something is shown that needs the displays. In auto mode it opens with the next block then.</summary>
     public void OpenMenu()
     {
-        if (!CheckCanOpenMenu() || battleMainObj.isSettled || battleMainObj.uimanager.isWinLoseOpened)
+        if (battleMainObj.isSettled || battleMainObj.uimanager.isWinLoseOpened)
+            return;
+        _isMenuAsked = battleMainObj.isAutoMode && !CheckCanOpenMenu();
+        if (!CheckCanOpenMenu())
             return;
         battleMainObj.uimanager.SkipQuestMessage();
         battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);

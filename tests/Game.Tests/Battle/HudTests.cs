@@ -141,6 +141,20 @@ public sealed class HudTests : BattleTest
         WaitFor(static () => Scenes.Find<InGameSkillDetail>() == null);
     }
 
+    [Fact]
+    public void The_pause_menu_opens_in_auto_mode_too()
+    {
+        Begin(FirstQuest);
+        Battle.uiController.SetAutoMode(true);
+        WaitFor(() => Blocks.isFall);
+        var button = Battle.OrvelBattleTouchManagerObj.menuOpenButton!.Object.AreaOnScreen().Middle;
+        TouchSource.Begin(0, button);
+        TouchSource.End(0, button);
+        WaitFor(Battle.OrvelBattleTouchManagerObj.IsInGameMenuOpen);
+        Frames(60);
+        Assert.False(Blocks.isFall);
+    }
+
     /// <summary>A second touch falls on what is still to be seen of it.</summary>
     [Fact]
     public void A_pause_menu_that_is_closing_leads_nowhere()

@@ -26,7 +26,7 @@ public partial class OrvelBattleUiController
             uiManager.GameResultBackKey();
         else if (uiManager.isGameOverUIView)
             uiManager.OnGameOverUINext();
-        else if (battleMain.OrvelBattleTouchManagerObj is var touches && !touches.IsInGameMenuOpen() && touches.CheckCanOpenMenu() && !battleMain.isSettled)
+        else if (battleMain.OrvelBattleTouchManagerObj is var touches && !touches.IsInGameMenuOpen() && (touches.CheckCanOpenMenu() || battleMain.isAutoMode) && !battleMain.isSettled)
             touches.OpenMenu();
         else
         {
