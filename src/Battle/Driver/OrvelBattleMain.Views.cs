@@ -77,6 +77,13 @@ public abstract partial class OrvelBattleMain
         baseGroundManager.getUseBackGround()?.OrvelAlphaHidden(isSetHidden);
     }
 
+    /// <summary>The battle is over: nothing lies over the structure any more, and it stays as it stands.</summary>
+    public void ClearField()
+    {
+        fieldStatusManagerObj.ClearedReset();
+        blockController.RockBlockAllForResultOrvelView(true);
+    }
+
     /// <summary>Makes room for the call of victory; <see cref="AllOrvelAlphaHidden"/> brings it back.</summary>
     public IEnumerator FadeOutStructure()
     {

@@ -19,10 +19,8 @@ public sealed partial class EnemysManager
             return;
         foreach (var enemy in EnemyList)
             enemy.GiveUpWithBoss();
-        if (!isLastWave())
-            return;
-        battlemainobj.fieldStatusManagerObj.ClearedReset();
-        battlemainobj.blockController.RockBlockAllForResultOrvelView(true);
+        if (isLastWave())
+            battlemainobj.ClearField();
     }
 
     /// <summary>A column of light where a beaten enemy has left the picture.</summary>

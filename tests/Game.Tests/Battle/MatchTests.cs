@@ -58,8 +58,7 @@ public sealed class MatchTests : GameTest
         var computer = battle.opponentOrvelBattleMain!;
         WaitUntil(battle, () => battle.IsPlayersTurn() && computer.IsPlayersTurn());
         battle.OrvelBattleTouchManagerObj.Drop(battle.blockController.GeneOrvelObject!);
-        computer.PartyMembersManagerObj.DamageHP(computer.PartyMembersManagerObj.GetNowHP(), PartyMembersManager.DAMAGEEFFECTTYPE_NORMALDAMAGE);
-        computer.ShowGameOverIfHp0();
+        Fell(computer);
         WaitUntil(battle, () => battle is { isSettled: true, isGameOverHPCheckSequence: true });
         Assert.Equal(1, Clock.Scale);
     }
@@ -120,7 +119,7 @@ public sealed class MatchTests : GameTest
     }
 
     [Fact]
-    public void What_the_opponent_has_sent_is_explained()
+    public void What_the_opponent_has_sent_is_explained_and_goes_with_the_match()
     {
         var battle = Open(isIdle: true);
         WaitUntil(battle, () => battle.IsPlayersTurn());
@@ -130,6 +129,16 @@ public sealed class MatchTests : GameTest
         WaitUntil(battle, () => battle.fieldStatusManagerObj.FieldStatusList.Count == sent.Length);
         var skills = sent.Select(static x => MasterDataStore.Instance.GetEnemySkillData(x)!);
         Assert.Equal(skills.Select(static x => (x.enemy_skill_name_short, x.explain_text)), ActiveEffectData.List(battle).First().Effects.Select(static x => (x.Name, x.Detail)));
+
+        Fell(battle);
+        WaitUntil(battle, () => battle.uimanager.IsGameResultOpen);
+        Assert.Empty(battle.fieldStatusManagerObj.FieldStatusList);
+    }
+
+    private static void Fell(OrvelBattleMain battle)
+    {
+        battle.PartyMembersManagerObj.DamageHP(battle.PartyMembersManagerObj.GetNowHP(), PartyMembersManager.DAMAGEEFFECTTYPE_NORMALDAMAGE);
+        battle.ShowGameOverIfHp0();
     }
 
     private void WaitUntil(MatchPlayOrvelBattleMain battle, Func<bool> condition)

@@ -64,6 +64,7 @@ public sealed class MatchPlayGameUIManager : GameUIManager
         await CloseDialogs();
         if (isWinner && (hasOpponentGivenUp || isOpponentLost))
             await ShowMessage(hasOpponentGivenUp ? DefinePaths.INGAME_DIALOG_WIN_BYGIVEUP_MATCH : OpponentLeft);
+        battleMain.ClearField();
         AudioManager.InstanceOrNone?.StopBGM();
         await _match!.ShowOutcome(isWinner);
     }

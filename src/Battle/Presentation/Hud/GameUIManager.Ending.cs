@@ -45,8 +45,7 @@ public partial class GameUIManager
     {
         if (!battleMain.blockController.IsClearEffectViewMode)
         {
-            battleMain.fieldStatusManagerObj.ClearedReset();
-            battleMain.blockController.RockBlockAllForResultOrvelView(true);
+            battleMain.ClearField();
             yield return battleMain.FadeOutStructure();
             battleMain.blockController.SetClearEffectView(true);
         }
