@@ -13,8 +13,11 @@ public sealed class MatchingPlace : Component
     public void SetData(string name, int graphic)
     {
         _name.Text = name.AsPlain();
-        _figure.Color = Color.White;
-        if (graphic != 0)
-            _figure.ShowMiniature(graphic);
+        if (graphic == 0)
+            Light();
+        else
+            _figure.ShowMiniature(graphic, Light);
     }
+
+    private void Light() => _figure.Color = Color.White;
 }

@@ -35,8 +35,14 @@ public static partial class SkeletalGraphicUtility
     }
 
     /// <summary>Loads somebody's small figure; the one that is shown stays until it has come.</summary>
-    public static void ShowMiniature(this Figure graphic, int id) =>
-        Resources.Load<Skeleton>(DefinePaths.INGAME_MINICHARA_SKELETONPATH(id), x => graphic.Skeleton = x, static error => Log.Warning(error.Message));
+    public static void ShowMiniature(this Figure graphic, int id, Action? shown = null) => Resources.Load<Skeleton>(
+        DefinePaths.INGAME_MINICHARA_SKELETONPATH(id),
+        x =>
+        {
+            graphic.Skeleton = x;
+            shown?.Invoke();
+        },
+        static error => Log.Warning(error.Message));
 
     public static void SetModel(this Figure graphic, Skeleton model) => graphic.Skeleton = model;
 
