@@ -14,6 +14,7 @@ public sealed partial class OrvelBattleTouchManager
         if (!CheckCanOpenMenu())
             return;
         battleMainObj.uimanager.SkipQuestMessage();
+        battleMainObj.uimanager.CloseStamps();
         battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
         InGameMenuManagerObj?.OpenWindow();
     }

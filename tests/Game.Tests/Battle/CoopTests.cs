@@ -79,6 +79,18 @@ public sealed class CoopTests : GameTest
     }
 
     [Fact]
+    public void The_back_key_leaves_the_pause_menu_though_stamps_were_open()
+    {
+        var battle = Begin();
+        Scenes.Find<CoopBattleView>()!.OpenStamps();
+        Frames(30);
+        battle.OrvelBattleTouchManagerObj.OpenMenu();
+        Frames(30);
+        battle.uiController.BackKeyFunc(noBattleMainReady: false);
+        Assert.False(battle.OrvelBattleTouchManagerObj.IsInGameMenuOpen());
+    }
+
+    [Fact]
     public void The_others_see_how_a_party_is_hurt_and_healed()
     {
         var battle = Begin();
