@@ -3,6 +3,7 @@ using Orvel.Engine;
 using Orvel.Game.Tests.Api;
 using Orvel.InGame;
 using Orvel.Messages;
+using Orvel.OutGame;
 
 namespace Orvel.Game.Tests.Battle;
 
@@ -19,6 +20,7 @@ public sealed class ResultTests : BattleTest
     public void The_quest_is_played_once_more_when_there_is_stamina_for_it()
     {
         using var server = new FakeServer { Answer = static request => (200, request.Path.EndsWith("prepareQuest") ? $"{{\"quest_log_id\":{QuestLog}}}" : "{}") };
+        Begin();
         ShowResult(QuestCost - 1);
         Result.OnButton_RetryOnceMore();
         WaitFor(() => Scenes.Find<InGameQuestUnderStaminaError>() is { isOpen: true });
@@ -33,12 +35,22 @@ public sealed class ResultTests : BattleTest
         Assert.Equal(FirstQuest, JsonDocument.Parse(server.Requests[0].Body).RootElement.GetProperty("quest_master_id").GetInt32());
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Another_try_has_a_price_only_where_it_can_be_had(bool isOver)
+    {
+        Begin();
+        if (isOver)
+            CloseQuest();
+        ShowResult(QuestCost);
+        Assert.Equal(!isOver, Scenes.Find<QuestList_ScrollItem_Cost>() is { Object.IsActive: true });
+    }
+
     [Fact]
     public void A_quest_that_has_closed_meanwhile_leads_out()
     {
+        Begin();
         ShowResult(QuestCost);
-        var quest = Battle.modelData.QuestData!;
-        (quest.start_at, quest.end_at) = (1, 2);
+        CloseQuest();
         Result.OnButton_RetryOnceMore();
         WaitFor(() => Hud.IsDialogOpen(DefinePaths.INGAME_DIALOG_EVENT_END) && !Hud.CheckDialogLoading);
         Assert.True(Result.isOpen);
@@ -85,6 +97,8 @@ public sealed class ResultTests : BattleTest
         WaitFor(() => Battle.PartyMembersManagerObj.GetNowHP() > 0);
     }
 
+    private void CloseQuest() => (Battle.modelData.QuestData!.start_at, Battle.modelData.QuestData.end_at) = (1, 2);
+
     private static void GiveStamina(int stamina) => Run(PlayerDataStore.DataStore.UpdatePlayerData(
         new GetPlayerRequest(player: true),
         new GetPlayerResult(
@@ -94,7 +108,6 @@ public sealed class ResultTests : BattleTest
     /// <summary>Up to the choice between the next quest and the same once more.</summary>
     private void ShowResult(int stamina)
     {
-        Begin();
         GiveStamina(stamina);
         var log = new PlayerQuestLog(1, FirstQuest, 0, false, 0, 0, null, null, null, null, null, null, null, null);
         Result.ResultStart(Battle, GameResultManager.CResultData.Of(Battle, log, new GetQuestLogResult(null, log, null), stamina));

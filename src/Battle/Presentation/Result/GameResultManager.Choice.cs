@@ -51,7 +51,9 @@ public sealed partial class GameResultManager
     {
         _nextTap.IsOn = false;
         _choice.IsOn = true;
-        _cost.SetCost(null, new QuestData(_battle.modelData.QuestData!), showsHeld: false);
+        var quest = _battle.modelData.QuestData!;
+        if (!QuestOnceMore.IsOver(quest))
+            _cost.SetCost(null, new QuestData(quest), showsHeld: false);
     }
 
     private void ShowDetail(CResultData.DropItemData drop)

@@ -37,6 +37,9 @@ internal static class QuestOnceMore
         void Tell(string dialog, string? text = null) => battle.uimanager.OpenDialog_Async<Dialog_IngameSingleButton>(dialog, x => x.SetData(leave, text), leave);
     }
 
+    /// <summary>Nothing that the player could pay would let him play it again now.</summary>
+    public static bool IsOver(_SD_QuestMaster quest) => Check(quest) is not (QuestRefusal.None or QuestRefusal.StaminaShort or QuestRefusal.ItemShort);
+
     private static QuestRefusal Check(_SD_QuestMaster quest) =>
         MasterDataStore.Instance.GetQuestAreaData(quest.quest_area_id) is { } area
             ? QuestList_Base.CheckStart(new QuestAreaModel(area), new QuestData(quest))
