@@ -7,8 +7,13 @@ namespace Orvel.Play.Tests.Screens;
 
 public sealed class MatchTests
 {
+    /// <summary>In the highest class, above which there is nothing to count towards.</summary>
     [Fact]
-    public void Who_finds_nobody_plays_the_computer_and_gains_points() => ScreenHere.Play(Hoarder.TakeName, static async screens =>
+    public void Who_finds_nobody_plays_the_computer_and_gains_points() => ScreenHere.Play(static account =>
+    {
+        Hoarder.TakeName(account);
+        account.RankPoints = 2950;
+    }, static async screens =>
     {
         screens.CreateMenu<OutGame_MatchTop>();
         await GameHere.Run("tap Button_rank", "tap Button_go", "wait Match_MainScene 60", "wait つぎ 20", "sleep 5", "drag 404 700 404 1000 0.1", "sleep 1", "shot match.png");
@@ -18,7 +23,7 @@ public sealed class MatchTests
         computer.PartyMembersManagerObj.DamageHP(1000000, PartyMembersManager.DAMAGEEFFECTTYPE_NORMALDAMAGE);
         computer.ShowGameOverIfHp0();
         await GameHere.Run("wait タップしてつぎへ 20", "shot match_result.png", "tap 塔を見る", "tap もどる", "tap 塔を見る", "sleep 1", "shot match_tower.png", "key Back");
-        await GameHere.Run("wait タップしてつぎへ", "key Back", "wait Menu_MatchTop 20", "wait 30pt");
+        await GameHere.Run("wait タップしてつぎへ", "key Back", "wait Menu_MatchTop 20", "wait 2980pt");
     });
 
     /// <summary>The match goes on meanwhile, and the opponent's tower is there again afterwards.</summary>

@@ -43,9 +43,11 @@ public sealed class MatchResult_RankViewManager : Component
     {
         _now.Text = $"{points:#,0}";
         _icon.Sprite = OutGame.MatchRankDisplay.IconOf(points);
-        if (MasterDataStore.Instance.GetRankingRankReward_FromPoint(points, MatchRules.Season) is not { } rank)
+        var masters = MasterDataStore.Instance;
+        if (masters.GetRankingRankReward_FromPoint(points, MatchRules.Season) is not { ranking_point_min: var least, ranking_point_max: var most } rank)
             return;
-        _most.Text = $"/ {rank.ranking_point_max:#,0}";
-        _fill.FillAmount = rank.ranking_point_max <= rank.ranking_point_min ? 1 : (float)(points - rank.ranking_point_min) / (rank.ranking_point_max - rank.ranking_point_min);
+        var isHighest = masters.GetRankingRankReward_FromPoint(most + 1, MatchRules.Season)?.ID == rank.ID;
+        _most.Text = isHighest ? "" : $"/ {most:#,0}";
+        _fill.FillAmount = isHighest || most <= least ? 1 : (float)(points - least) / (most - least);
     }
 }
