@@ -23,8 +23,10 @@ public sealed class ReBootManager : Component
         AudioManager.InstanceOrNone?.Reset();
         AssetBundleManager.Instance.UnloadAssetAll();
         UnusedResources.Release();
-        ToTitle.GoToTitle();
-        if (FadeManager.Instance.IsActive_Loading)
-            FadeManager.Instance.EndLoading();
+        ToTitle.GoToTitle(static () =>
+        {
+            if (FadeManager.Instance.IsActive_Loading)
+                FadeManager.Instance.EndLoading();
+        });
     }
 }

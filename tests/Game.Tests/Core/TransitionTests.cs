@@ -40,7 +40,7 @@ public class TransitionTests : GameTest
         var fades = TestFades.Make();
         Scenes.Maker = name =>
         {
-            scenes.Add($"{name} {fades.IsActive_Loading}");
+            scenes.Add($"{name} {fades.IsDisplay_Loading}");
             if (name == DefineScene.CONST_REBOOT)
                 new SceneObject(name).Add<ReBootManager>();
         };
