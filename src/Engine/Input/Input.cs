@@ -5,6 +5,11 @@ namespace Orvel.Engine;
 /// <summary>What the player does, as the present logic frame sees it.</summary>
 public static class Input
 {
+    /// <summary>Two taps, or two presses of the back key, within this time are meant as one.</summary>
+    public const float SecondsOfDoubleTap = 0.25f;
+
+    private static double _wentBackAt = double.NegativeInfinity;
+
     /// <summary>The first two touches, by number. A short one still shows its begin and its end in two frames.</summary>
     public static ReadOnlySpan<ScreenTouch> Touches => TouchSource.Touches;
 
@@ -29,8 +34,11 @@ public static class Input
     /// </summary>
     public static bool ImitatesPinch { get; set; }
 
-    /// <summary>The back key went down in this frame. A text field that is being edited keeps the key for itself.</summary>
-    public static bool BackWentDown => KeySource.WentDown(Key.Back);
+    /// <summary>
+    /// The back key went down in this frame. Pressed twice at once, it counts once: the second press would leave what the first has led to.
+    /// A text field that is being edited keeps the key for itself.
+    /// </summary>
+    public static bool BackWentDown { get; private set; }
 
     public static bool WentDown(Key key) => KeySource.WentDown(key);
 
@@ -39,6 +47,9 @@ public static class Input
     {
         TouchSource.BeginFrame();
         KeySource.BeginFrame();
+        BackWentDown = KeySource.WentDown(Key.Back) && Clock.RealTime >= _wentBackAt + SecondsOfDoubleTap;
+        if (BackWentDown)
+            _wentBackAt = Clock.RealTime;
         PointerRouter.Dispatch();
     }
 
@@ -46,6 +57,8 @@ public static class Input
     {
         AllowsSecondTouch = true;
         ImitatesPinch = false;
+        BackWentDown = false;
+        _wentBackAt = double.NegativeInfinity;
         TouchSource.Reset();
         KeySource.Reset();
         PointerRouter.Reset();

@@ -4,8 +4,6 @@ namespace Orvel.Game;
 
 public partial class MenuController
 {
-    public const float SecondsOfDoubleTap = 0.25f;
-
     private ScreenBase? _tappedScreen;
     private double _tappedAt;
     private TouchGuardScope? _secondTap;
@@ -16,7 +14,7 @@ public partial class MenuController
     /// <summary>Who taps twice means the screen that he saw: one that comes up meanwhile does not get the second tap.</summary>
     private void MindSecondTap()
     {
-        var mayBeSecondTap = Clock.Time < _tappedAt + SecondsOfDoubleTap;
+        var mayBeSecondTap = Clock.Time < _tappedAt + Input.SecondsOfDoubleTap;
         var screen = TopToStay?.BASE_OBJECT;
         if (mayBeSecondTap && _tappedScreen != screen)
             _secondTap ??= new TouchGuardScope();

@@ -19,7 +19,7 @@ public class GameMenuTests
         "tap もちもの", "tap Button_material", $"shot {Pictures}possessions.png", "key Back",
         "tap オーブ残高", "tap とじる",
         "tap データ引きつぎ", "tap Button_copyPassword", $"shot {Pictures}linkage.png", "tap とじる",
-        "tap ヘルプ", "tap はじめに", "tap オルヴェルへようこそ", "tap とじる", "gone Dialog_WebView", "key Back", "key Back",
+        "tap ヘルプ", "tap はじめに", "tap オルヴェルへようこそ", "tap とじる", "gone Dialog_WebView", "key Back", "sleep 0.3", "key Back",
         "tap その他", "tap 削除する", "tap やめる", "gone Dialog_AskDelete_PlayData_GameMenu", "key Back",
         "tap オプション", "tap 調整する", "drag 540 800 540 1000 0.1", "tap やめる", "wait ぜんぶ そろっています", $"shot {Pictures}options.png");
 

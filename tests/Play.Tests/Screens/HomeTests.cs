@@ -53,6 +53,14 @@ public class HomeTests
             Assert.Equal(OutGame_MiniCharaManager.GetPlayerFormationMasterIds(), Scenes.Find<OutGame_MiniCharaManager>()!.MiniCharaControllerList.Select(static x => x.MasterID));
         });
 
+    [Fact]
+    public void Who_presses_the_back_key_twice_leaves_one_screen() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        screens.CreateMenu<OutGame_GameMenuTop>();
+        await GameHere.Run("wait もちもの", "sleep 0.5", "key Back", "sleep 0.1", "key Back", "sleep 1");
+        Assert.IsType<OutGame_Home>(MenuController.Instance.TopScreen);
+    });
+
     /// <summary>Each of the ten parties has them in other places.</summary>
     [Fact]
     public void Friends_keep_their_stories_wherever_they_stand() => ScreenHere.Play(Veteran.Arrange, static async _ =>
@@ -134,7 +142,7 @@ public class HomeTests
         Veteran.Arrange,
         static screens => Dialog_WebView.Open(ApiCrypto.NewsUrl, DefineTexts.INFO_TITLE),
         "sleep 1", $"shot {Pictures}news.png", "tap くもの上で", "tap お知らせの一覧へ", "tap 流れ星の夜に", "wait お知らせの一覧へ", "sleep 1", $"shot {Pictures}notice.png", "tap お知らせの一覧へ", "tap くもの上で",
-        "wait お知らせの一覧へ", "key Back", "wait 流れ星の夜に", "key Back", "gone Dialog_WebView");
+        "wait お知らせの一覧へ", "key Back", "wait 流れ星の夜に", "sleep 0.3", "key Back", "gone Dialog_WebView");
 
     /// <summary>The machine sleeps meanwhile.</summary>
     [Fact]

@@ -23,7 +23,7 @@ public sealed class MatchTests
         computer.PartyMembersManagerObj.DamageHP(1000000, PartyMembersManager.DAMAGEEFFECTTYPE_NORMALDAMAGE);
         computer.ShowGameOverIfHp0();
         await GameHere.Run("wait タップしてつぎへ 20", "shot match_result.png", "tap 塔を見る", "tap もどる", "tap 塔を見る", "sleep 1", "shot match_tower.png", "key Back");
-        await GameHere.Run("wait タップしてつぎへ", "key Back", "wait Menu_MatchTop 20", "wait 2980pt");
+        await GameHere.Run("wait タップしてつぎへ", "sleep 0.3", "key Back", "wait Menu_MatchTop 20", "wait 2980pt");
     });
 
     /// <summary>The match goes on meanwhile, and the opponent's tower is there again afterwards.</summary>

@@ -69,7 +69,7 @@ public class InGameDialogBase : ScreenBase
     private void SpareSecondTap()
     {
         TakesTouches = false;
-        Delay.Call(() => TakesTouches = isOpen, MenuController.SecondsOfDoubleTap, owner: Object);
+        Delay.Call(() => TakesTouches = isOpen, Input.SecondsOfDoubleTap, owner: Object);
     }
 
     protected override void OnFrame()
