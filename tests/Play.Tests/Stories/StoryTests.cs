@@ -31,8 +31,22 @@ public class StoryTests
         StoryScene.Open(1004, isTutorial: true, () => isOver = true);
         await GameHere.Run(
             "wait skipButton", "tap 540 900", "sleep 0.3", "tap 540 900", "sleep 0.5", "tap 540 900", "tap 540 900", "sleep 1", "tap logButton", "sleep 0.5", "shot artifacts/gallery/story_log.png",
-            "key Back", "tap skipButton", "sleep 0.5", "shot artifacts/gallery/story_skip.png", "tap つづける", "sleep 0.5",
+            "key Back", "sleep 0.3", "tap skipButton", "sleep 0.5", "shot artifacts/gallery/story_skip.png", "tap つづける", "sleep 0.5",
             "tap autoButton", "sleep 9", "shot artifacts/gallery/story_auto.png", "key Back", "tap とばす");
+        await Delay.Until(() => isOver);
+    });
+
+    [Fact]
+    public void A_second_tap_on_the_way_out_of_the_log_does_not_turn_the_page() => StoryScene.Play(DefineEtc.PLAYER_GENDER.MALE, static async () =>
+    {
+        var isOver = false;
+        StoryScene.Open(1004, isTutorial: true, () => isOver = true);
+        await GameHere.Run("wait skipButton", "sleep 3", "tap 540 900", "sleep 3", "tap logButton", "sleep 0.5");
+        var story = Scenes.Find<StoryEngine>()!;
+        var said = story.Backlog.Count;
+        await GameHere.Run("tap とじる", "tap 540 1200", "sleep 0.5");
+        Assert.Equal((said, false), (story.Backlog.Count, story.IsHalted));
+        story.EndScenario();
         await Delay.Until(() => isOver);
     });
 

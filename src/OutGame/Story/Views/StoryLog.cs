@@ -22,6 +22,7 @@ public sealed class StoryLog : Component
         _list.VerticalPosition = 0;
     }
 
+    /// <summary>The story goes on a moment later: a second tap, or a second press of the back key, is still meant for the log.</summary>
     public void Close()
     {
         if (!Object.IsOn)
@@ -29,6 +30,6 @@ public sealed class StoryLog : Component
         Object.IsOn = false;
         foreach (var row in _rows.Children.ToList())
             row.Destroy();
-        engine.IsHalted = false;
+        Delay.Call(() => engine.IsHalted = false, Input.SecondsOfDoubleTap, owner: engine.Object);
     }
 }
