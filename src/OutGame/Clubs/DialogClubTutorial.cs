@@ -34,6 +34,7 @@ public sealed class DialogClubTutorial : Dialogbase
             Hide();
             return;
         }
+        MenuController.InstanceOrNone?.SpareSecondTap();
         _step = Math.Clamp(_step + way, 0, drawSprites.Length - 1);
         ShowStep();
     }

@@ -115,6 +115,7 @@ public sealed class QuestListCoopPresenter : QuestList_Base
         if (CanNotAction)
             return;
         _isSolo = isSolo;
+        MenuController.Instance.SpareSecondTap();
         ShowWays(false);
     }
 

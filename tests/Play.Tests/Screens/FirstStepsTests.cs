@@ -37,6 +37,16 @@ public class FirstStepsTests
         });
     });
 
+    /// <summary>Where the first tap says つぎへ, the last page has its way out.</summary>
+    [Fact]
+    public void An_explanation_turns_one_page_for_two_quick_taps() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        var explaining = screens.ShowDialog<Dialog_TutorialCommon>(static x => x.SetData(["03", "04"], isKnown: false));
+        await GameHere.Run("wait つぎへ", "sleep 0.5", "tap 640 1400", "tap 640 1400", "sleep 1");
+        Assert.False(explaining.IsCompleted);
+        await GameHere.Run("tap 640 1400", "gone Dialog_TutorialCommon");
+    });
+
     [Fact]
     public void The_guide_waits_while_the_answer_to_the_first_reward_is_lost() => ScreenHere.Play(static _ => { }, static async _ =>
     {

@@ -52,7 +52,7 @@ public class SocialTests
         {
             var choosing = ClubSelectSequencer.PlayAsync();
             await GameHere.Run(
-                "wait つぎへ", "sleep 0.5", $"shot {Pictures}clubs.png", "tap つぎへ", "drag 800 960 300 960 0.1", "tap Button_next", "wait club2", "sleep 0.6", $"shot {Pictures}club_choice.png",
+                "wait つぎへ", "sleep 0.5", $"shot {Pictures}clubs.png", "tap つぎへ", "sleep 0.3", "drag 800 960 300 960 0.1", "sleep 0.3", "tap Button_next", "wait club2", "sleep 0.6", $"shot {Pictures}club_choice.png",
                 "tap club1", "tap えらびなおす", "gone Dialog_ClubSelectConfirmation", "tap club2", "sleep 0.6", "tap 決定", "wait よろしく！", "sleep 0.6", $"shot {Pictures}club.png", "tap よろしく！");
             await choosing;
             ScreenHere.Account(static account => Assert.Equal(2, account.Club.club_master_id));
