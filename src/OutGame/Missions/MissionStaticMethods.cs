@@ -44,9 +44,14 @@ public static class MissionStaticMethods
     public static int EmblemOf(int characterId) =>
         MasterDataStore.Instance.GetCharaData(characterId) is { } chara ? MasterDataStore.Instance.GetCountryMaster(chara.country)?.icon_id ?? 0 : 0;
 
-    /// <summary>The back key does the same as a tap on the effect.</summary>
+    /// <summary>
+    /// The back key does the same as a tap on the effect, which its first moment ignores: whoever taps twice means what he saw before.
+    /// </summary>
     public static async Task Watch(Component effect, Func<bool> isSeen, Action tap)
     {
+        var touches = effect.Object.Get<Group>() ?? effect.Object.Add<Group>();
+        touches.IsInteractable = false;
+        Delay.Call(() => touches.IsInteractable = true, Input.SecondsOfDoubleTap, owner: effect.Object);
         MenuController.Instance.BackKeyAbove = tap;
         try { await Delay.Until(isSeen, effect.EndToken); }
         finally { MenuController.InstanceOrNone?.BackKeyAbove = null; }

@@ -36,6 +36,16 @@ public class GachaTests
         });
 
     [Fact]
+    public void Who_skips_the_film_with_two_taps_still_meets_whoever_is_new() => ScreenHere.Play(
+        static account => account.Store(Ticket, 1),
+        static async screens =>
+        {
+            screens.CreateMenu<OutGame_GachaTop>();
+            await GameHere.Run("wait Button_ok", "sleep 1", "tap Button_ok", "sleep 1", "tap once", "sleep 1", "tap Button_exec", "wait Button_skip", "sleep 1", "tap 940 90", "tap 940 90", "sleep 1");
+            Assert.NotNull(Scenes.Find<GachaGetCharaEffect>());
+        });
+
+    [Fact]
     public void Who_lacks_orbs_is_led_where_they_are_earned() => ScreenHere.Play(
         static _ => { },
         static screens => screens.CreateMenu<OutGame_GachaTop>(),

@@ -9,7 +9,7 @@ public sealed class GachaManager(IReadOnlyList<GachaCard> cards, int? promised)
 {
     private bool _isSkipped;
 
-    /// <param name="ready">Lifts the curtain; behind it the film is fetched.</param>
+    /// <param name="ready">Lifts the curtain; behind it the film is fetched, and it is there when the first gap opens.</param>
     public async Task Play(Action ready)
     {
         using var guard = new TouchGuardScope();
@@ -19,7 +19,7 @@ public sealed class GachaManager(IReadOnlyList<GachaCard> cards, int? promised)
         foreach (var card in cards)
             effects.Add(await Prepare(card));
         ready();
-        await Delay.Until(static () => !FadeManager.Instance.IsActive_ManagedFadeManager);
+        await Delay.Until(static () => FadeManager.Instance is { IsFadeOut_Loading: true } or { IsActive_ManagedFadeManager: false });
         if (film != null)
         {
             film.Play();
