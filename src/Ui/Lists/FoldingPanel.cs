@@ -25,7 +25,12 @@ public abstract class FoldingPanel : Component
         return opened.Length > 0;
     }
 
-    public void OnClicked() => Fold(!IsOpen);
+    /// <summary>Not while it moves: a second tap would undo the first.</summary>
+    public void OnClicked()
+    {
+        if (_folding is not { IsRunning: true })
+            Fold(!IsOpen);
+    }
 
     public void Close() => Fold(isOpen: false);
 
