@@ -30,13 +30,31 @@ public class DefeatTests
             await GameHere.Run("tap いどむ", "wait Dialog_RecoveryStamina_Select 30", "sleep 1", "shot artifacts/screens/defeat_refused.png", "tap とじる", "wait まいにち学び舎・上級");
         });
 
+    [Fact]
+    public void No_time_passes_while_the_player_is_asked_whether_he_gives_up() => ScreenHere.Play(
+        static account => { },
+        static async screens =>
+        {
+            await Enter();
+            await GameHere.Run("tap Button_Menu", "sleep 0.5", "tap あきらめる", "sleep 0.5");
+            var display = Scenes.Find<GameUIManager>()!;
+            var time = display.TurnTimeElapseTotal;
+            await GameHere.Run("sleep 2", "wait クエストをあきらめますか？");
+            Assert.Equal(time, display.TurnTimeElapseTotal);
+        });
+
     /// <summary>The newcomers are far too weak for the quest.</summary>
     private static async Task Lose()
+    {
+        await Enter();
+        Scenes.Find<OrvelBattleMain>()!.uiController.SetGameOver();
+        await GameHere.Run("sleep 3", "tap 540 960", "wait 積み手のヒント", "sleep 1");
+    }
+
+    private static async Task Enter()
     {
         QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(401)!);
         await GameHere.Run("tap まいにち学び舎・上級", "wait Button_sortie", "sleep 1", "tap Button_sortie");
         await Delay.Until(static () => Scenes.Find<OrvelBattleMain>() is { } battle && battle.CanUseSkillorSupport());
-        Scenes.Find<OrvelBattleMain>()!.uiController.SetGameOver();
-        await GameHere.Run("sleep 3", "tap 540 960", "wait 積み手のヒント", "sleep 1");
     }
 }

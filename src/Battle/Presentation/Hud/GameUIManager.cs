@@ -150,14 +150,15 @@ public partial class GameUIManager : Component
 
     private void SetTurnTimeReset() => SetTurnTime(battleMain.GetResetTurnTime());
 
-    /// <summary>Only the time counts in which the player handles a block, and none while he is taught how.</summary>
+    /// <summary>Only the time counts in which the player handles a block, and none while he is taught how, or asked whether he gives up.</summary>
     private bool IsTimeRunning()
     {
         var blocks = battleMain.blockController;
         return (blocks.GeneOrvelObject != null || blocks.isFall)
             && battleMain is { isSettled: false, isTutorialTimeStop: false, isfastMode: false, IsStartDirecting: false }
             && !battleMain.OrvelBattleTouchManagerObj.IsInGameMenuOpen()
-            && !(battleMain.isTutorial() && isDialogOpen);
+            && !(battleMain.isTutorial() && isDialogOpen)
+            && TopDialog is not GiveupWindowManager;
     }
 
     /// <summary>When the turn's time is over, it begins anew.</summary>
