@@ -8,11 +8,19 @@ public sealed class Entrance : Component
     private readonly string _in = "", _out = "";
 
     private bool? _isIn;
+    private double _toggledAt = double.NegativeInfinity;
 
     /// <summary>It is here, or on its way in.</summary>
     public bool IsIn => _isIn ?? Object.IsOn;
 
-    public void Toggle() => Show(!IsIn);
+    /// <summary>For the button that brings it and takes it away: the second of two quick taps would undo the first.</summary>
+    public void Toggle()
+    {
+        if (Clock.RealTime < _toggledAt + Input.SecondsOfDoubleTap)
+            return;
+        _toggledAt = Clock.RealTime;
+        Show(!IsIn);
+    }
 
     public void Show(bool on)
     {

@@ -44,7 +44,7 @@ public sealed class CoopTests
         using var rooms = new RoomsHere();
         QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
         await GameHere.Run(
-            "tap Button_create", "sleep 1", "tap くもの上のモクモクジラ", "wait Button_ready", "sleep 1", "shot coop_room.png", "tap Button_stamp", "sleep 1", "shot coop_stamps.png",
+            "tap Button_create", "sleep 1", "tap くもの上のモクモクジラ", "wait Button_ready", "sleep 1", "shot coop_room.png", "tap Button_stamp", "tap Button_stamp", "sleep 1", "shot coop_stamps.png",
             "tap stampList/stamp1", "sleep 1.6", "shot coop_greeting.png", "tap card1/weapon", "wait Dialog_CommonEquipmentDetail", "sleep 1", "shot coop_weapon.png", "tap とじる");
         ScreenHere.Account(static account => Stamina.Add(account, -Stamina.Held(account)));
         await GameHere.Run(
