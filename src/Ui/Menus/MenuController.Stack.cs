@@ -12,7 +12,7 @@ public partial class MenuController
     /// <summary>Nothing is being opened or left, and nothing covers the screens.</summary>
     public bool IsQuiet => !IsLoadEndWait && !FadeManager.Instance.IsActive_ManagedFadeManager && !LoadingConnecting.IsViewing
         && Manager_MenuAndDialog.InstanceOrNone is not { IsEnableEvent: true } && TopScreen is not { CanNotAction: true }
-        && !InGame_CommonNetworkErrorWindowManager.IsOpen;
+        && !InGame_CommonNetworkErrorWindowManager.IsOpen && !IsFilmRunning;
 
     /// <summary>The menu or dialog that lies over all others when those on their way out have gone.</summary>
     private CasheObject? TopToStay => _CasheObj.FindLast(static x => x.BASE_OBJECT is not Dialogbase { IsHiding: true });

@@ -12,7 +12,9 @@ public class FirstStepsTests
     [Fact]
     public void A_film_that_cannot_be_shown_counts_as_seen() => ScreenHere.Play(static _ => { }, static async _ =>
     {
-        Resources.Texts.Add("Movie/TutorialDownloadPrefab.prefab", "film.prefab", "nonsense");
+        const string Film = "Movie/TutorialDownloadPrefab";
+        Resources.Release(Film);
+        Resources.Texts.Add($"{Film}.prefab", "film.prefab", "nonsense");
         Tutorial.Instance.SetStep(Step.LOGIN_BONUS).Save();
         Scenes.Load(DefineScene.CONST_OUTGANE);
         await GameHere.Run("tap Button_decide", "wait OutGame_TutorialNavi 30");

@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Game;
 using Orvel.OutGame;
 using Orvel.Server.Rules;
@@ -19,4 +20,15 @@ public class StoryReplayTests
         "wait Button_event", "sleep 0.6", "tap film/touch", "sleep 0.5", "shot artifacts/screens/replay.png", "tap Scene", "sleep 0.6", "shot artifacts/screens/replay_ask.png",
         "tap 再生する", "tap skipButton", "tap とばす", "wait Scene", "sleep 0.5", "shot artifacts/screens/replay_back.png",
         "key Back", "sleep 0.5", "tap movie/touch", "sleep 0.6", "shot artifacts/screens/replay_film.png", "tap やめる", "gone Dialog_AskPlayMovie", "key Back", "wait もちもの");
+
+    [Fact]
+    public void A_new_day_waits_for_the_end_of_the_film() => ScreenHere.Play(Veteran.Arrange, static async screens =>
+    {
+        screens.CreateMenu<Menu_ScenarioRemember>();
+        await GameHere.Run("tap movie/touch", "sleep 1", "tap 再生する", "sleep 3");
+        Clock.Wall = new FrameWallClock(Clock.Wall.GetUtcNow().AddDays(1));
+        await GameHere.Run("sleep 6");
+        Assert.IsType<Menu_ScenarioRemember>(MenuController.Instance.TopScreen);
+        await GameHere.Run("until 日付更新 60", "tap 540 960", "sleep 1", "again");
+    });
 }
