@@ -10,6 +10,12 @@ public partial class MenuController
 
     private const float BrightensIn = 0.2f;
 
+    /// <summary>Within so many frames after a dialog has gone, whoever has waited for its answer leads on. The back key waits for that.</summary>
+    private const int FramesToLeadOn = 2;
+
+    private long _dialogWentAt = -FramesToLeadOn;
+    private bool _isBackAsked;
+
     private IEnumerator? _loadKeyAction;
 
     /// <summary>Screens that are on their way out or in may ask whether that is over.</summary>
@@ -50,6 +56,15 @@ public partial class MenuController
             RefuseBackKey("タッチガードが有効な時にバックキー操作は禁止されています");
         else
             PressBackKey(Top.BASE_OBJECT);
+    }
+
+    private void MindBackKey()
+    {
+        _isBackAsked |= Input.BackWentDown && !InGame_CommonNetworkErrorWindowManager.IsOpen;
+        if (!_isBackAsked || Clock.Frame <= _dialogWentAt + FramesToLeadOn)
+            return;
+        _isBackAsked = false;
+        CallBackKey();
     }
 
     /// <summary>
@@ -108,6 +123,8 @@ public partial class MenuController
         settings.m_FooterHeaderMoveCallback?.Invoke();
 
         Remove(target);
+        if (target is Dialogbase)
+            _dialogWentAt = Clock.Frame;
         ShowFromTop();
         if (Top is not { } top)
             yield break;

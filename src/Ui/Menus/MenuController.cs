@@ -62,7 +62,6 @@ public partial class MenuController : SceneSingleton<MenuController>
         RunOperations();
         MindCurtain();
         MindSecondTap();
-        if (Input.BackWentDown && !InGame_CommonNetworkErrorWindowManager.IsOpen)
-            CallBackKey();
+        MindBackKey();
     }
 }
