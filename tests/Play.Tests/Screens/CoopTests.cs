@@ -17,7 +17,7 @@ public sealed class CoopTests
         QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
         await GameHere.Run(
             "wait Button_solo", "shot coop_list.png", "tap Button_mission", "wait とじる", "sleep 1", "shot coop_missions.png", "tap とじる", "tap Button_solo", "sleep 1",
-            "shot coop_quests.png", "tap daily/open", "wait もらえる回数", "sleep 1", "shot coop_daily.png", "tap とじる", "tap くもの上のモクモクジラ", "tap Button_sortie",
+            "shot coop_quests.png", "tap QuestRow/daily", "wait もらえる回数", "sleep 1", "shot coop_daily.png", "tap とじる", "tap くもの上のモクモクジラ", "tap Button_sortie",
             "wait 仲間が、そろいました！ 20", "sleep 0.5", "shot coop_matching.png", "wait Coop_MainScene 60");
         var battle = Scenes.Find<CoopOrvelBattleMain>()!;
         await Delay.Until(static () => Scenes.Find<CoopPlayerCutInController>() != null);
