@@ -122,10 +122,21 @@ internal static partial class ScreenReader
                 return true;
             if (!TouchMap.IsTouchable(drawable))
                 continue;
+            if (x.IsWithin(drawable.Object))
+                return !IsScrolledOut(x, point);
             cover = drawable.Object;
-            return x.IsWithin(cover);
+            return false;
         }
         return x.Rectangle == null;
+    }
+
+    /// <summary>The object reaches there, but a list around it ends before.</summary>
+    private static bool IsScrolledOut(SceneObject x, Vector2 point)
+    {
+        for (var at = x.Parent; at != null; at = at.Parent)
+            if (at.Get<RectangleMask>() != null && !at.AreaOnScreen().Contains(point))
+                return true;
+        return false;
     }
 
     private static IEnumerable<SceneObject> Active()

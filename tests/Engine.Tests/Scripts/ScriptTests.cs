@@ -27,6 +27,19 @@ public sealed class ScriptTests : InterfaceTest
         Assert.Equal("click", Said());
     }
 
+    /// <summary>Its middle is out of sight, and the window behind the list takes touches there.</summary>
+    [Fact]
+    public void A_row_that_is_half_scrolled_out_is_touched_where_it_shows()
+    {
+        var window = Make("Window", 1080, 1920);
+        window.Add<Image>();
+        var list = Make("List", 600, 400, parent: window);
+        list.Add<RectangleMask>();
+        Make<Button>("Row", 600, 200, y: 220, parent: list).Clicked.Add(() => Say("row"));
+        Run("tap Row");
+        Assert.Equal("row", Said());
+    }
+
     [Fact]
     public void A_step_waits_in_game_time_until_it_can_succeed()
     {
