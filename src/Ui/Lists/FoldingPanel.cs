@@ -25,11 +25,10 @@ public abstract class FoldingPanel : Component
         return opened.Length > 0;
     }
 
-    /// <summary>Not while it moves: a second tap would undo the first.</summary>
     public void OnClicked()
     {
-        if (_folding is not { IsRunning: true })
-            Fold(!IsOpen);
+        MenuController.Instance.SpareSecondTap();
+        Fold(!IsOpen);
     }
 
     public void Close() => Fold(isOpen: false);

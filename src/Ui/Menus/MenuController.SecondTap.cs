@@ -8,7 +8,7 @@ public partial class MenuController
     private double _tappedAt;
     private TouchGuardScope? _secondTap;
 
-    /// <summary>For a screen that shows something else from now on, as if it were another one.</summary>
+    /// <summary>For a screen that shows something else under the finger from now on, as if it were another one.</summary>
     public void SpareSecondTap() => _tappedScreen = null;
 
     /// <summary>Who taps twice means the screen that he saw: one that comes up meanwhile does not get the second tap.</summary>

@@ -24,6 +24,12 @@ public class GameMenuTests
         "tap オプション", "tap 調整する", "drag 540 800 540 1000 0.1", "tap やめる", "wait ぜんぶ そろっています", $"shot {Pictures}options.png");
 
     [Fact]
+    public void Two_quick_taps_on_a_heading_unfold_it() => ScreenHere.Play(
+        static _ => { },
+        static screens => screens.CreateMenu<Menu_Help>(),
+        "wait はじめに", "sleep 0.5", "tap 540 360", "sleep 0.12", "tap 540 360", "sleep 0.5", "tap オルヴェルへようこそ", "wait Dialog_WebView");
+
+    [Fact]
     public void A_player_changes_who_he_is() => ScreenHere.Play(
         static account =>
         {
