@@ -5,9 +5,6 @@ namespace Orvel.OutGame;
 /// <summary>Lets a tap shorten what the player watches: from then on nothing waits any more.</summary>
 public sealed class TapSkip(CancellationToken end)
 {
-    /// <summary>Within it a tap still belongs to the button that has begun all this, pressed twice.</summary>
-    private const float SecondsOfSecondTap = 0.4f;
-
     private readonly double _begun = Clock.Time;
 
     public bool IsSkipped { get; private set; }
@@ -21,5 +18,6 @@ public sealed class TapSkip(CancellationToken end)
         return While(() => Clock.Time < over);
     }
 
-    private bool HasTapped() => Input.HasTouchBegun && Clock.Time - _begun > SecondsOfSecondTap;
+    /// <summary>The second of two quick taps still belongs to the button that has begun all this.</summary>
+    private bool HasTapped() => Input.HasTouchBegun && Clock.Time - _begun > Input.SecondsOfDoubleTap;
 }
