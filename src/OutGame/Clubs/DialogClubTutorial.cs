@@ -34,7 +34,7 @@ public sealed class DialogClubTutorial : Dialogbase
             Hide();
             return;
         }
-        MenuController.InstanceOrNone?.SpareSecondTap();
+        MenuController.Instance.SpareSecondTap();
         _step = Math.Clamp(_step + way, 0, drawSprites.Length - 1);
         ShowStep();
     }

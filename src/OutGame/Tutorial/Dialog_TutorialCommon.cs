@@ -89,7 +89,7 @@ public sealed class Dialog_TutorialCommon : Dialogbase, IDragTarget
         if (IsHiding || _page + way < 0 || _page + way >= _pages.Length)
             return;
         AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_CMN_SWIPE);
-        MenuController.InstanceOrNone?.SpareSecondTap();
+        MenuController.Instance.SpareSecondTap();
         ShowPage(_page + way);
     }
 

@@ -22,7 +22,7 @@ public sealed class StoryLog : Component
         _list.VerticalPosition = 0;
     }
 
-    /// <summary>The story goes on a moment later: a second tap, or a second press of the back key, is still meant for the log.</summary>
+    /// <summary>The story goes on a moment later: a second tap is still meant for the log.</summary>
     public void Close()
     {
         if (!Object.IsOn)
