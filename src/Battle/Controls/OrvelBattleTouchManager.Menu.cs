@@ -10,9 +10,12 @@ public sealed partial class OrvelBattleTouchManager
     {
         if (battleMainObj.isSettled || battleMainObj.uimanager.isWinLoseOpened)
             return;
-        _isMenuAsked = battleMainObj.isAutoMode && !CheckCanOpenMenu();
         if (!CheckCanOpenMenu())
+        {
+            _isMenuAsked |= battleMainObj.isAutoMode;
             return;
+        }
+        _isMenuAsked = false;
         battleMainObj.uimanager.SkipQuestMessage();
         battleMainObj.uimanager.CloseStamps();
         battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_TAP_SMALL);
@@ -35,7 +38,7 @@ public sealed partial class OrvelBattleTouchManager
     /// <summary>The game has come back to the front: it waits for the player in the menu.</summary>
     public void ResumeBackGround() => _isMenuAsked = true;
 
-    private void OpenMenuAfterBackground()
+    private void OpenAskedMenu()
     {
         if (!_isMenuAsked || !battleMainObj.initFinished || !CheckCanOpenMenu())
             return;

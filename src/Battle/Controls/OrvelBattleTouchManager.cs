@@ -49,7 +49,7 @@ public sealed partial class OrvelBattleTouchManager : Component
         foreach (var tap in (ReadOnlySpan<OrvelTapInfo>)[_first, _second])
             if (tap.TapStatus == OrvelTapInfo.Status.Down)
                 tap.longTapCounter += Clock.RealFrameTime;
-        OpenMenuAfterBackground();
+        OpenAskedMenu();
     }
 
     /// <summary>What the player does with the block in this frame.</summary>
