@@ -27,7 +27,8 @@ internal static class FriendsServer
     /// <summary>An address that stands for all of this machine is of no use to others: they need the one by which it goes out.</summary>
     private static string AddressFor(Uri door)
     {
-        if (!IPAddress.Any.Equals(IPAddress.Parse(door.DnsSafeHost)))
+        var address = IPAddress.Parse(door.DnsSafeHost);
+        if (!address.Equals(IPAddress.Any) && !address.Equals(IPAddress.IPv6Any))
             return door.Host;
         try { return IP.LocalIPAddressSync().ToString(); }
         catch (SocketException) { return IPAddress.Loopback.ToString(); }
