@@ -66,7 +66,7 @@ internal sealed record CommandLine
             : line;
 
         string Value(string option, string what) =>
-            rest.TryDequeue(out var value) ? value : throw new CommandLineException($"Behind {option} should stand {what}.");
+            rest.TryDequeue(out var value) && value != "" ? value : throw new CommandLineException($"Behind {option} should stand {what}.");
 
         int Number(string option, string what) =>
             int.TryParse(Value(option, $"the number of {what}"), out var number) ? number : throw new CommandLineException($"Behind {option} should stand the number of {what}.");
@@ -74,7 +74,8 @@ internal sealed record CommandLine
         Uri Address(string option)
         {
             var text = Value(option, "an address");
-            return Uri.TryCreate($"https://{text}", UriKind.Absolute, out var address) && address.AbsolutePath == "/"
+            var isPort = text.All(char.IsAsciiDigit); // An address of its own for whoever reads it as one.
+            return !isPort && Uri.TryCreate($"https://{text}", UriKind.Absolute, out var address) && address.AbsolutePath == "/"
                 ? address
                 : throw new CommandLineException($"'{text}' is no address such as 192.168.1.5:8080.");
         }

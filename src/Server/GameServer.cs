@@ -95,6 +95,8 @@ public sealed class GameServer : IAsyncDisposable
         catch (Exception error)
         {
             await web.DisposeAsync();
+            if (settings.Door != null && error is SocketException { SocketErrorCode: SocketError.AddressNotAvailable })
+                throw new IOException($"{settings.Door.Host} is no address of this machine.", error);
             if (settings.Port == 0 || error is not (IOException or SocketException))
                 throw;
         }
