@@ -222,6 +222,7 @@ public sealed class CoopFaultTests
         await Delay.Until(static () => Battle.isSettled);
         await GameHere.Run("sleep 20", "shot artifacts/coop/lost.png");
         Assert.True(Battle.uimanager.isGameOverUIView);
+        Assert.False(Battle.uimanager.CloseStamps()); // he has cheered to the end
     });
 
     /// <summary>Nobody is left whom he could watch.</summary>

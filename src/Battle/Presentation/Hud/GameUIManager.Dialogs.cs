@@ -52,6 +52,7 @@ public partial class GameUIManager
     {
         foreach (var dialog in _dialogs.ToArray())
             dialog.Hide();
+        CloseStamps();
         battleMain.OrvelBattleTouchManagerObj.CloseMenu();
     }
 
