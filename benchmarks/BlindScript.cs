@@ -1,6 +1,5 @@
 using System.Numerics;
 using Orvel.Engine;
-using Orvel.Game;
 using Orvel.Game.Tests.Battle;
 using Orvel.InGame;
 using Orvel.Masters;

@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.InGame;
 using Orvel.OutGame;
 using static Orvel.OutGame.CharacterSelectListScrollView;
 

@@ -1,4 +1,4 @@
-using Orvel.Game;
+using Orvel.OutGame;
 
 namespace Orvel;
 

@@ -1,6 +1,8 @@
 using System.Text;
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.InGame;
+using Orvel.OutGame;
 
 namespace Orvel;
 

@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.InGame;
 using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.OutGame;

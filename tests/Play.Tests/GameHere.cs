@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.InGame;
 using Orvel.OutGame;
 
 // One game at a time fits into this program. Tests that start programs of their own name a collection, and run beside the others.

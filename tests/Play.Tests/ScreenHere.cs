@@ -1,7 +1,9 @@
 using System.Collections.Concurrent;
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.InGame;
 using Orvel.Messages;
+using Orvel.OutGame;
 using Orvel.Rooms;
 using Orvel.Server;
 using Orvel.Server.Players;

@@ -2,6 +2,7 @@ using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.InGame.Ability;
+using Orvel.OutGame;
 
 namespace Orvel.InGame;
 

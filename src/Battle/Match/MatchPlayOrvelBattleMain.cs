@@ -4,6 +4,7 @@ using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
+using Orvel.OutGame;
 
 namespace Orvel.InGame;
 

@@ -1,8 +1,9 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Messages;
 using Orvel.OutGame;
 
-namespace Orvel.Game;
+namespace Orvel.InGame;
 
 /// <summary>Leads those who work on battles straight into one: with a real account and a prepared quest, but without any screen.</summary>
 public static class DirectBattle

@@ -1,6 +1,8 @@
 using Orvel.Engine;
+using Orvel.Game;
+using Orvel.OutGame;
 
-namespace Orvel.Game;
+namespace Orvel.InGame;
 
 /// <summary>Brings the game to its first scene.</summary>
 public static class SystemInitializeManager

@@ -1,4 +1,4 @@
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Where the game begins for those who work on it; as a rule with its first scene.</summary>
 /// <param name="Battle">The quest whose battle begins at once.</param>

@@ -1,7 +1,7 @@
 using Orvel.Engine;
-using Orvel.OutGame;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Every way back to the title leads through here: nothing of the session is left behind.</summary>
 public sealed class ReBootManager : Component

@@ -2,7 +2,7 @@ using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Messages;
-using static Orvel.Game.ItemIcon;
+using static Orvel.OutGame.ItemIcon;
 
 namespace Orvel.OutGame;
 

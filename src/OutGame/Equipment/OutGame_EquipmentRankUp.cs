@@ -1,7 +1,7 @@
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Messages;
-using static Orvel.Game.ItemIcon;
+using static Orvel.OutGame.ItemIcon;
 using SortFilterData = Orvel.OutGame.SortFilterControl_FormationEquipment.SortFilterData;
 
 namespace Orvel.OutGame;

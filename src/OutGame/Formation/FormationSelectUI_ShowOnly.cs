@@ -1,5 +1,3 @@
-using Orvel.Game;
-
 namespace Orvel.OutGame;
 
 /// <summary>The player looks at his parties: every tap tells more.</summary>

@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
-using MatchType = Orvel.Game.SettingParameter.MatchType;
+using MatchType = Orvel.OutGame.SettingParameter.MatchType;
 
 namespace Orvel.OutGame;
 

@@ -1,6 +1,7 @@
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Asks whether everything that the player has reached shall be gone. Only its buttons answer.</summary>
 [Screen(DefineOutGameUI.DIALOG_ASK_DELETE_PLAYDATA_GAMEMENU)]

@@ -1,7 +1,8 @@
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Copies of one icon in rows, as many as there are things to show. The first child is the model of all; it is itself not seen.</summary>
 public sealed class IconGrid : Component

@@ -1,4 +1,6 @@
-namespace Orvel.Game;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
 
 /// <summary>A list of item icons, several in a row.</summary>
 public class ItemListScrollView : RowList<StackItemListScrollItem, ArraySegment<ItemIcon.ItemIconData>>

@@ -1,6 +1,6 @@
-using static Orvel.Game.ItemIcon.ItemIconData;
+using static Orvel.OutGame.ItemIcon.ItemIconData;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Marks the pieces that the player has chosen, and those that somebody wears.</summary>
 public class ItemListScrollView_MultiSelection : ItemListScrollView

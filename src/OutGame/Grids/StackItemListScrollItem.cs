@@ -1,4 +1,6 @@
-namespace Orvel.Game;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
 
 /// <summary>A row of several icons.</summary>
 public class StackItemListScrollItem : Row<ArraySegment<ItemIcon.ItemIconData>>

@@ -1,6 +1,6 @@
-using Orvel.OutGame;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Nobody sells orbs or coins: tells how they are earned, and leads there.</summary>
 public static class Earnings

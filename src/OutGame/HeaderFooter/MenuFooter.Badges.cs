@@ -1,8 +1,9 @@
 using System.Globalization;
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Masters;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Shop and gacha get a mark when something has begun there since the player last went to see.</summary>
 public partial class MenuFooter

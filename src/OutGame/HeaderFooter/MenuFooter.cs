@@ -1,9 +1,9 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Masters;
-using Orvel.OutGame;
 using static Orvel.Game.InitMenuData;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>The bar at the bottom of the screens: five tabs and the way back.</summary>
 public partial class MenuFooter : MenuBar

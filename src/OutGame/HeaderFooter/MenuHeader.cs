@@ -1,7 +1,7 @@
 using Orvel.Engine;
-using Orvel.OutGame;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>The bar at the top of the screens: who the player is and what he owns.</summary>
 public class MenuHeader : MenuBar

@@ -1,7 +1,7 @@
 using Orvel.Engine;
 using static Orvel.Game.DefineEtc;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Tells who follows whom; nothing where nobody does.</summary>
 public class FriendMark : Component

@@ -1,7 +1,8 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Masters;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Shows a master record as a picture on the frame of its rarity. A record that comes later takes over.</summary>
 public abstract class Icon_Base : Component

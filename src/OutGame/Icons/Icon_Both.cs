@@ -1,10 +1,11 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Masters;
 using static Orvel.Game.DefineEtc;
-using static Orvel.Game.ItemIcon;
-using static Orvel.Game.ItemIcon.ItemIconData;
+using static Orvel.OutGame.ItemIcon;
+using static Orvel.OutGame.ItemIcon.ItemIconData;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Any master record that a player can get, with what a tap and a long tap on it do.</summary>
 public class Icon_Both : Icon_Base

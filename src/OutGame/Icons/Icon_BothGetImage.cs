@@ -1,6 +1,6 @@
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Can be marked as received.</summary>
 public class Icon_BothGetImage : Icon_Both

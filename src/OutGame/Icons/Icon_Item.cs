@@ -1,7 +1,7 @@
 using Orvel.Engine;
 using Orvel.Masters;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>An item or a title.</summary>
 public class Icon_Item : Icon_Base

@@ -1,6 +1,6 @@
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>The custom rank of a piece of equipment: a number, or a mark for the highest.</summary>
 public class ItemCustomRankDisplay : Component

@@ -1,7 +1,8 @@
 using Orvel.Engine;
-using static Orvel.Game.ItemIcon.ItemIconData;
+using Orvel.Game;
+using static Orvel.OutGame.ItemIcon.ItemIconData;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 public partial class ItemIcon
 {

@@ -1,7 +1,7 @@
 using Orvel.Engine;
-using Orvel.OutGame;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>An empty place for equipment shows what would fit there.</summary>
 public partial class ItemIcon

@@ -1,4 +1,4 @@
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 public partial class ItemIcon
 {

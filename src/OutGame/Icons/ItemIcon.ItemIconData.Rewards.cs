@@ -1,8 +1,8 @@
+using Orvel.Game;
 using Orvel.Messages;
-using Orvel.OutGame;
 using static Orvel.Game.DefineEtc;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 public partial class ItemIcon
 {

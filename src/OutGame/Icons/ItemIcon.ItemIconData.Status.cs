@@ -1,6 +1,4 @@
-using Orvel.OutGame;
-
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 public partial class ItemIcon
 {

@@ -1,8 +1,9 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 public partial class ItemIcon
 {

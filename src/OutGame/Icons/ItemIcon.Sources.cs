@@ -1,8 +1,9 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Masters;
-using static Orvel.Game.ItemIcon.ItemIconData;
+using static Orvel.OutGame.ItemIcon.ItemIconData;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Which sprites show a record.</summary>
 public partial class ItemIcon

@@ -1,7 +1,8 @@
 using Orvel.Engine;
-using static Orvel.Game.ItemIcon.ItemIconData;
+using Orvel.Game;
+using static Orvel.OutGame.ItemIcon.ItemIconData;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>
 /// Shows an <see cref="ItemIconData"/>. Each part may be missing; a prefab has those that its icon needs. While the sprites of a

@@ -3,7 +3,7 @@ using Orvel.Game;
 using Orvel.Messages;
 using Orvel.Rooms;
 using RoomTasker;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+using Parameter = Orvel.OutGame.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.OutGame;
 

@@ -3,7 +3,7 @@ using System.Text.Json;
 using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
-using static Orvel.Game.ItemIcon;
+using static Orvel.OutGame.ItemIcon;
 using State = Orvel.Game.DefineEtc.MISSION_PROGRESS_STATE;
 
 namespace Orvel.OutGame;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Orvel.Engine;
-using Orvel.Game;
 
 namespace Orvel.OutGame;
 

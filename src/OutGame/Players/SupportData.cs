@@ -1,8 +1,9 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Messages;
 using static Orvel.Game.DefineEtc;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Another player, as lists show him.</summary>
 public sealed class SupportData(Supporter player)

@@ -1,6 +1,7 @@
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Another player in a list.</summary>
 public sealed class SupportSelect_ScrollListItem : Row<SupportData>

@@ -1,6 +1,5 @@
 using Orvel.Engine;
-using Orvel.Game;
-using static Orvel.Game.ItemIcon;
+using static Orvel.OutGame.ItemIcon;
 
 namespace Orvel.OutGame;
 

@@ -1,5 +1,5 @@
 using Orvel.Masters;
-using static Orvel.Game.ItemIcon;
+using static Orvel.OutGame.ItemIcon;
 
 namespace Orvel.OutGame;
 

@@ -1,8 +1,9 @@
+using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
 using static Orvel.Game.DefineEtc;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>A way to recover stamina: for free, with orbs, or with an item.</summary>
 /// <param name="ItemMaster">None for what is free.</param>

@@ -1,6 +1,7 @@
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 public static class RecoveryStamina_OtherData
 {

@@ -1,7 +1,8 @@
 using Orvel.Engine;
+using Orvel.Game;
 using static Orvel.Game.DefineEtc;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>A way to recover stamina, to be chosen.</summary>
 public sealed class RecoveryStamina_Select_ScrollItem : Row<RecoveryItem>

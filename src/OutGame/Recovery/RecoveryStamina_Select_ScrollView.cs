@@ -1,7 +1,8 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Masters;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>The player's stamina, and all ways to recover it.</summary>
 public sealed class RecoveryStamina_Select_ScrollView : Component

@@ -1,7 +1,8 @@
 using Orvel.Engine;
+using Orvel.Game;
 using static Orvel.Game.DefineEtc;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>What a way to recover stamina brings, and how many items the player wants to use for it.</summary>
 public sealed class RecoveryStamina_Use : Component

@@ -1,7 +1,7 @@
 using Orvel.Engine;
-using Orvel.OutGame;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Tells what a piece of equipment brings whoever wears it.</summary>
 [Screen(DefineOutGameUI.DIALOG_COMMON_EQUIPMENT_DETAIL)]

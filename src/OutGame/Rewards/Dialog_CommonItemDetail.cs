@@ -1,7 +1,8 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Masters;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Tells what an item or a title is good for, how many the player has, and until when it can be used.</summary>
 [Screen(DefineOutGameUI.DIALOG_COMMON_ITEM_DETAIL)]

@@ -1,7 +1,7 @@
 using Orvel.Engine;
-using Orvel.OutGame;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Shows what the player has just received: one reward large, several as a list.</summary>
 [Screen(DefineOutGameUI.DIALOG_COMMON_RECEIVE_REWARD)]

@@ -1,7 +1,8 @@
 using Orvel.Engine;
+using Orvel.Game;
 using static Orvel.Game.DefineEtc;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Tells of souls that have come, and what the server has made of a reward that the player could not use any more: souls and pieces.</summary>
 [Screen(DefineOutGameUI.DIALOG_RECEIVE_SOUL)]

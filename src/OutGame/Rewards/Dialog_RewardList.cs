@@ -1,6 +1,7 @@
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Shows a long list of rewards, with a line on where they come from. Few rewards make it smaller.</summary>
 public abstract class Dialog_RewardList : Dialog_Question

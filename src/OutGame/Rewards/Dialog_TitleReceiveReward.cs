@@ -1,7 +1,8 @@
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Shows the titles that the player has earned, up to three.</summary>
 [Screen(DefineOutGameUI.DIALOG_TITLE_RECEIVE_REWARD)]

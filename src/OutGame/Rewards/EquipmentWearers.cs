@@ -1,6 +1,7 @@
+using Orvel.Game;
 using static Orvel.Game.DefineEtc;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Tells which of the player's characters can wear a piece of equipment.</summary>
 public static class EquipmentWearers

@@ -1,7 +1,8 @@
 using Orvel.Engine;
+using Orvel.Game;
 using static Orvel.Game.DefineEtc;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>A reward of any kind. A tap tells more about it, where the prefab lets it.</summary>
 public class Icon_Reward : Icon_Base

@@ -1,7 +1,7 @@
-using Orvel.OutGame;
+using Orvel.Game;
 using static Orvel.Game.DefineEtc;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Opens the screen that tells more about something.</summary>
 public static class ItemDetail

@@ -1,7 +1,8 @@
+using Orvel.Game;
 using static Orvel.Game.DefineEtc;
-using static Orvel.Game.ItemIcon.ItemIconData;
+using static Orvel.OutGame.ItemIcon.ItemIconData;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>One received item: its icon, its name and how many. A tap on the icon tells more.</summary>
 public sealed class ReceiveItemListItemView : Row<ItemIcon.ItemIconData>

@@ -1,4 +1,6 @@
-namespace Orvel.Game;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
 
 /// <summary>The list of everything that the player has received at once.</summary>
 public sealed class ReceiveItemListView : RowList<ReceiveItemListItemView, ItemIcon.ItemIconData>;

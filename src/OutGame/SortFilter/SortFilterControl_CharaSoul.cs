@@ -1,5 +1,3 @@
-using Orvel.Game;
-
 namespace Orvel.OutGame;
 
 public sealed partial class SortFilterControl_CharaSoul : SortFilterControl<SortFilterControl_CharaSoul.SortFilterData, ItemIcon.ItemIconData, Dialog_CharaSoul_SortFilter>;

@@ -1,6 +1,6 @@
 using MessagePack;
 using Orvel.Game;
-using static Orvel.Game.ItemIcon;
+using static Orvel.OutGame.ItemIcon;
 
 namespace Orvel.OutGame;
 

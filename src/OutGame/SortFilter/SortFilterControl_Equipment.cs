@@ -1,5 +1,3 @@
-using Orvel.Game;
-
 namespace Orvel.OutGame;
 
 public sealed partial class SortFilterControl_Equipment : SortFilterControl<SortFilterControl_Equipment.SortFilterData, ItemIcon.ItemIconData, Dialog_Equipment_SortFilter>;

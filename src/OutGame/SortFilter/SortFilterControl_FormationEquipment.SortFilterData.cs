@@ -1,7 +1,7 @@
 using MessagePack;
 using Orvel.Game;
 using static Orvel.Game.DefineEtc;
-using static Orvel.Game.ItemIcon;
+using static Orvel.OutGame.ItemIcon;
 
 namespace Orvel.OutGame;
 

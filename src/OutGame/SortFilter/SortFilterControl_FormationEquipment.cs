@@ -1,4 +1,3 @@
-using Orvel.Game;
 using static Orvel.Game.DefineEtc;
 
 namespace Orvel.OutGame;

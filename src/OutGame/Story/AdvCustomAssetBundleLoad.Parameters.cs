@@ -1,4 +1,6 @@
-namespace Orvel.Game;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
 
 public sealed partial class AdvCustomAssetBundleLoad
 {

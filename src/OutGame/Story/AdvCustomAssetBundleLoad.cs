@@ -1,6 +1,7 @@
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Finds the story that was asked for and loads all that it will show and say.</summary>
 public sealed partial class AdvCustomAssetBundleLoad : Component

@@ -1,7 +1,8 @@
 using System.Collections;
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Tells a story in a scene of its own, or over the present one, and leads on. One that cannot be told counts as told.</summary>
 public sealed partial class AdvStoryMainGame : Component

@@ -1,7 +1,8 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Masters;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Tells those who write stories a scene at once, again and again, without a server.</summary>
 public static class DirectStory

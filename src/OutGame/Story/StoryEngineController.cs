@@ -1,7 +1,8 @@
 using System.Collections;
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Plays a small talk over the present screen. One that cannot be told ends at once.</summary>
 public sealed class StoryEngineController : SceneSingleton<StoryEngineController>

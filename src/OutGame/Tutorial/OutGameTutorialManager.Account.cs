@@ -1,8 +1,8 @@
 using Orvel.Engine;
-using Orvel.OutGame;
+using Orvel.Game;
 using Step = Orvel.Game.Tutorial.PROGRESS_STEP;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 public static partial class OutGameTutorialManager
 {

@@ -1,10 +1,10 @@
 using System.Collections;
 using Orvel.Engine;
-using Orvel.OutGame;
-using Destination = Orvel.Game.AdvStoryMainGame.DestinationAfterAdventure;
+using Orvel.Game;
+using Destination = Orvel.OutGame.AdvStoryMainGame.DestinationAfterAdventure;
 using Step = Orvel.Game.Tutorial.PROGRESS_STEP;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>
 /// Leads a new player into the game, one saved step after the other: stories, a hero with a name, two battles, an account, and

@@ -1,8 +1,9 @@
 using Orvel.Engine;
 using Orvel.InGame;
 using Orvel.Messages;
+using Orvel.OutGame;
 using Orvel.Rooms;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+using Parameter = Orvel.OutGame.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.Game.Tests.Battle;
 

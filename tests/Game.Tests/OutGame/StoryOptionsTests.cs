@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.OutGame;
 
 namespace Orvel.Game.Tests;
 

@@ -1,6 +1,7 @@
 using Orvel.Engine;
 using Orvel.Game.Tests.Api;
 using Orvel.Messages;
+using Orvel.OutGame;
 
 namespace Orvel.Game.Tests.Persistence;
 

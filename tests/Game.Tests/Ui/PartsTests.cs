@@ -1,6 +1,7 @@
 using System.Numerics;
 using Orvel.Engine;
 using Orvel.Masters;
+using Orvel.OutGame;
 
 namespace Orvel.Game.Tests.Ui;
 

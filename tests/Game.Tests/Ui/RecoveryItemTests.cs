@@ -1,5 +1,6 @@
 using Orvel.Masters;
 using Orvel.Messages;
+using Orvel.OutGame;
 using static Orvel.Game.DefineEtc;
 
 namespace Orvel.Game.Tests.Ui;

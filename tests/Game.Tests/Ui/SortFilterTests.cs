@@ -1,5 +1,5 @@
 using static Orvel.Game.DefineEtc;
-using static Orvel.Game.ItemIcon;
+using static Orvel.OutGame.ItemIcon;
 using Characters = Orvel.OutGame.Dialog_FormationCharacter_SortFilter.Sort_and_FilterData;
 using Equipment = Orvel.OutGame.SortFilterControl_Equipment.SortFilterData;
 using PartyEquipment = Orvel.OutGame.SortFilterControl_FormationEquipment.SortFilterData;

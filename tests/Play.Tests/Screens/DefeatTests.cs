@@ -1,5 +1,4 @@
 using Orvel.Engine;
-using Orvel.Game;
 using Orvel.InGame;
 using Orvel.OutGame;
 using Orvel.Server.Rules;

@@ -1,4 +1,3 @@
-using Orvel.Game;
 using Orvel.OutGame;
 using Orvel.Server.Rules;
 

@@ -1,5 +1,4 @@
 using Orvel.Engine;
-using Orvel.Game;
 using Orvel.OutGame;
 using Orvel.Server.Players;
 using Orvel.Server.Rules;

@@ -1,7 +1,9 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.InGame;
 using Orvel.Masters;
 using Orvel.Messages;
+using Orvel.OutGame;
 
 namespace Orvel.Play.Tests.Stories;
 

@@ -3,6 +3,7 @@ using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
+using Orvel.OutGame;
 
 namespace Orvel.InGame;
 

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.OutGame;
 
 namespace Orvel.InGame;
 

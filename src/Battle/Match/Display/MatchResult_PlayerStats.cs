@@ -1,5 +1,4 @@
 using Orvel.Engine;
-using Orvel.Game;
 using Orvel.Messages;
 
 namespace Orvel.InGame;

@@ -1,5 +1,5 @@
 using Orvel.Engine;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+using Parameter = Orvel.OutGame.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.InGame;
 

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
-using Orvel.Game;
 
 namespace Orvel.InGame;
 

@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.OutGame;
 using static Orvel.Game.DefineEtc;
 
 namespace Orvel.InGame;

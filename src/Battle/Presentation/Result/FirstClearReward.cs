@@ -1,6 +1,7 @@
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Messages;
+using Orvel.OutGame;
 using static Orvel.Game.DefineEtc;
 
 namespace Orvel.InGame;

@@ -1,5 +1,5 @@
 using Orvel.Engine;
-using Orvel.Game;
+using Orvel.OutGame;
 
 namespace Orvel.InGame;
 

@@ -1,7 +1,6 @@
 using Orvel.Messages;
-using Orvel.OutGame;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>One side of a match, as both players know it.</summary>
 /// <param name="PlayerId">0 for the computer.</param>

@@ -1,6 +1,7 @@
+using Orvel.Game;
 using Orvel.Messages;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 public static partial class SettingParameter
 {

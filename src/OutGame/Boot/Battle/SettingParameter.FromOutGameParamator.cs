@@ -1,7 +1,7 @@
+using Orvel.Game;
 using Orvel.Messages;
-using Orvel.OutGame;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 public static partial class SettingParameter
 {

@@ -1,6 +1,6 @@
 using Orvel.Messages;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 public static partial class SettingParameter
 {

@@ -1,4 +1,4 @@
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>What the scenes of a battle are given by whoever opens them.</summary>
 public static partial class SettingParameter

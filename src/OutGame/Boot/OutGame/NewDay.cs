@@ -1,6 +1,7 @@
+using Orvel.Game;
 using Orvel.Masters;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>
 /// The game day turns at 04:00, also for whoever is playing then: all that he sees is yesterday's. He is told so, and comes in anew

@@ -1,10 +1,10 @@
 using System.Collections;
 using Orvel.Engine;
-using Orvel.OutGame;
+using Orvel.Game;
 using static Orvel.Game.DefineEtc;
-using Destination = Orvel.Game.AdvStoryMainGame.DestinationAfterAdventure;
+using Destination = Orvel.OutGame.AdvStoryMainGame.DestinationAfterAdventure;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>What battles have brought. The player is told by whichever screen he comes to, however the last one ended.</summary>
 public sealed partial class OutGameBoot

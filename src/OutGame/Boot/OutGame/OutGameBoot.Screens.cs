@@ -1,7 +1,7 @@
 using System.Collections;
-using Orvel.OutGame;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 public sealed partial class OutGameBoot
 {

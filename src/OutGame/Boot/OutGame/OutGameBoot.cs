@@ -1,9 +1,9 @@
 using System.Collections;
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Masters;
-using Orvel.OutGame;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Builds the first screens whenever the player comes from the title, a battle or a story.</summary>
 public sealed partial class OutGameBoot : Component

@@ -1,6 +1,4 @@
-using Orvel.OutGame;
-
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>What the out-game scene has made of the master tables, for everybody until the player returns to the title.</summary>
 public sealed class SessionData

@@ -1,13 +1,15 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
+using Bonus = Orvel.Messages.LoginBonusItem;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 public sealed partial class TitleBoot
 {
     /// <summary>The login bonuses that the login bonus screen has yet to show.</summary>
-    public static IReadOnlyList<LoginBonusItem> LoginBonusData
+    public static IReadOnlyList<Bonus> LoginBonusData
     {
         get => AccountService.LoginBonusData;
         set => AccountService.LoginBonusData = value;

@@ -1,8 +1,9 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Finds out on the title where the server is and whether it lets the player in; then a tap begins the game.</summary>
 public sealed partial class TitleBoot : Component

@@ -1,4 +1,6 @@
-namespace Orvel.Game;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
 
 /// <summary>The buttons of the title.</summary>
 public sealed partial class TitleMenuController

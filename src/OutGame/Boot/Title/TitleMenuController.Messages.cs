@@ -1,8 +1,9 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>What the title has to tell. After most of it there is no going on: whoever awaits it ends with the scene.</summary>
 public sealed partial class TitleMenuController

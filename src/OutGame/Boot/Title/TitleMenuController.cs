@@ -1,7 +1,8 @@
 using System.Text;
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>The screen of the title: what the player can do there besides playing.</summary>
 public sealed partial class TitleMenuController : Menubase

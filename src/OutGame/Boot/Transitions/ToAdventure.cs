@@ -1,8 +1,9 @@
 using System.Collections;
 using Orvel.Engine;
-using Destination = Orvel.Game.AdvStoryMainGame.DestinationAfterAdventure;
+using Orvel.Game;
+using Destination = Orvel.OutGame.AdvStoryMainGame.DestinationAfterAdventure;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>The ways into a story.</summary>
 public static class ToAdventure

@@ -1,9 +1,9 @@
 using System.Collections;
 using Orvel.Engine;
-using Orvel.OutGame;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+using Orvel.Game;
+using Parameter = Orvel.OutGame.SettingParameter.FromOutGameParamator;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>The way into a battle: what the player has chosen, and what the battle is given of it.</summary>
 public sealed class ToInGame(Parameter parameter)

@@ -1,8 +1,9 @@
 using System.Collections;
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Masters;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>The ways out of a battle or a story, back to the screens.</summary>
 /// <param name="above">Opens above the first screen.</param>

@@ -1,4 +1,6 @@
-namespace Orvel.Game;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
 
 /// <summary>What the out-game scene is given by the scene before it.</summary>
 public sealed record TransitionParam

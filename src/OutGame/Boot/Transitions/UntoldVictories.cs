@@ -1,7 +1,7 @@
+using Orvel.Game;
 using Orvel.Messages;
-using Orvel.OutGame;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>
 /// Won battles of which the player has not been told everything: a closing story, new friends, a new chapter. Each is noted before the

@@ -2,7 +2,7 @@ using Orvel.Engine;
 using Orvel.Game;
 using static Orvel.OutGame.FormationSet;
 using CharacterCardData = Orvel.OutGame.CharacterCard.CharacterCardData;
-using ItemIconData = Orvel.Game.ItemIcon.ItemIconData;
+using ItemIconData = Orvel.OutGame.ItemIcon.ItemIconData;
 
 namespace Orvel.OutGame;
 

@@ -1,4 +1,3 @@
-using Orvel.Game;
 using SlotIDs = Orvel.OutGame.FormationSet.FormationSetData.SlotRefIDs.SlotIDs;
 
 namespace Orvel.OutGame;

@@ -4,7 +4,7 @@ using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
 using CharacterCardData = Orvel.OutGame.CharacterCard.CharacterCardData;
-using ItemIconData = Orvel.Game.ItemIcon.ItemIconData;
+using ItemIconData = Orvel.OutGame.ItemIcon.ItemIconData;
 
 namespace Orvel.OutGame;
 

@@ -1,6 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
-using ItemIconData = Orvel.Game.ItemIcon.ItemIconData;
+using ItemIconData = Orvel.OutGame.ItemIcon.ItemIconData;
 
 namespace Orvel.OutGame;
 

@@ -1,5 +1,4 @@
-using Orvel.Game;
-using static Orvel.Game.ItemIcon;
+using static Orvel.OutGame.ItemIcon;
 
 namespace Orvel.OutGame;
 

@@ -1,7 +1,7 @@
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Messages;
-using ItemIconData = Orvel.Game.ItemIcon.ItemIconData;
+using ItemIconData = Orvel.OutGame.ItemIcon.ItemIconData;
 
 namespace Orvel.OutGame;
 

@@ -3,7 +3,7 @@ using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
-using ItemIconData = Orvel.Game.ItemIcon.ItemIconData;
+using ItemIconData = Orvel.OutGame.ItemIcon.ItemIconData;
 
 namespace Orvel.OutGame;
 

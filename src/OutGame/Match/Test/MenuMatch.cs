@@ -1,7 +1,7 @@
 using System.Globalization;
 using Orvel.Engine;
 using Orvel.Game;
-using Parameter = Orvel.Game.SettingParameter.FromOutGameParamator;
+using Parameter = Orvel.OutGame.SettingParameter.FromOutGameParamator;
 
 namespace Orvel.OutGame;
 

@@ -1,7 +1,7 @@
 using Orvel.Engine;
 using static Orvel.Game.DefineStoryScene;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>The commands of scenes, beside those that every story knows.</summary>
 public static class AdvCustomCommand

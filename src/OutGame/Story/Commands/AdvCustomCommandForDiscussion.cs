@@ -1,7 +1,7 @@
 using Orvel.Engine;
 using static Orvel.Game.DefineStoryScene;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>The commands of small talks, which are told over another screen.</summary>
 public static class AdvCustomCommandForDiscussion

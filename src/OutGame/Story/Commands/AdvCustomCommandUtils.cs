@@ -1,9 +1,10 @@
 using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
-using SkeletonType = Orvel.Game.AdvTalkCharacterOffset.SkeletonType;
+using Orvel.Game;
+using SkeletonType = Orvel.OutGame.AdvTalkCharacterOffset.SkeletonType;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>What the commands that show people share.</summary>
 public static class AdvCustomCommandUtils

@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Bends the picture: a net of points is drawn where it belongs, with what lies at another place.</summary>
 public abstract class BendingEffect : StoryImageEffect

@@ -1,7 +1,7 @@
 using Orvel.Engine;
 using SkiaSharp;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Bright places glow.</summary>
 public sealed class BloomForPipeline : StoryImageEffect

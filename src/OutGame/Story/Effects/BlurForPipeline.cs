@@ -1,7 +1,7 @@
 using Orvel.Engine;
 using SkiaSharp;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>As seen by somebody who is just waking up. A blurred picture needs few pixels, so that it costs next to nothing.</summary>
 public sealed class BlurForPipeline : StoryImageEffect

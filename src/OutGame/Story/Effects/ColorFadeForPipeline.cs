@@ -1,7 +1,7 @@
 using Orvel.Engine;
 using SkiaSharp;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Lets the picture vanish in a colour.</summary>
 public sealed class ColorFadeForPipeline : StoryImageEffect

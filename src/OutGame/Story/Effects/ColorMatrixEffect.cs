@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Changes every colour by the same rule.</summary>
 /// <param name="rule">Five factors each for red, green, blue and alpha.</param>

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>As through a drop of water.</summary>
 public sealed class FishEyeForPipeline : BendingEffect

@@ -1,4 +1,4 @@
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Leaves only light and dark.</summary>
 public sealed class GrayscaleForPipeline() : ColorMatrixEffect(

@@ -1,7 +1,7 @@
 using Orvel.Engine;
 using SkiaSharp;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Shows only large squares.</summary>
 public sealed class MosaicForPipeline : StoryImageEffect

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Whatever moves leaves a trace.</summary>
 public sealed class MotionBlurForPipeline : StoryImageEffect

@@ -1,4 +1,4 @@
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Turns light into dark and dark into light.</summary>
 public sealed class NegaPosiForPipeline() : ColorMatrixEffect(

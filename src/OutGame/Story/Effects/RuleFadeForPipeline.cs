@@ -1,7 +1,7 @@
 using Orvel.Engine;
 using SkiaSharp;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Lets the picture vanish in a colour from the middle outwards, as an eye closes.</summary>
 public sealed class RuleFadeForPipeline : StoryImageEffect

@@ -1,7 +1,7 @@
 using Orvel.Engine;
 using SkiaSharp;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Lays a colour over the picture, as tinted glass does.</summary>
 public sealed partial class ScreenOverlayForPipeline : StoryImageEffect

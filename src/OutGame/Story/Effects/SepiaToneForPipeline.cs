@@ -1,4 +1,4 @@
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>As on an old photograph.</summary>
 public sealed class SepiaToneForPipeline() : ColorMatrixEffect(

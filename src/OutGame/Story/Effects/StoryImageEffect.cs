@@ -1,7 +1,7 @@
 using Orvel.Engine;
 using SkiaSharp;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Changes the picture of a story, from not at all to fully.</summary>
 public abstract class StoryImageEffect : ImageEffect

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Stirs the middle of the picture, most at its centre.</summary>
 public sealed class TwirlForPipeline : BendingEffect

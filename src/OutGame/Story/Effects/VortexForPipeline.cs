@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Draws the picture into a whirl, most between its centre and its edge.</summary>
 public sealed class VortexForPipeline : BendingEffect

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Globalization;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>What a row of a story does. Faults are logged, and the story goes on.</summary>
 public abstract class StoryCommand(StoryRow row)

@@ -1,6 +1,6 @@
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>The commands that every story knows.</summary>
 internal static class StoryCommands

@@ -1,7 +1,8 @@
 using System.Collections;
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Plays a story: its commands one after the other, each until it is done or the player is in a hurry.</summary>
 public sealed class StoryEngine : Component

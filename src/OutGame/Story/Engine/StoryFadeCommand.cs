@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>A command that changes something little by little. A tap brings it to its end.</summary>
 internal abstract class StoryFadeCommand(StoryRow row) : StoryCommand(row)

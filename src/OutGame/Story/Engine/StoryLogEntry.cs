@@ -1,4 +1,4 @@
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Something that the log of a story remembers.</summary>
 /// <param name="Name">Who has said it; empty for what nobody says.</param>

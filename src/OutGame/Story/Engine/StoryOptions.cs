@@ -1,7 +1,7 @@
 using System.Globalization;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>A cell with options like "x=10,y=-20,fx=true". What a command knows is asked in its own order; all else is logged.</summary>
 public sealed class StoryOptions

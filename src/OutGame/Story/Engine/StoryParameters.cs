@@ -1,7 +1,7 @@
 using System.Globalization;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>The named values of a story. Commands read and change them.</summary>
 public sealed class StoryParameters(IEnumerable<StoryParameter> settings)

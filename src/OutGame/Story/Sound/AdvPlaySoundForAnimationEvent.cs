@@ -1,6 +1,6 @@
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Lets the clips of a story be heard.</summary>
 public sealed class AdvPlaySoundForAnimationEvent : Component

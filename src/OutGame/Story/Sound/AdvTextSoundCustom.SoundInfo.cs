@@ -1,4 +1,4 @@
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 public sealed partial class AdvTextSoundCustom
 {

@@ -1,6 +1,6 @@
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>The soft ticking with which a text appears.</summary>
 public sealed partial class AdvTextSoundCustom : Component

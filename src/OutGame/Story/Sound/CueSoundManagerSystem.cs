@@ -1,4 +1,6 @@
-namespace Orvel.Game;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
 
 /// <summary>What stories let be heard. Music that was there before them is theirs only when they change it.</summary>
 public sealed class CueSoundManagerSystem

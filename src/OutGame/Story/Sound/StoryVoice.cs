@@ -1,7 +1,8 @@
 using System.Globalization;
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Reads who says which line: "chara=10100400,id=4180".</summary>
 internal static class StoryVoice

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 public sealed partial class AdvTalkCharacterOffset
 {

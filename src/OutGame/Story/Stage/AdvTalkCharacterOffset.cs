@@ -1,7 +1,7 @@
 using System.Numerics;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Where and how large a figure stands, by its number: figures are drawn for battles, not for talks.</summary>
 public sealed partial class AdvTalkCharacterOffset : Component

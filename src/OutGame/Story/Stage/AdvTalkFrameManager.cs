@@ -1,7 +1,7 @@
 using System.Numerics;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>A frame with its backing, in which a picture or somebody who speaks is shown.</summary>
 public sealed class AdvTalkFrameManager : Component

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>The face of somebody who speaks from off the stage, in a small frame beside the bubble.</summary>
 public sealed class StoryFace : Component

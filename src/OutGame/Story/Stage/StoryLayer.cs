@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>A place on the stage for somebody, or for a picture.</summary>
 public sealed class StoryLayer : Component

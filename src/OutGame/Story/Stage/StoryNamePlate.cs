@@ -1,6 +1,6 @@
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>A plate with the name of who speaks.</summary>
 public sealed class StoryNamePlate : Component

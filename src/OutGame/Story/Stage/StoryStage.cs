@@ -1,7 +1,8 @@
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>The places where people stand in a story, and the frames that show pictures.</summary>
 public sealed class StoryStage : Component

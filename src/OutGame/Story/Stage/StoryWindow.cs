@@ -1,8 +1,9 @@
 using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Where a story tells who says what: the bubble with its names, the face beside it, and texts without a bubble.</summary>
 public sealed class StoryWindow : Component

@@ -1,6 +1,6 @@
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>The buttons above a story: its log, pages that turn by themselves, and the way out.</summary>
 public sealed class AdvStoryButtons : Component

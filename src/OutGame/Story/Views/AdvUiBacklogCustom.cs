@@ -1,7 +1,8 @@
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Something that was said, in the log.</summary>
 public sealed class AdvUiBacklogCustom : Component

@@ -1,6 +1,6 @@
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>An answer that the player can give. It counts when it has shown that it was touched.</summary>
 public sealed class AdvUiSelectionCustom : Component

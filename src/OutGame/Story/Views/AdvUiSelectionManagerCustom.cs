@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Lets the player choose an answer.</summary>
 public sealed class AdvUiSelectionManagerCustom : Component

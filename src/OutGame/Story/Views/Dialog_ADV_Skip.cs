@@ -1,6 +1,7 @@
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Asks whether the player wants to leave the story. It lies in the story's own scene and is only shown and hidden.</summary>
 public sealed class Dialog_ADV_Skip : Dialogbase

@@ -1,7 +1,8 @@
 using System.Collections;
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>A small talk that lies over another screen.</summary>
 public sealed class StoryDiscussion : Component

@@ -1,6 +1,6 @@
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Shows what has been said so far, the latest at the lower end.</summary>
 public sealed class StoryLog : Component

@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.OutGame;
 
 namespace Orvel.InGame;
 

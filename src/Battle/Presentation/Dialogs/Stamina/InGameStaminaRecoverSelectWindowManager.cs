@@ -1,4 +1,5 @@
 using Orvel.Game;
+using Orvel.OutGame;
 using static Orvel.Game.DefineEtc;
 
 namespace Orvel.InGame;

@@ -1,6 +1,7 @@
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Asks whether to fetch what the game needs now, or everything. Only its buttons answer.</summary>
 [Screen("MainTitle/Dialog_AskDownloadData")]

@@ -1,8 +1,9 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Takes over an account from another device, by its id and restore password.</summary>
 [Screen("MainTitle/Dialog_DataLinkage_Restore")]

@@ -1,4 +1,6 @@
-namespace Orvel.Game;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
 
 /// <summary>Leads to the pages where the game tells of itself elsewhere.</summary>
 [Screen("MainTitle/Dialog_OfficialSNS")]

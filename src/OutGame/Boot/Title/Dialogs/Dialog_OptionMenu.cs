@@ -1,7 +1,8 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Messages;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>What the title offers besides playing: pages to read, and ways to make room or begin again.</summary>
 [Screen("MainTitle/Dialog_OptionMenu")]

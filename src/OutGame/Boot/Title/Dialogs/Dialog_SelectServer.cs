@@ -1,6 +1,7 @@
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Asks which server is meant. The present one comes first.</summary>
 [Screen("MainTitle/Dialog_SelectServer")]

@@ -1,4 +1,6 @@
-namespace Orvel.Game;
+using Orvel.Game;
+
+namespace Orvel.OutGame;
 
 /// <summary>Lets the player read the terms and agree to them.</summary>
 [Screen("MainTitle/Dialog_ServiceTermAgree")]

@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Leads to another place.</summary>
 internal sealed class BackgroundCommand(StoryRow row) : StoryCommand(row)

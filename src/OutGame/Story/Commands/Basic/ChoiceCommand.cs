@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>An answer that the player can give, and the label that it leads to. Rows of answers form one choice.</summary>
 internal sealed class ChoiceCommand(StoryRow row) : StoryCommand(row)

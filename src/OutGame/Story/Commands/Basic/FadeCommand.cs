@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Lets the stage vanish in a colour, or come out of it.</summary>
 internal sealed class FadeCommand(StoryRow row) : StoryFadeCommand(row)

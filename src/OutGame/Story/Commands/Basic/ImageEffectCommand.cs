@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Lets an image effect come over the stage. One of each kind can be there.</summary>
 internal sealed class ImageEffectCommand(StoryRow row) : StoryFadeCommand(row)

@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Takes all image effects away.</summary>
 internal sealed class ImageEffectOffCommand(StoryRow row) : StoryFadeCommand(row)

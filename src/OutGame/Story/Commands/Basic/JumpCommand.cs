@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Goes on from a label.</summary>
 internal sealed class JumpCommand(StoryRow row) : StoryCommand(row)

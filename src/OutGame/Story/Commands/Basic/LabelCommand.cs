@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>A place that can be jumped to.</summary>
 internal sealed class LabelCommand(StoryRow row) : StoryCommand(row)

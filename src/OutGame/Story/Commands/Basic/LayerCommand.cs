@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Shows a frame of the stage.</summary>
 internal sealed class LayerCommand(StoryRow row) : StoryCommand(row)

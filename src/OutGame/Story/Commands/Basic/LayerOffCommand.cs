@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Hides a frame of the stage, or without a name everybody.</summary>
 internal sealed class LayerOffCommand(StoryRow row) : StoryCommand(row)

@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Changes the music.</summary>
 internal sealed class MusicCommand(StoryRow row) : StoryCommand(row)

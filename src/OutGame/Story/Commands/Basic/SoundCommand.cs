@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Something can be heard.</summary>
 internal sealed class SoundCommand(StoryRow row) : StoryCommand(row)

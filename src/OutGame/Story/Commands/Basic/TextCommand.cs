@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Somebody says something, with this face. Who stands on the stage shows it.</summary>
 internal class TextCommand(StoryRow row) : StoryCommand(row)

@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>A moment in which nothing is said.</summary>
 internal sealed class WaitCommand(StoryRow row) : StoryCommand(row)

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Moves somebody on the stage, or changes how large he is.</summary>
 internal sealed class AdvChangeCharacterSetting(StoryRow row) : StoryCommand(row)

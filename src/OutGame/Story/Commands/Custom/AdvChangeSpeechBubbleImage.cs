@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Gives the bubble the picture that points to who speaks.</summary>
 internal class AdvChangeSpeechBubbleImage(StoryRow row) : StoryCommand(row)

@@ -1,6 +1,6 @@
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>The same in small talks, whose bubble has a tail of its own.</summary>
 internal sealed class AdvChangeSpeechBubbleImageForDiscussion(StoryRow row) : AdvChangeSpeechBubbleImage(row)

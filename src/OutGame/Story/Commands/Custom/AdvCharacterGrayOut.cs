@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Puts everybody into the shade but those who speak.</summary>
 internal sealed class AdvCharacterGrayOut(StoryRow row) : StoryCommand(row)

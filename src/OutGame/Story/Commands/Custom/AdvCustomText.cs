@@ -1,6 +1,6 @@
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>The same where the names have been shown before.</summary>
 internal sealed class AdvCustomText(StoryRow row) : TextCommand(row)

@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Lets the bubble come or go, or only what is written in it.</summary>
 internal sealed class AdvFadeMessageWindow(StoryRow row) : StoryFadeCommand(row)

@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Mirrors a frame or gives it another size.</summary>
 internal sealed class AdvFrameSetting(StoryRow row) : StoryCommand(row)

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Shakes an object until it is told to stop: the whole stage, unless another one is named.</summary>
 internal sealed class AdvManualShake(StoryRow row) : StoryCommand(row)

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Writes over the picture what nobody says. Without a text it goes.</summary>
 internal sealed class AdvMonologueText(StoryRow row) : StoryFadeCommand(row)

@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Somebody on the stage moves, and then stands there as before.</summary>
 internal sealed class AdvPlaySkeletonMotion(StoryRow row) : StoryCommand(row)

@@ -1,8 +1,9 @@
 using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Plays something prepared, such as falling leaves, in a frame of the stage. It stays until the story ends.</summary>
 internal sealed class AdvSetAnimationPrefab(StoryRow row) : StoryCommand(row)

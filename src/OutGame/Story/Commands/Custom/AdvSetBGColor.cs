@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Changes the light on a picture, or gives it back the first one.</summary>
 internal sealed class AdvSetBGColor(StoryRow row) : StoryFadeCommand(row)

@@ -1,9 +1,9 @@
 using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
-using SkeletonType = Orvel.Game.AdvTalkCharacterOffset.SkeletonType;
+using SkeletonType = Orvel.OutGame.AdvTalkCharacterOffset.SkeletonType;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Shows who speaks from off the stage, or hides the frame for that.</summary>
 internal sealed class AdvSetCharacterFace(StoryRow row) : StoryCommand(row)

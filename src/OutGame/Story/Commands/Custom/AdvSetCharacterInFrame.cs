@@ -1,9 +1,9 @@
 using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
-using SkeletonType = Orvel.Game.AdvTalkCharacterOffset.SkeletonType;
+using SkeletonType = Orvel.OutGame.AdvTalkCharacterOffset.SkeletonType;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Somebody comes into a frame: the player's own character, or one that a parameter names.</summary>
 internal sealed class AdvSetCharacterInFrame(StoryRow row) : StoryCommand(row)

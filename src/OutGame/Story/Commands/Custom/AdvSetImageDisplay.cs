@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Puts a picture into a frame, which takes its size.</summary>
 internal sealed class AdvSetImageDisplay(StoryRow row) : StoryCommand(row)

@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Copies the value of a parameter into another one.</summary>
 internal sealed class AdvSetParamFromParam(StoryRow row) : StoryCommand(row)

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Chooses between the round bubble and that of a shout, and moves it.</summary>
 internal sealed class AdvSetSpeechBubbleImage(StoryRow row) : StoryCommand(row)

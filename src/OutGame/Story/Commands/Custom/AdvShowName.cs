@@ -1,7 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 
-namespace Orvel.Game;
+namespace Orvel.OutGame;
 
 /// <summary>Names up to three who speak.</summary>
 internal sealed class AdvShowName(StoryRow row) : StoryCommand(row)
