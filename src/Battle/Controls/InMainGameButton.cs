@@ -15,7 +15,7 @@ public sealed class InMainGameButton : Component, IPointerTarget
     private const float Rest = 60;
 
     private Action? _tapped, _longTapped;
-    private float _pressedTime;
+    private double _pressedAt;
     private bool _isLongTapTold;
     private Pointer? _pointer;
     private bool _isLeft;
@@ -43,7 +43,7 @@ public sealed class InMainGameButton : Component, IPointerTarget
     {
         if (IsCovered?.Invoke(pointer.Position) == true)
             return;
-        _pressedTime = 0;
+        _pressedAt = Clock.RealTime;
         onButtonDown = true;
         isPointTap = _tapped != null;
         (_pointer, _isLeft) = (pointer, false);
@@ -68,9 +68,7 @@ public sealed class InMainGameButton : Component, IPointerTarget
     protected override void OnFrame()
     {
         isPointTap &= !_isLeft || !IsStroked;
-        if (onButtonDown && _longTapped != null)
-            _pressedTime += Clock.RealFrameTime;
-        isLongTap = onButtonDown && _longTapped != null && _pressedTime >= CONST_LONGTIME_TAP_INGAME;
+        isLongTap = onButtonDown && _longTapped != null && Clock.RealTime >= _pressedAt + CONST_LONGTIME_TAP_INGAME;
         if (isLongTap && !_isLongTapTold)
             _longTapped?.Invoke();
         _isLongTapTold = isLongTap;

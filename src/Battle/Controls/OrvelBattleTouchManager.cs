@@ -15,6 +15,9 @@ public sealed partial class OrvelBattleTouchManager : Component
     private const float ORVELOBJ_ROTATEONCE = -30;
     private const float ROTGESTURE_LONGTAP_TIME = 0.2f;
     private const float BLOCK_MOVE_X_MAX = 3;
+
+    /// <summary>A finger that has gone less far has stayed in its place.</summary>
+    private const float Stray = 0.1f;
     private const double MoveSoundPause = 0.15;
 
     private readonly OrvelTapInfo _first = new(), _second = new();
@@ -47,8 +50,11 @@ public sealed partial class OrvelBattleTouchManager : Component
         for (var i = 0; i < touches.Length; i++)
             Read(touches[i], i == 0 ? _first : _second);
         foreach (var tap in (ReadOnlySpan<OrvelTapInfo>)[_first, _second])
+        {
+            tap.IsTimeUnknown |= Clock.IsFarBehind;
             if (tap.TapStatus == OrvelTapInfo.Status.Down)
                 tap.longTapCounter += Clock.RealFrameTime;
+        }
         OpenAskedMenu();
     }
 
@@ -157,7 +163,8 @@ public sealed partial class OrvelBattleTouchManager : Component
         tap.TapStatus = OrvelTapInfo.Status.Down;
         tap.TapStartPos = tap.TapPos = tap.TapPosOld = ToWorld(place);
         tap.ScreenStart = place;
-        tap.longTapCounter = 0;
+        tap.longTapCounter = 1f / Clock.FramesPerSecond - Clock.RealFrameTime; // The finger came at the end of a late frame.
+        tap.IsTimeUnknown = false;
         tap.isTopMerginTouch = IsAtTop(place);
         if (tap == _first && battleMainObj.blockController?.GeneOrvelObject is { } held)
             _grip = held.Object.WorldPosition;
@@ -186,7 +193,7 @@ public sealed partial class OrvelBattleTouchManager : Component
 
     private void Turn(OrvelObject block, OrvelTapInfo tap)
     {
-        if (tap.longTapCounter > ROTGESTURE_LONGTAP_TIME)
+        if (tap.longTapCounter > ROTGESTURE_LONGTAP_TIME || tap.IsTimeUnknown && Vector2.Distance(tap.TapPos, tap.TapStartPos) > Stray)
             return;
         if (battleMainObj.fieldStatusManagerObj.CheckFieldStatus_RotBan())
         {

@@ -19,6 +19,9 @@ public sealed class OrvelTapInfo
     /// <summary>Seconds since it went down.</summary>
     public float longTapCounter { get; set; }
 
+    /// <summary>The game has fallen far behind meanwhile: nobody knows how long the finger was down.</summary>
+    public bool IsTimeUnknown { get; set; }
+
     public Vector2 TapStartPos { get; set; }
     public Vector2 TapPos { get; set; }
     public Vector2 TapPosOld { get; set; }

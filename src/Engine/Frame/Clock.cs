@@ -19,6 +19,9 @@ public static class Clock
     /// <summary>Length of this frame without the time scale.</summary>
     public static float RealFrameTime { get; private set; }
 
+    /// <summary>This frame is so late that nobody knows how much time has passed.</summary>
+    public static bool IsFarBehind { get; private set; }
+
     /// <summary>Seconds since the start, under the time scale.</summary>
     public static double Time { get; private set; }
 
@@ -56,6 +59,7 @@ public static class Clock
         Frame++;
         RealFrameTime = (float)Math.Clamp(ticks, 1, MostTicksInOneFrame) / FramesPerSecond;
         FrameTime = RealFrameTime * Scale;
+        IsFarBehind = ticks >= MostTicksInOneFrame;
         RealTime += RealFrameTime;
         Time += FrameTime;
         _fixedTimeLeft += FrameTime;
@@ -80,6 +84,7 @@ public static class Clock
         Frame = 0;
         Time = RealTime = _fixedTimeLeft = 0;
         FrameTime = RealFrameTime = 0;
+        IsFarBehind = false;
         Wall = TimeProvider.System;
     }
 }

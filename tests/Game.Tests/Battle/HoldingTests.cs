@@ -35,6 +35,29 @@ public sealed class HoldingTests : BattleTest
         Assert.Equal((wentPixels, turned), ((held.Object.WorldPosition.X - x) * PixelsPerUnit, held.Object.Angle - angle), AreClose);
     }
 
+    /// <summary>Each frame counts for so many thirtieths of a second; in the first the finger comes, in the last it goes.</summary>
+    [Theory]
+    [InlineData("a calm tap at 12 pictures a second", 0, -30, 3, 2, 2, 3)]
+    [InlineData("a long press there", 0, 0, 3, 3, 3, 3, 3)]
+    [InlineData("a tap in a hitch", 0, -30, 1, 3, 1)]
+    [InlineData("a drag in a hitch", 300, 0, 1, 3, 1)]
+    [InlineData("a drag behind a hitch", 300, 0, 3, 1, 1)]
+    public void Handles_it_on_a_weak_computer(string what, float right, float turned, params int[] frames)
+    {
+        var (held, x, angle) = (Held, Held.Object.WorldPosition.X, Held.Object.Angle);
+        TouchSource.Begin(0, Middle);
+        foreach (var frame in frames[..^1])
+        {
+            FrameLoop.Advance(frame);
+            if (right != 0)
+                TouchSource.Move(0, Middle + new Vector2(right, 0));
+        }
+        TouchSource.End(0, Middle + new Vector2(right, 0));
+        FrameLoop.Advance(frames[^1]);
+        Frames(2);
+        Assert.True(AreClose((right, turned), ((held.Object.WorldPosition.X - x) * PixelsPerUnit, held.Object.Angle - angle)), what);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(-300)]

@@ -142,6 +142,22 @@ public sealed class HudTests : BattleTest
     }
 
     [Fact]
+    public void A_calm_tap_on_a_weak_computer_uses_the_skill()
+    {
+        Begin(BossQuest);
+        Battle.PartyMembersManagerObj.partyCharas[0].ChargeSkill(int.MaxValue);
+        WaitFor(() => IsPlayersTurn);
+        var icon = new System.Numerics.Vector2(100, 100);
+        TouchSource.Begin(0, icon);
+        for (var i = 0; i < 4; i++)
+            FrameLoop.Advance(Clock.MostTicksInOneFrame);
+        TouchSource.End(0, icon);
+        Frames(1);
+        Assert.True(Battle.playerActionController.isSkillPlaying);
+        Assert.False(Battle.HoldsBlock);
+    }
+
+    [Fact]
     public void The_pause_menu_opens_in_auto_mode_too()
     {
         Begin(FirstQuest);
