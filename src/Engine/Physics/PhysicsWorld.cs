@@ -10,7 +10,7 @@ namespace Orvel.Engine;
 /// </summary>
 public sealed class PhysicsWorld
 {
-    private readonly World _world = new();
+    private World _world = new();
     private readonly List<Body> _bodies = [];
     private readonly List<Collider> _colliders = [];
     private readonly ContactTable _contacts = new();
@@ -85,7 +85,11 @@ public sealed class PhysicsWorld
 
     internal void Add(Body body) => _bodies.Add(body);
 
-    internal void Remove(Body body) => _bodies.Remove(body);
+    internal void Remove(Body body)
+    {
+        _bodies.Remove(body);
+        RenewIfEmpty();
+    }
 
     internal void Add(Collider collider) => _colliders.Add(collider);
 
@@ -94,6 +98,14 @@ public sealed class PhysicsWorld
     {
         _colliders.Remove(collider);
         _contacts.Forget(collider);
+        RenewIfEmpty();
+    }
+
+    /// <summary>The library holds on to what has left its world, and with it to whole battles.</summary>
+    private void RenewIfEmpty()
+    {
+        if (_bodies.Count + _colliders.Count == 0)
+            _world = new World { Gravity = _world.Gravity };
     }
 
     /// <summary>Brings bodies and shapes to where their objects are.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Orvel.Engine.Tests;
 
@@ -120,6 +121,25 @@ public class PhysicsTests : EngineTest
         Listen(second).Does = _ => second.Join(first);
         Steps(20);
         Assert.Equal("first began second second began first second began ground", Said());
+    }
+
+    [Fact]
+    public void A_world_that_all_have_left_keeps_none_of_them()
+    {
+        var gone = PassThrough();
+        GC.Collect();
+        Assert.All(gone, static x => Assert.False(x.IsAlive));
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference[] PassThrough()
+        {
+            Body[] bodies = [Box("ground", new(0, -0.5f), new(4, 1), live: false), .. Enumerable.Range(0, 8).Select(i => Hexagon("stone", new(0, 0.3f + i * 0.4f)))];
+            Steps(200);
+            foreach (var body in bodies)
+                body.Object.Destroy();
+            Frames(2);
+            return [.. bodies.Select(static x => new WeakReference(x))];
+        }
     }
 
     private void Steps(int count)
