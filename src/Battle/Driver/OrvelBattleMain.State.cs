@@ -112,8 +112,8 @@ public abstract partial class OrvelBattleMain
     /// <summary>Disturbances hide while a skill or the structure is shown.</summary>
     public bool isDisturbHideMode() => isOrvelViewMode || playerActionController.isSkillPlaying;
 
-    /// <summary>Only with a block in hand skills and support can be called; who has fallen gets none any more.</summary>
-    public bool HoldsBlock => blockController.MovableOrvelObject != null && PartyMembersManagerObj.GetNowHP() > 0;
+    /// <summary>Only with a block in hand skills and support can be called, one after the other; who has fallen gets none any more.</summary>
+    public bool HoldsBlock => blockController.MovableOrvelObject != null && !playerActionController.isSkillPlaying && PartyMembersManagerObj.GetNowHP() > 0;
 
     /// <summary>A block hangs ready and has not been dropped.</summary>
     public bool CheckFallPosSetting() => blockController is { IsGene: true, IsFallStart: false, isFall: false };
