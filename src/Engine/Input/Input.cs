@@ -8,7 +8,9 @@ public static class Input
     /// <summary>Two taps, or two presses of the back key, within this time are meant as one.</summary>
     public const float SecondsOfDoubleTap = 0.25f;
 
-    private static double _wentBackAt = double.NegativeInfinity;
+    private const float SecondsOfPause = 0.5f;
+
+    private static double _wentBackAt = double.NegativeInfinity, _touchedAt = double.NegativeInfinity;
 
     /// <summary>The first two touches, by number. A short one still shows its begin and its end in two frames.</summary>
     public static ReadOnlySpan<ScreenTouch> Touches => TouchSource.Touches;
@@ -24,6 +26,12 @@ public static class Input
             return false;
         }
     }
+
+    /// <summary>
+    /// Nobody has touched the screen for half a second. Whoever taps on and on has not read what came up meanwhile: what can't be taken back, and
+    /// what comes up where a tap has just led on, hears no touch before that.
+    /// </summary>
+    public static bool HasPaused => Clock.RealTime >= _touchedAt + SecondsOfPause;
 
     /// <summary>Off, a second finger is ignored.</summary>
     public static bool AllowsSecondTouch { get; set; } = true;
@@ -46,6 +54,8 @@ public static class Input
     internal static void Dispatch()
     {
         TouchSource.BeginFrame();
+        if (!Touches.IsEmpty)
+            _touchedAt = Clock.RealTime;
         KeySource.BeginFrame();
         BackWentDown = KeySource.WentDown(Key.Back) && Clock.RealTime >= _wentBackAt + SecondsOfDoubleTap;
         if (BackWentDown)
@@ -58,7 +68,7 @@ public static class Input
         AllowsSecondTouch = true;
         ImitatesPinch = false;
         BackWentDown = false;
-        _wentBackAt = double.NegativeInfinity;
+        _wentBackAt = _touchedAt = double.NegativeInfinity;
         TouchSource.Reset();
         KeySource.Reset();
         PointerRouter.Reset();

@@ -16,6 +16,8 @@ public sealed class ResultTests : BattleTest
 
     private GameResultManager Result => Hud.GetGameResultManager;
 
+    private static bool IsChoiceShown => Scenes.Find("choice") is { IsActive: true };
+
     [Fact]
     public void The_quest_is_played_once_more_when_there_is_stamina_for_it()
     {
@@ -43,6 +45,22 @@ public sealed class ResultTests : BattleTest
             CloseQuest();
         ShowResult(QuestCost);
         Assert.Equal(!isOver, Scenes.Find<QuestList_ScrollItem_Cost>() is { Object.IsActive: true });
+    }
+
+    [Fact]
+    public void Whoever_taps_on_and_on_reads_his_finds_before_he_can_choose()
+    {
+        Begin();
+        OpenResult(QuestCost);
+        for (var tap = 0; tap < 60; tap++)
+        {
+            TouchSource.Begin(0, new(540, 200));
+            TouchSource.End(0, new(540, 200));
+            Frames(9);
+        }
+        Assert.True(Result.isOpen && !IsChoiceShown);
+        Frames(15);
+        Assert.True(IsChoiceShown);
     }
 
     [Fact]
@@ -108,13 +126,18 @@ public sealed class ResultTests : BattleTest
     /// <summary>Up to the choice between the next quest and the same once more.</summary>
     private void ShowResult(int stamina)
     {
-        GiveStamina(stamina);
-        var log = new PlayerQuestLog(1, FirstQuest, 0, false, 0, 0, null, null, null, null, null, null, null, null);
-        Result.ResultStart(Battle, GameResultManager.CResultData.Of(Battle, log, new GetQuestLogResult(null, log, null), stamina));
+        OpenResult(stamina);
         WaitFor(() =>
         {
             Result.OnNextSceneButton();
-            return Scenes.Find("choice") is { IsActive: true };
+            return IsChoiceShown;
         });
+    }
+
+    private void OpenResult(int stamina)
+    {
+        GiveStamina(stamina);
+        var log = new PlayerQuestLog(1, FirstQuest, 0, false, 0, 0, null, null, null, null, null, null, null, null);
+        Result.ResultStart(Battle, GameResultManager.CResultData.Of(Battle, log, new GetQuestLogResult(null, log, null), stamina));
     }
 }

@@ -8,7 +8,7 @@ namespace Orvel.InGame;
 /// <summary>How a match has ended: what both have done, and what has become of the rank.</summary>
 public sealed class MatchResultUiController : Component
 {
-    private readonly SceneObject _win = null!, _confetti = null!, _lose = null!, _loseBackdrop = null!, _panels = null!, _hint = null!;
+    private readonly SceneObject _win = null!, _confetti = null!, _lose = null!, _loseBackdrop = null!, _panels = null!, _hint = null!, _rankUpHint = null!;
     private readonly OrvelViewTouchManager _towerView = null!;
     private readonly Button _report = null!;
     private readonly Label _time = null!;
@@ -77,13 +77,12 @@ public sealed class MatchResultUiController : Component
             if (_rank.IsRankUp)
             {
                 _rankUp.Show((before ?? 0) + (change ?? 0));
-                yield return WaitForTap();
+                yield return WaitForTap(_rankUpHint);
                 _rankUp.Object.IsOn = false;
             }
         }
         _battle.uimanager.CheckNotificationEvent();
-        _hint.IsOn = true;
-        yield return WaitForTap();
+        yield return WaitForTap(_hint);
         _battle.uimanager.LeaveBattle();
     }
 
@@ -96,8 +95,11 @@ public sealed class MatchResultUiController : Component
         _isTapped |= _battle.ReportReason != "";
     }
 
-    private IEnumerator WaitForTap()
+    /// <summary>Taps that were to shorten what came before do not count for a new page: it says when it listens.</summary>
+    private IEnumerator WaitForTap(SceneObject hint)
     {
+        yield return Wait.Until(static () => Input.HasPaused);
+        hint.IsOn = true;
         _isTapped = false;
         while (!TakeTap() || _battle.uimanager.isDialogOpenIgnoreNotification)
             yield return null;

@@ -1,3 +1,4 @@
+using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.OutGame;
@@ -47,9 +48,11 @@ public sealed partial class GameResultManager
         }, leave: RetryNext, stay: () => _isAsked = false);
     }
 
-    private void ShowChoice()
+    /// <summary>It comes where a tap has just led on.</summary>
+    private IEnumerator ShowChoice()
     {
         _nextTap.IsOn = false;
+        yield return Wait.Until(static () => Input.HasPaused);
         _choice.IsOn = true;
         var quest = _battle.modelData.QuestData!;
         if (!QuestOnceMore.IsOver(quest))

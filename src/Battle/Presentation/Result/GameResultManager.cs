@@ -95,7 +95,7 @@ public sealed partial class GameResultManager : Component
         isOpen = true;
         yield return ShowGains();
         yield return ShowFinds();
-        ShowChoice();
+        yield return ShowChoice();
     }
 
     private IEnumerator ShowGains()
