@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics.CodeAnalysis;
 using Orvel.Engine;
 
 namespace Orvel.Game;
@@ -21,8 +22,12 @@ public partial class MenuController
     /// <summary>Screens that are on their way out or in may ask whether that is over.</summary>
     public bool IsLoadEndWait => _loadKeyAction != null || _queue.Count > 0;
 
-    /// <summary>Removes a screen and shows what lies below it.</summary>
-    public void BackCashe(ScreenBase? target) => Enqueue(target, GoBack, "BackCashe");
+    /// <summary>Removes a screen and shows what lies below it. A finger that is lifted meanwhile opens nothing from there any more.</summary>
+    public void BackCashe(ScreenBase? target)
+    {
+        if (Enqueue(target, GoBack, "BackCashe"))
+            target.TakesTouches = false;
+    }
 
     /// <summary>
     /// Ends the loading view over a menu whose content is ready. Every menu that opens behind one has to call this, or the
@@ -94,12 +99,15 @@ public partial class MenuController
         FadeManager.Instance.ShowErrorActionMessage();
     }
 
-    private void Enqueue(ScreenBase? target, Func<ScreenBase, IEnumerator> steps, string name)
+    private bool Enqueue([NotNullWhen(true)] ScreenBase? target, Func<ScreenBase, IEnumerator> steps, string name)
     {
         if (target == null || _queue.Any(x => x.Screen == target))
+        {
             Log.Warning($"{PREFIX}{name} : 処理が実行できない状態だったため実行できませんでした\n{target == null} | {_loadKeyAction != null}");
-        else
-            _queue.Enqueue((target, steps(target)));
+            return false;
+        }
+        _queue.Enqueue((target, steps(target)));
+        return true;
     }
 
     private void RunOperations()

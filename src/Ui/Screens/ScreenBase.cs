@@ -12,7 +12,7 @@ public class ScreenBase : Component
     public virtual bool HasAnsweredBackKey => true;
 
     /// <summary>Off, nothing on the screen can be used, though it looks as before.</summary>
-    protected bool TakesTouches
+    protected internal bool TakesTouches
     {
         get => Object.Get<Group>() is not { IsInteractable: false };
         set => (Object.Get<Group>() ?? Object.Add<Group>()).IsInteractable = value;

@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.OutGame;
 using Orvel.Server.Players;
 using Orvel.Server.Rules;
@@ -39,6 +40,17 @@ public class TrialTests
         static screens => screens.CreateMenu<OutGame_TrialOrvelPresenter>(),
         "tap help", "wait Dialog_TutorialCommon", "sleep 0.5", "key Back", "gone Dialog_TutorialCommon",
         "wait いどむ", "sleep 0.5", "shot artifacts/screens/trial.png", "tap いどむ", "wait 出発する");
+
+    [Fact]
+    public void Whoever_goes_back_while_he_touches_a_floor_is_back() => ScreenHere.Play(static account => Win(account, floors: 1), static async screens =>
+    {
+        screens.CreateMenu<OutGame_TrialOrvelPresenter>();
+        await GameHere.Run("wait いどむ", "sleep 1");
+        KeySource.Press(Key.Back);
+        await GameHere.TapQuickly("いどむ");
+        await GameHere.Run("sleep 2");
+        Assert.IsType<OutGame_Home>(MenuController.Instance.TopScreen);
+    });
 
     [Fact]
     public void Whoever_is_beaten_reads_what_another_try_costs() => ScreenHere.Play(
