@@ -10,12 +10,19 @@ public class BlackoutBackScreen : Component
 
     private Canvas? canvas;
     private Tween? _fade;
+    private bool _isFree;
 
     public Action? ClickScreenAction { get; set; }
 
+    /// <summary>On, it hears taps once whoever taps on and on has paused: it lies nearly everywhere.</summary>
     public bool SetInteractive
     {
-        set => button.IsInteractable = value;
+        set
+        {
+            _isFree = value;
+            if (!value)
+                button.IsInteractable = false;
+        }
     }
 
     public void OnClickScreen() => ClickScreenAction?.Invoke();
@@ -47,6 +54,12 @@ public class BlackoutBackScreen : Component
         _fade = null;
         if (canvas != null)
             canvas.IsOn = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (_isFree && !button.IsInteractable && Input.HasPaused)
+            button.IsInteractable = true;
     }
 
     private void FadeTo(float alpha, float seconds)
