@@ -77,4 +77,12 @@ internal static class GameHere
         foreach (var place in names.Select(ScreenReader.PlaceToTouch).ToArray())
             await ScriptHand.Tap(Assert.NotNull(place));
     }
+
+    /// <summary>Goes on tapping for some seconds where this is now, without a look at what comes up there.</summary>
+    public static async Task TapOn(string name, float seconds)
+    {
+        var place = Assert.NotNull(ScreenReader.PlaceToTouch(name));
+        for (var end = Clock.RealTime + seconds; Clock.RealTime < end; await Delay.RealSeconds(0.2))
+            await ScriptHand.Tap(place);
+    }
 }

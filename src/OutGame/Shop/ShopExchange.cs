@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;
@@ -23,6 +24,7 @@ public static class ShopExchange
             return false;
         Notice.Show("交換しました！");
         await ReceivedCharacters.Present(items);
+        TouchGuardScope.UntilPause().Forget(nameof(ShopExchange)); // Other goods lie where he has agreed.
         return true;
     }
 

@@ -17,7 +17,9 @@ public static class ApprovableScreens
         TryCreate(self, static (made, failed) => MenuController.Instance.CreateDialog(made, failed), out createTask);
 
     /// <summary>Runs what the player has asked for unless something else runs; nothing else may begin meanwhile.</summary>
-    /// <param name="touchable">Whether the player may touch anything, such as a dialog that this opens.</param>
+    /// <param name="touchable">
+    /// Whether the player may touch anything, such as a dialog that this opens. If not, he may have tapped to shorten it: he is heard again after a pause.
+    /// </param>
     public static void RunAlone<T>(this T screen, Func<Task> action, bool touchable = true) where T : Component, ICountApprover
     {
         if (screen.IsApproval())
@@ -27,6 +29,8 @@ public static class ApprovableScreens
         {
             using var busy = new UnApprovalScope(screen, touchCover: !touchable, buttonFlag: !touchable);
             await action();
+            if (!touchable)
+                TouchGuardScope.UntilPause().Forget(screen);
         }
     }
 

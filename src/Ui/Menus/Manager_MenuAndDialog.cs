@@ -68,12 +68,10 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
     }
 
     /// <summary>Asks the player and ends with the number of the chosen button. The back key chooses the first one.</summary>
-    public async Task<int> Ask(string title, string details, params string[] buttons)
-    {
-        var choice = 0;
-        await ShowDialog<DialogCommon>(dialog => dialog.SetDialogData(no => choice = no, 0, title, details, buttons));
-        return choice;
-    }
+    public Task<int> Ask(string title, string details, params string[] buttons) => Ask(title, details, buttons, awaitsPause: false);
+
+    /// <summary>Asks what can't be taken back: who still taps from before is not heard.</summary>
+    public Task<int> AskAfterPause(string title, string details, params string[] buttons) => Ask(title, details, buttons, awaitsPause: true);
 
     /// <summary>Tells the player something, and ends when he has read it.</summary>
     public Task Tell(string title, string details, string button) => Ask(title, details, button);
@@ -98,6 +96,17 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
             await Delay.Until(() => !IsEnableEvent, EndToken);
             act();
         }
+    }
+
+    private async Task<int> Ask(string title, string details, string[] buttons, bool awaitsPause)
+    {
+        var choice = 0;
+        await ShowDialog<DialogCommon>(dialog =>
+        {
+            dialog.AwaitsPause = awaitsPause;
+            dialog.SetDialogData(no => choice = no, 0, title, details, buttons);
+        });
+        return choice;
     }
 
     private static void Open<T>(T screen, Action<T>? prepare) where T : ScreenBase

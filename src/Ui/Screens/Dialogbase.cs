@@ -20,6 +20,9 @@ public class Dialogbase : ScreenBase
 
     public virtual float ANIMATION_TIME => 0.33f;
 
+    /// <summary>What it asks can't be taken back: it hears no touch before whoever taps on and on has paused. For the prefab, or for whoever opens it.</summary>
+    public bool AwaitsPause { get; set; }
+
     /// <summary>The dialog is on its way out.</summary>
     public bool IsHiding { get; private set; }
 
@@ -56,7 +59,7 @@ public class Dialogbase : ScreenBase
         {
             if (!IsHiding)
                 ShowedEvent();
-        }));
+        }, AwaitsPause));
         base.Show();
     }
 
@@ -78,10 +81,12 @@ public class Dialogbase : ScreenBase
     /// <summary>The exit has ended.</summary>
     public virtual void HideEvent() => MenuController.InstanceOrNone?.BackCashe(this);
 
-    private static IEnumerator After(float seconds, Action action)
+    private static IEnumerator After(float seconds, Action action, bool awaitsPause = false)
     {
         if (seconds > 0)
             yield return Wait.RealSeconds(seconds);
+        if (awaitsPause)
+            yield return Wait.Until(static () => Input.HasPaused);
         action();
     }
 }

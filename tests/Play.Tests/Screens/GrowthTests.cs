@@ -9,7 +9,7 @@ namespace Orvel.Play.Tests.Screens;
 
 public class GrowthTests
 {
-    private const int Friend = 10300100, Bottle = 10050030;
+    private const int Friend = 10300100, Bottle = 10050030, Sword = 21150;
 
     /// <summary>To the highest level and a step beyond, a star more; a sword rises, and what nobody needs is sold.</summary>
     [Fact]
@@ -26,8 +26,19 @@ public class GrowthTests
         {
             var friend = account.FindCharacter(Friend)!;
             Assert.Equal((100, 1, 3), (friend.level, friend.limit_level_step, friend.awaken_level));
-            Assert.Equal(2, account.Equipments.Max(static x => x.equipment_master_id == 21150 ? x.custom_rank : 0));
+            Assert.Equal(2, GradeOfSword(account));
         });
+    });
+
+    [Fact]
+    public void Whoever_taps_a_grade_to_its_end_pays_for_no_other() => ScreenHere.Play(Arrange, static async screens =>
+    {
+        screens.CreateMenu<OutGame_BuildUpUI>();
+        await GameHere.Run("tap Button_grade", "sleep 1", "tap EquipRow/icon1", "sleep 1");
+        await GameHere.TapOn("Button_exec", seconds: 4);
+        ScreenHere.Account(static account => Assert.Equal(2, GradeOfSword(account)));
+        await GameHere.Run("tap Button_exec", "sleep 3");
+        ScreenHere.Account(static account => Assert.Equal(3, GradeOfSword(account)));
     });
 
     /// <summary>A party for duels shows everybody at level 100; who grows from there does so from his own level.</summary>
@@ -59,6 +70,8 @@ public class GrowthTests
         Assert.IsType<OutGame_BuildUpCharacterSelect>(MenuController.Instance.TopScreen);
     });
 
+    private static long GradeOfSword(Account account) => account.Equipments.Max(static x => x.equipment_master_id == Sword ? x.custom_rank : 0);
+
     private static void Arrange(Account account)
     {
         Veteran.Arrange(account);
@@ -66,7 +79,7 @@ public class GrowthTests
         account.Store(DefineMasterID.ITEM_SKY_CRYSTAL, 1);
         account.Store(DefineMasterID.ITEM_MATERIAL, 100);
         account.Store(account.Masters.GetCharaData(Friend)!.awaken_item_id, 60);
-        account.Grant(RewardCategory.EQUIPMENT, 21150, 1);
+        account.Grant(RewardCategory.EQUIPMENT, Sword, 1);
         account.Grant(RewardCategory.EQUIPMENT, 22110, 1);
     }
 }

@@ -43,6 +43,17 @@ public class ShopTests
             ScreenHere.Account(static account => Assert.Equal(1, account.Shops.player_exchange_status.Find(WindStoneLine)!.count));
         });
 
+    [Fact]
+    public void Whoever_taps_on_after_an_exchange_pays_for_nothing_else() => ScreenHere.Play(
+        static account => account.Store(KnownItem.Coin, 30000),
+        static async screens =>
+        {
+            screens.CreateMenu<OutGame_ShopUI>();
+            await GameHere.Run("tap Button_limited", "sleep 1", "tap banner", "sleep 1", "tap Button_exchange", "sleep 1", "tap 540 1400", "sleep 1", "tap 風の小石", "sleep 1");
+            await GameHere.TapOn("交換する", seconds: 4);
+            ScreenHere.Account(static account => Assert.Equal(1, account.Shops.player_exchange_status.Sum(static x => x.count)));
+        });
+
     /// <summary>Its goods lie where its banner was.</summary>
     [Fact]
     public void A_second_tap_on_a_shop_chooses_none_of_its_goods() => ScreenHere.Play(static _ => { }, static async screens =>

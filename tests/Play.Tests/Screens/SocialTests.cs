@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.OutGame;
 using Orvel.Server.Rules;
 
@@ -6,6 +7,8 @@ namespace Orvel.Play.Tests.Screens;
 public class SocialTests
 {
     private const string Pictures = "artifacts/screens/social_";
+
+    private const int NoClub = 999;
 
     [Fact]
     public void A_new_player_accepts_the_invitation_of_a_friend() => ScreenHere.Play(
@@ -56,4 +59,15 @@ public class SocialTests
             await choosing;
             ScreenHere.Account(static account => Assert.Equal(2, account.Club.club_master_id));
         });
+
+    /// <summary>つぎへ, OK, a club and 決定 lie under one finger.</summary>
+    [Fact]
+    public void Whoever_taps_the_explanation_of_the_clubs_away_joins_none_unread() => ScreenHere.Play(Veteran.Arrange, static async _ =>
+    {
+        ClubSelectSequencer.PlayAsync().Forget(nameof(ClubSelectSequencer));
+        await GameHere.Run("wait つぎへ", "sleep 0.5", "tap つぎへ", "sleep 0.5");
+        await GameHere.TapOn("つぎへ", seconds: 6);
+        await GameHere.Run("wait 決定");
+        ScreenHere.Account(static account => Assert.Equal(NoClub, account.Club.club_master_id));
+    });
 }

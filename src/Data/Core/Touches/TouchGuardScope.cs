@@ -1,3 +1,5 @@
+using Orvel.Engine;
+
 namespace Orvel.Game;
 
 /// <summary>
@@ -21,6 +23,13 @@ public sealed class TouchGuardScope : IDisposable
             _guard.Hide();
         if (buttonFlag)
             _guard.AddFlagCounter();
+    }
+
+    /// <summary>Whoever taps on and on does not see what lies under his finger now: touches are away until he has paused.</summary>
+    public static async Task UntilPause()
+    {
+        using var guard = new TouchGuardScope();
+        await Delay.Until(static () => Input.HasPaused);
     }
 
     public void Dispose()
