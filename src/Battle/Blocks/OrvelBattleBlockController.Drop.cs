@@ -61,7 +61,7 @@ public partial class OrvelBattleBlockController
 
     /// <summary>Takes an object out of the structure; answers its former place, or -1.</summary>
     /// <param name="delayTime">Seconds until the object ends; a negative one leaves it.</param>
-    public int RemoveBlock(OrvelObjectBase block, float delayTime, int fallPenaltyDamage)
+    public int RemoveBlock(OrvelObjectBase block, float delayTime)
     {
         var place = TakeOut(block, delayTime);
         if (place >= 0)
@@ -69,11 +69,7 @@ public partial class OrvelBattleBlockController
         return place;
     }
 
-    public int RemoveBlockByField(OrvelObjectBase block, float delayTime, int fallPenaltyDamage, int statusType, int filedStatusManageListCount) =>
-        TakeOut(block, delayTime);
-
-    /// <summary>Empty: only games that shared one structure would have to tell each other of the hit, and none do.</summary>
-    public void SetHitDataBlockByField(OrvelObjectBase block, float delayTime, int penaltyDamage, int statusType, int filedStatusManageListCount) { }
+    public int RemoveBlockByField(OrvelObjectBase block, float delayTime) => TakeOut(block, delayTime);
 
     public void DeleteSpawnObjectAll()
     {
@@ -121,7 +117,7 @@ public partial class OrvelBattleBlockController
         foreach (var dropped in SpawnorvelObjects.OfType<DisturbOrvelObject>().ToArray())
         {
             dropped.SetResetFieldExplosion(foot, dropped.Object.WorldPosition);
-            RemoveBlock(dropped, TimeOfFlight, 0);
+            RemoveBlock(dropped, TimeOfFlight);
         }
     }
 

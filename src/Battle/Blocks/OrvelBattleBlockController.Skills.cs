@@ -62,7 +62,7 @@ public partial class OrvelBattleBlockController
     public void Skill_MakeGroundRemoveOld()
     {
         if (_madeGroundThisTurn && _madeGround is { } old)
-            RemoveBlock(old, 0, 0);
+            RemoveBlock(old, 0);
         _madeGround = null;
     }
 

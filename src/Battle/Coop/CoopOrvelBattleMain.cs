@@ -112,7 +112,7 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
         for (var begun = Clock.Wall.GetTimestamp(); PlayerDataList.Exists(static x => x is { isBot: false, IsReady: false }) && Clock.Wall.GetElapsedTime(begun).TotalSeconds < LongestLoading;)
             yield return null;
         IsStartDirecting = true;
-        yield return Start(GameStartObj.SetStartDirecting(isWaveDisplay: true, isMatchMode: false));
+        yield return Start(GameStartObj.SetStartDirecting(isMatchMode: false));
         yield return Start(GameStartObj.StartDirectingASync());
         IsCoopGameStarted = true;
         BotManager.StartAllBots();

@@ -52,7 +52,7 @@ public abstract partial class OrvelBattleMain
         if (blockController.IsReCheckMove)
             return;
         AdvanceBlock();
-        physicsSimulateController.ShadowUpdate(Clock.FrameTime);
+        physicsSimulateController.ShadowUpdate();
         uiController.OpeGuideImageUpdate();
         uiController.BlockFallGuideUpdate();
     }

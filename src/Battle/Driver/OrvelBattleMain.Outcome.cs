@@ -98,7 +98,7 @@ public abstract partial class OrvelBattleMain
         {
             while (EnemysManagerObj.isHPBarMove() || EnemysManagerObj.IsBossFinishing)
                 yield return null;
-            yield return Start(GameStartObj.StartWaveProgressAnimation(EnemysManagerObj.NowWaveCount() + 1, EnemysManagerObj.wavecountmax, NextBlockSpawnPointObj));
+            yield return Start(GameStartObj.StartWaveProgressAnimation(EnemysManagerObj.NowWaveCount() + 1, EnemysManagerObj.wavecountmax));
             fieldStatusManagerObj.WaveClearRemoveFieldStatus();
             yield return Start(EnemysManagerObj.NextSetWave());
             uimanager.UpdateWaveNum(EnemysManagerObj.NowWaveCount(), EnemysManagerObj.wavecountmax);

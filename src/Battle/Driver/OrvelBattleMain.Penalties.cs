@@ -10,35 +10,26 @@ public abstract partial class OrvelBattleMain
     private const int RatioDamage = 1;
     private const int FallVoice = DefineAudio.VOICE_ID_QUESTBATTLE_BLOCKFALL;
 
-    /// <summary>A block has left the field. Answers the damage.</summary>
-    public int BlockFallPenalty(OrvelObject block)
+    /// <summary>A block has left the field.</summary>
+    public void BlockFallPenalty(OrvelObject block)
     {
-        var damage = CalcBlockDropDamage_ByOrvelObject(block);
-        TakeFall(block.Object, damage);
+        TakeFall(block.Object, CalcBlockDropDamage_ByOrvelObject(block));
         BeginnerSupportManagerObj.AddPoint_ByFallBlock();
         if (!block.isDisturbBlock)
             AbilityActivateCheck_BlockFall();
-        return (int)damage;
     }
 
     /// <summary>Something that enemies have thrown has left the field.</summary>
-    public int DisturbObjectFallPenalty(OrvelObjectBase fallen)
-    {
-        var damage = CalcBlockDropDamage();
-        TakeFall(fallen.Object, damage);
-        return damage;
-    }
+    public void DisturbObjectFallPenalty(OrvelObjectBase fallen) => TakeFall(fallen.Object, CalcBlockDropDamage());
 
     /// <summary>A burning block has been touched, or what hangs over the field.</summary>
     public void DisturbPenalty(float damage) => Hurt(damage, DAMAGEEFFECTTYPE_DISTURBEFFECTDAMAGE);
 
-    /// <summary>A block has fallen into the lightning. Answers the damage.</summary>
-    public int HitLaserPenalty(OrvelObject block)
+    /// <summary>A block has fallen into the lightning.</summary>
+    public void HitLaserPenalty(OrvelObject block)
     {
-        var damage = CalcBlockDropDamage_ByOrvelObject(block);
-        DisturbPenalty(damage);
+        DisturbPenalty(CalcBlockDropDamage_ByOrvelObject(block));
         fieldStatusManagerObj.FieldStatusViewManagerObj.PlayLaserHitEffect(block.Object.WorldPosition);
-        return (int)damage;
     }
 
     public void SpawnBlockFireExplosion(SceneObject at) => fieldStatusManagerObj.FieldStatusViewManagerObj.SpawnBlockFireExplosion(at.WorldPosition);

@@ -19,7 +19,7 @@ public abstract partial class OrvelBattleMain
     /// <summary>A number between the two, both included.</summary>
     public float RandamRangeForMultiFloat(float min, float max, int seed) => (max - min) * DrawSeed(seed, 0, false) / Scale + min;
 
-    public int SkillEffect_TargetTypeEnemyChoice(PartyMemberCharaManager partyone) =>
+    public int SkillEffect_TargetTypeEnemyChoice() =>
         EnemysManagerObj.GetEnemyByManageNum(m_SkillAttackTarget) is { } enemy && enemy.GetNowHP() > 0 ? m_SkillAttackTarget : -1;
 
     /// <summary>The graphic id of a member whom chance picks; 0 without a party.</summary>

@@ -9,7 +9,7 @@ public abstract partial class OrvelBattleMain
     private const int VoiceStep = 10;
 
     /// <summary>Damage that a skill deals without a strike.</summary>
-    public void OnActiveSkillDamageToEnemy(PartyMemberCharaManager user, EnemyManager enemy, int skillid, float skilldamage)
+    public void OnActiveSkillDamageToEnemy(PartyMemberCharaManager user, EnemyManager enemy, float skilldamage)
     {
         var damage = playerActionController.CalcDirectSkillDamage(user, enemy, skilldamage);
         enemy.DamageHP(damage);

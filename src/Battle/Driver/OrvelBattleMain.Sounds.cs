@@ -43,7 +43,7 @@ public abstract partial class OrvelBattleMain
             PlayVoiceMain(charaID, voiceID);
     }
 
-    public bool CheckQuestBattleVoicePriority(int voicePriority) => PlayedVoicePriority == 0;
+    public bool CheckQuestBattleVoicePriority() => PlayedVoicePriority == 0;
 
     public void SetQuestBattleVoicePriority(int voicePriority) => PlayedVoicePriority = voicePriority;
 }

@@ -52,7 +52,7 @@ public abstract partial class OrvelBattleMain
         blockController.GeneOrvelObject = blockController.ForGuideOrvelObject = null;
     }
 
-    public void ChangeLayerBlocksToEffect(bool setFlag, bool isSkill)
+    public void ChangeLayerBlocksToEffect(bool setFlag)
     {
         isLayerBlocksEffect3D = setFlag;
         var layer = ObjectLayer.Named(setFlag ? "Effect3D" : OrvelObjectBase.INGAMEBLOCK_LAYER_VISIBLE);

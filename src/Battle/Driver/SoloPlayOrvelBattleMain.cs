@@ -56,7 +56,7 @@ public sealed class SoloPlayOrvelBattleMain : OrvelBattleMain
         while (!dataLoadController.CheckPreloadVoiceFinish())
             yield return null;
         IsStartDirecting = true;
-        yield return Start(GameStartObj.SetStartDirecting(isWaveDisplay: true, isMatchMode: false));
+        yield return Start(GameStartObj.SetStartDirecting(isMatchMode: false));
         Start(GameStartObj.StartDirectingASync());
     }
 }

@@ -138,7 +138,7 @@ public partial class LineManager : Component
 
     private void PlayVoiceOrvelHeight(int meter)
     {
-        if (!_battlemainobj.CheckQuestBattleVoicePriority(HeightVoicePriority))
+        if (!_battlemainobj.CheckQuestBattleVoicePriority())
             return;
         _battlemainobj.PlayVoiceMain(_battlemainobj.GetPartyRandomGraID(0), meter switch
         {

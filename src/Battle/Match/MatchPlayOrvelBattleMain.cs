@@ -144,7 +144,7 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
             yield break;
         }
         blockController.MakeSpawnObjectTable(isSeedSet: true, PlayerNumber == 1 ? _seed : Opponent.Seed, isTutorial: false);
-        yield return Start(GameStartObj.SetStartDirecting(isWaveDisplay: false, isMatchMode: false));
+        yield return Start(GameStartObj.SetStartDirecting(isMatchMode: false));
         Opening?.Invoke();
         yield return Start(GameStartObj.StartDirectingASync());
     }

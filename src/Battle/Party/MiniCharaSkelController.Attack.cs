@@ -62,7 +62,7 @@ public sealed partial class MiniCharaSkelController
             if (_isLeader)
                 yield return Wait.Seconds(AfterBlow);
             EndStrike(record);
-            yield return Start(ReleaseField(record));
+            yield return Start(ReleaseField());
             while (_body.IsStriking)
                 yield return null;
         }
@@ -89,14 +89,14 @@ public sealed partial class MiniCharaSkelController
     }
 
     /// <summary>The leader gives the field back when the enemy has returned to its place.</summary>
-    private IEnumerator ReleaseField(DamageData record)
+    private IEnumerator ReleaseField()
     {
         if (!isLastAttackerDamageStart)
             yield break;
         do
             yield return null;
         while (Battle.CameraMoveObj.IsFocusCenterProcess);
-        Battle.ChangeLayerBlocksToEffect(false, record.isSPAttack);
+        Battle.ChangeLayerBlocksToEffect(false);
     }
 
     private void LeaveFooter(MiniCharaSkelForEffect body)

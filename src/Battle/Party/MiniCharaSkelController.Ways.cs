@@ -59,7 +59,7 @@ public sealed partial class MiniCharaSkelController
         var target = record.target.EnemyForEffectObj!;
         record.target.m_FliedAngle = ChooseFlight(0, 0);
         body.Object.IsOn = false;
-        Battle.ChangeLayerBlocksToEffect(true, true);
+        Battle.ChangeLayerBlocksToEffect(true);
         cameras.m_EffectCameraMng.AttackAnimation_UI_OUT();
         cameras.m_EffectCameraMng.SPBlackBG_Start();
         cameras.CameraAnimeSetting(body, target);

@@ -33,7 +33,7 @@ public sealed class MiniCharaSkelForEffect : Component
     }
 
     /// <summary>Told by the clips.</summary>
-    public void AttackMotionStart(int frame) => _controller.AttackMotionStart();
+    public void AttackMotionStart() => _controller.AttackMotionStart();
 
     public void DamageActive() => _controller.Land();
 

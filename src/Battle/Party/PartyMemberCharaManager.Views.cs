@@ -35,9 +35,9 @@ public sealed partial class PartyMemberCharaManager
     public void JumpUpAttackMotionStart(MiniCharaSkelController.DamageData record, int variant, List<Vector2> jumpPoints) => _miniChara.JumpUpAttackMotionStart(record, variant, jumpPoints);
 
     /// <summary>Follows the leader; only in the strike of all members this is seen.</summary>
-    public void WarpAttackMotionStart(MiniCharaSkelController.DamageData record, int variant, List<Vector2> jumpPoints) => _miniChara.WarpAttackMotionStart(record, variant);
+    public void WarpAttackMotionStart(MiniCharaSkelController.DamageData record, int variant) => _miniChara.WarpAttackMotionStart(record, variant);
 
-    public void SkillAttackMotionStart(MiniCharaSkelController.DamageData record, List<Vector2> jumpPoints) => _miniChara.SkillAttackMotionStart(record);
+    public void SkillAttackMotionStart(MiniCharaSkelController.DamageData record) => _miniChara.SkillAttackMotionStart(record);
 
     /// <summary>Strikes beside the opponent's window.</summary>
     public void MatchWarpAttackMotionStart(MiniCharaSkelController.DamageData record, int variant, bool isLastAttacker, float delay) =>

@@ -89,7 +89,7 @@ public sealed partial class PartyMembersManager
         foreach (var member in Shuffle(damage).Take(hits))
         {
             places.Add(isFall ? FindFreePlace(member.manageNum) : member.manageNum);
-            ShowHit(places[^1], damage, damage.Amount, ChooseDelay(places.Count - 1));
+            ShowHit(places[^1], damage, ChooseDelay(places.Count - 1));
         }
         if (damage.TextType != AttackDamageText.DAMAGETYPE_FINISHATTACK)
             ShowText(isFall && places.Count > 0 ? places[0] : Centre, damage.Amount, 0);
@@ -101,7 +101,7 @@ public sealed partial class PartyMembersManager
         foreach (var (order, (member, amount)) in damage.ByMember.Index())
         {
             var delay = ChooseDelay(order);
-            ShowHit(member, damage, amount, delay);
+            ShowHit(member, damage, delay);
             ShowText(member, amount, delay);
         }
     }
@@ -117,7 +117,7 @@ public sealed partial class PartyMembersManager
     private IEnumerable<PartyMemberCharaManager> Shuffle(PartyDamage damage) =>
         partyCharas.OrderBy(x => damage.IsReflected && damage.ByMember.ContainsKey(x.manageNum) ? -1 : RandomSource.Shared.Next(0f, 1f));
 
-    private void ShowHit(int place, PartyDamage damage, int amount, float delay)
+    private void ShowHit(int place, PartyDamage damage, float delay)
     {
         if (_damageEffect == null || place >= _damagePosition.Count)
             return;
@@ -125,7 +125,7 @@ public sealed partial class PartyMembersManager
         if (_shownDamage.Remove(anchor, out var before) && before.IsAlive())
             before.Object.Destroy();
         _shownDamage[anchor] = _damageEffect.Copy(anchor);
-        _shownDamage[anchor].PlayStart(amount, delay, damage.Type);
+        _shownDamage[anchor].PlayStart(delay, damage.Type);
     }
 
     private void ShowText(int place, int amount, float delay, int textType = AttackDamageText.DAMAGETYPE_NORMAL)

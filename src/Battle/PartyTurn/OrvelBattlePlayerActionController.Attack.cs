@@ -94,14 +94,14 @@ public partial class OrvelBattlePlayerActionController
             if (record != leader)
             {
                 record.attackcount = followers++;
-                record.attacker.WarpAttackMotionStart(record, attack_app_Rand, points);
+                record.attacker.WarpAttackMotionStart(record, attack_app_Rand);
                 continue;
             }
             if (!battleMain.isGoalTurnForAttack)
                 record.damage = strike.TotalAttackDamage;
             record.attackcount = strike.Records.Count - 1;
             record.attacker.JumpUpAttackMotionStart(record, attack_app_Rand, points);
-            battleMain.ChangeLayerBlocksToEffect(true, false);
+            battleMain.ChangeLayerBlocksToEffect(true);
         }
     }
 

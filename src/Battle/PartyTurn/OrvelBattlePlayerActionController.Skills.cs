@@ -81,7 +81,7 @@ public partial class OrvelBattlePlayerActionController
             yield return null;
     }
 
-    protected virtual void SendSkillUser(MiniCharaSkelController.DamageData record) => record.attacker.SkillAttackMotionStart(record, []);
+    protected virtual void SendSkillUser(MiniCharaSkelController.DamageData record) => record.attacker.SkillAttackMotionStart(record);
 
     /// <summary>Conditions of the skill ask whom it strikes, some of them before the blow.</summary>
     private void Aim()

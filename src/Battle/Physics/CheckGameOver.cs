@@ -39,9 +39,8 @@ public sealed class CheckGameOver : Component, IContactListener
     {
         if (isTriggerIgnoreTiming)
             return;
-        int penalty;
         if (fallen is not OrvelObject block)
-            penalty = orvelBattleMainObject.DisturbObjectFallPenalty(fallen);
+            orvelBattleMainObject.DisturbObjectFallPenalty(fallen);
         else if (block.isFallenFromOrvel)
             return;
         else
@@ -49,9 +48,9 @@ public sealed class CheckGameOver : Component, IContactListener
             block.SetFallenFromOrvel();
             if (block.isShadow || block.isShadowView || block.isNextBlock)
                 return;
-            penalty = orvelBattleMainObject.BlockFallPenalty(block);
+            orvelBattleMainObject.BlockFallPenalty(block);
         }
-        orvelBattleMainObject.blockController.RemoveBlock(fallen, 0, penalty);
+        orvelBattleMainObject.blockController.RemoveBlock(fallen, 0);
     }
 
     /// <summary>Catches what has slipped past the area's edge.</summary>

@@ -14,7 +14,7 @@ public partial class OrvelBattlePhysicsSimulateController
 
     private (OrvelObject? Block, Vector2 Position, float Angle, int Structure) _shown;
 
-    public void ShadowUpdate(float frameTime)
+    public void ShadowUpdate()
     {
         if (Blocks.ForShadowOrvelObject is not { } body || Blocks.ForShadowOrvelObjectView is not { } view)
             return;

@@ -105,8 +105,8 @@ public sealed partial class OrvelObject : IContactListener
         battle.SpawnBlockFireExplosion(Object);
         if (onfireDamage > 0)
             battle.DisturbPenalty(onfireDamage);
-        battle.blockController.RemoveBlock(block, 0, 0);
-        battle.blockController.RemoveBlock(this, 0, 0);
+        battle.blockController.RemoveBlock(block, 0);
+        battle.blockController.RemoveBlock(this, 0);
     }
 
     private bool LocksAt(SceneObject hitobj) =>

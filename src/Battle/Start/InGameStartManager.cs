@@ -33,7 +33,7 @@ public sealed class InGameStartManager : Component
     public void UpdateWaveProgressNum(int now, int max) => _waveNumbers.UpdateWaveUIView(now, max);
 
     /// <summary>Waits for what the opening shows, and brings everything to where it begins.</summary>
-    public IEnumerator SetStartDirecting(bool isWaveDisplay, bool isMatchMode)
+    public IEnumerator SetStartDirecting(bool isMatchMode)
     {
         while (FadeManager.InstanceOrNone is { IsFadeOut_Loading: true } || !Enemies.isEnemysLoaded || !m_BattleObj.BG2DsManagerObj.loadedData)
             yield return null;
@@ -70,7 +70,7 @@ public sealed class InGameStartManager : Component
     }
 
     /// <param name="now">The new wave, counted from 1.</param>
-    public IEnumerator StartWaveProgressAnimation(int now, int max, NextBlockManager nextBlock)
+    public IEnumerator StartWaveProgressAnimation(int now, int max)
     {
         if (Enemies.getBossDataByWaveCount(now) is { } boss)
             SpeakOfBoss(boss.chara_id, boss.appearance_num);

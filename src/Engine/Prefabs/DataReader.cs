@@ -3,7 +3,7 @@ namespace Orvel.Engine;
 /// <summary>Reads a file of plain data: "data" and the name of its type, below it the fields.</summary>
 internal static class DataReader
 {
-    public static object Read(string path, string file, string text)
+    public static object Read(string _, string file, string text)
     {
         var lines = SourceReader.Read(file, text);
         if (lines.Count != 1 || lines[0].First.Text != "data")

@@ -91,7 +91,7 @@ public sealed class ScriptRunner
         return Task.CompletedTask;
     }
 
-    private Task BeginRepeating(ScriptStep step)
+    private Task BeginRepeating(ScriptStep _)
     {
         (_repeated, _repeatingSince) = (_next - 1, Clock.RealTime);
         return Task.CompletedTask;

@@ -21,8 +21,8 @@ public partial class MasterTables
     public _SD_MissionMaster[] GetMissionsByPassFlag(int passFlag) =>
         Missions.Where(MakeMissionFilterByPassFlag(passFlag));
 
-    public _SD_MissionMaster[] GetMissionsTypes2And3(int ignored, int passFlag) =>
-        Missions.Where(MakeMissionFilterTypes2And3(ignored, passFlag));
+    public _SD_MissionMaster[] GetMissionsTypes2And3(int passFlag) =>
+        Missions.Where(MakeMissionFilterTypes2And3(passFlag));
 
     public _SD_MissionMaster[] GetMissionsByTypeAndPassFlag(int missionType, int passFlag) =>
         Missions.Where(MakeMissionFilterByTypeAndPassFlag(missionType, passFlag));
@@ -43,7 +43,7 @@ public partial class MasterTables
         && mission.pass_mission_flag == passFlag;
 
     /// <summary>Daily and weekly missions.</summary>
-    public static Predicate<_SD_MissionMaster> MakeMissionFilterTypes2And3(int ignored, int passFlag) => mission =>
+    public static Predicate<_SD_MissionMaster> MakeMissionFilterTypes2And3(int passFlag) => mission =>
         mission.mission_type is missionmaster_mission_type_DEF.DAILY or missionmaster_mission_type_DEF.WEEKLY
         && mission.pass_mission_flag == passFlag;
 

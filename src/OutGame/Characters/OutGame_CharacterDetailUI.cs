@@ -120,7 +120,7 @@ public sealed partial class OutGame_CharacterDetailUI : Menubase, ICountApprover
         if (await Resources.Load<Skeleton>(DefinePaths.BIGCHARA_SKELETONDATA_PATH(character.graId)) is { } skeleton && this.IsAlive())
         {
             skeletonController.SetModelAndInitSkin(skeleton, character.IsEvoluted);
-            skeletonController.SetPlayAnimation(SkeletalGraphicUtility.AnimationType.Idle, isLoop: true);
+            skeletonController.SetPlayAnimation(SkeletalGraphicUtility.Idle, isLoop: true);
             skeletonController.StepBack(_figureScale ??= skeletonController.Object.Scale);
         }
     }

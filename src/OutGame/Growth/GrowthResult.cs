@@ -92,7 +92,7 @@ public abstract class GrowthResult : Menubase
         if (await Resources.Load<Skeleton>(DefinePaths.BIGCHARA_SKELETONDATA_PATH(After.graId)) is not { } skeleton)
             return;
         skeletonController.SetModelAndInitSkin(skeleton, BeginsWithEffect);
-        skeletonController.SetPlayAnimation(SkeletalGraphicUtility.AnimationType.Idle, isLoop: true);
+        skeletonController.SetPlayAnimation(SkeletalGraphicUtility.Idle, isLoop: true);
         skeletonController.StepBack(skeletonController.Object.Scale);
     }
 

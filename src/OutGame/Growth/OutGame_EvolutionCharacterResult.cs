@@ -32,6 +32,6 @@ public sealed class OutGame_EvolutionCharacterResult : GrowthResult
     public void EvoEffectON()
     {
         Figure.SetInitSkin(isSkinEffectOn: true);
-        Figure.SetPlayAnimation(SkeletalGraphicUtility.AnimationType.Idle, isLoop: true);
+        Figure.SetPlayAnimation(SkeletalGraphicUtility.Idle, isLoop: true);
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class OutGame_Home
 
     public void OnQuest() => Open<OutGame_QuestArea>();
 
-    public void OnEvent() => Open<OutGame_QuestArea>(static areas => areas.SetData(QuestCategory_DEF.EVENT, backMissionScreen: false));
+    public void OnEvent() => Open<OutGame_QuestArea>(static areas => areas.SetData(QuestCategory_DEF.EVENT));
 
     public void OnMatch() => Open<OutGame_MatchTop>();
 

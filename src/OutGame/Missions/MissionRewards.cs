@@ -13,7 +13,7 @@ public static class MissionRewards
         if (mission.RewardType is not (missionmaster_item_type_DEF.ITEM or missionmaster_item_type_DEF.CHAR_SOUL))
             return true;
         var held = PlayerDataStore.DataStore.Items.Count(mission.RewardID, 0);
-        if (held <= OutGameUserData.Instance.GetMaxNum(mission.RewardID) - mission.RewardNum)
+        if (held <= OutGameUserData.Instance.GetMaxNum() - mission.RewardNum)
             return true;
         await Manager_MenuAndDialog.Instance.Tell("受けとれません", "これ以上持てないアイテムです。\n使ってから、もう一度どうぞ。", "OK");
         return false;

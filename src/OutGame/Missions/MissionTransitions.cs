@@ -67,7 +67,7 @@ public static class MissionTransitions
         }
     }
 
-    private static void OpenAreas(int category) => Manager_MenuAndDialog.Instance.CreateMenu<OutGame_QuestArea>(areas => areas.SetData(category, backMissionScreen: false));
+    private static void OpenAreas(int category) => Manager_MenuAndDialog.Instance.CreateMenu<OutGame_QuestArea>(areas => areas.SetData(category));
 
     private static void OpenList(_SD_QuestAreaMaster? area)
     {

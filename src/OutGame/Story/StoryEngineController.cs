@@ -11,10 +11,9 @@ public sealed class StoryEngineController : SceneSingleton<StoryEngineController
 
     public bool IsPlaying { get; private set; }
 
-    /// <param name="charaId">Who tells it.</param>
     /// <param name="onStart">Called before the story is to be seen.</param>
     /// <param name="onComplete">Called when the player is back on the screen.</param>
-    public void JumpScenario(int charaId, int scenarioId, Action? onStart = null, Action? onComplete = null)
+    public void JumpScenario(int scenarioId, Action? onStart = null, Action? onComplete = null)
     {
         if (IsPlaying)
             return;
@@ -26,7 +25,7 @@ public sealed class StoryEngineController : SceneSingleton<StoryEngineController
     public void JumpScenarioForTutorial(int scenarioId, Action? onComplete = null)
     {
         AdvCustomAssetBundleLoad.IS_TUTOREAL = true;
-        JumpScenario(0, scenarioId, null, onComplete);
+        JumpScenario(scenarioId, onComplete: onComplete);
     }
 
     private IEnumerator JumpScenarioAsync(Action? onStart, Action? onComplete)

@@ -39,7 +39,7 @@ static class Invitations
     }
 
     /// <summary>Tells a host once what the invitations since the last visit have brought.</summary>
-    public static HomeResult TellHost(Account account, ApiEmptyBody request)
+    public static HomeResult TellHost(Account account, ApiEmptyBody _)
     {
         var diary = account.Diary;
         if (diary.NewGuests == 0)

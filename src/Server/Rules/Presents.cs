@@ -20,7 +20,7 @@ static class Presents
         }
     }
 
-    public static GetPresentResult List(Account account, GetPresentRequest request) => new([.. Waiting(account)]);
+    public static GetPresentResult List(Account account, GetPresentRequest _) => new([.. Waiting(account)]);
 
     /// <summary>Gives what waits; anything else is passed over.</summary>
     public static AcceptPresentResult Accept(Account account, AcceptPresentRequest request)

@@ -18,7 +18,7 @@ sealed class RankTickets(TimeProvider time, Presence presence)
     private readonly Lock _lock = new();
     private readonly List<RankTicket> _tickets = [];
 
-    public RequestRankMatchResult Request(Account account, ApiEmptyBody request)
+    public RequestRankMatchResult Request(Account account, ApiEmptyBody _)
     {
         lock (_lock)
         {

@@ -7,5 +7,5 @@ public static class DefineFadeTypes
         ScreenAttribute.Of(screen).IsCurtained ? FadeManager.LoadingType.LongLoading : FadeManager.LoadingType.None;
 
     /// <summary>Dialogs open over what is there.</summary>
-    public static FadeManager.LoadingType CheckFadeMode_Dialog(Type screen) => FadeManager.LoadingType.None;
+    public static FadeManager.LoadingType CheckFadeMode_Dialog() => FadeManager.LoadingType.None;
 }

@@ -6,6 +6,9 @@ namespace Orvel.Game;
 /// <summary>Dresses and moves the figures of the screens outside the battle.</summary>
 public static partial class SkeletalGraphicUtility
 {
+    /// <summary>The motion that every figure has.</summary>
+    public const string Idle = "idle";
+
     private const float RoomAside = 524;
 
     public static string GetSkinName(SkinType type) => type switch
@@ -13,11 +16,6 @@ public static partial class SkeletalGraphicUtility
         SkinType.EffectOff or SkinType.EffectOn => type.ToString(),
         _ => Skeleton.DefaultSkin,
     };
-
-    public static string GetAnimationName(AnimationType type) => "idle";
-
-    public static MotionRun? SetPlayAnimation(this Figure graphic, AnimationType type, bool isLoop, int track = 0) =>
-        graphic.SetPlayAnimation(GetAnimationName(type), isLoop, track);
 
     public static MotionRun? SetPlayAnimation(this Figure graphic, string animationName, bool isLoop, int track = 0) =>
         graphic.Track(track).Play(animationName, isLoop);

@@ -42,9 +42,6 @@ public class UISkeletalGraphicController : Component
     public MotionRun? PlayAnimation(string animationName, bool isLoop = false, int track = 0) =>
         GetSkeletalGraphic?.SetPlayAnimation(animationName, isLoop, track);
 
-    public MotionRun? PlayAnimation(SkeletalGraphicUtility.AnimationType type, bool isLoop = false, int track = 0) =>
-        GetSkeletalGraphic?.SetPlayAnimation(type, isLoop, track);
-
     /// <summary>Turns the figure round; once more, and it looks as before.</summary>
     public void SetFlip(bool flipX, bool flipY = false)
     {

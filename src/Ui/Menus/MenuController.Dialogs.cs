@@ -19,7 +19,7 @@ public partial class MenuController
     public IEnumerator CreateDialog<T>(Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null, string? dialogPath = null, bool backScreenSeq = true) where T : ScreenBase
     {
         using var guard = new TouchGuardScope();
-        foreach (var _ in ShowLoading(DefineFadeTypes.CheckFadeMode_Dialog(typeof(T))))
+        foreach (var _ in ShowLoading(DefineFadeTypes.CheckFadeMode_Dialog()))
             yield return null;
         T? dialog = null;
         var creation = CreateUIObject<T>(GetDialog_Path(dialogPath ?? ScreenAttribute.PathOf<T>()), _MenuRoot, made => dialog = made, errorCallback);

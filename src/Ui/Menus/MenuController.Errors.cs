@@ -55,7 +55,7 @@ public partial class MenuController
         if (prefab?.Make<Dialog_AskQuitApp>(_MenuRoot) is not { } dialog)
             return;
         dialog.Object.IsOn = true;
-        Push(dialog, path, isDialog: true, DefineFadeTypes.CheckFadeMode_Dialog(typeof(Dialog_AskQuitApp)), Top?.INIT_MENU_DATA);
+        Push(dialog, path, isDialog: true, DefineFadeTypes.CheckFadeMode_Dialog(), Top?.INIT_MENU_DATA);
         SetBackScreen(dialog);
         dialog.Init();
         dialog.callback = callback + (_ => HideBackScreen());
@@ -72,7 +72,7 @@ public partial class MenuController
                 return;
             }
             dialog.Object.MoveToFront();
-            Push(dialog, path, isDialog: true, DefineFadeTypes.CheckFadeMode_Dialog(typeof(T)));
+            Push(dialog, path, isDialog: true, DefineFadeTypes.CheckFadeMode_Dialog());
             dialog.Init();
             callback?.Invoke(dialog);
             dialog.Show();

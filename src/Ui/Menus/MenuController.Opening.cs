@@ -108,7 +108,7 @@ public partial class MenuController
     private T Make<T>(Prefab prefab, string path, SceneObject parent) where T : class
     {
         var isDialog = typeof(T).IsAssignableTo(typeof(Dialogbase));
-        var loadingType = isDialog ? DefineFadeTypes.CheckFadeMode_Dialog(typeof(T)) : DefineFadeTypes.CheckFadeMode(typeof(T));
+        var loadingType = isDialog ? DefineFadeTypes.CheckFadeMode_Dialog() : DefineFadeTypes.CheckFadeMode(typeof(T));
         var made = prefab.Make(parent);
         var screen = made.Get<ScreenBase>()!;
         Push(screen, path, isDialog, loadingType);

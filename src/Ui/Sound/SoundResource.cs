@@ -12,8 +12,7 @@ public sealed partial class SoundResource : IDisposable
     public bool IsDone => _asset?.IsDone ?? true;
 
     /// <summary>Begins to load a cue sheet, unless it is there already. Without a name there is nothing to wait for.</summary>
-    /// <param name="awbName">The sheet's streamed data; sheets of this game have none.</param>
-    public static SoundResource Request(string acbName, string awbName = "") => new(acbName == "" ? null : SoundAsset.Share(acbName));
+    public static SoundResource Request(string acbName) => new(acbName == "" ? null : SoundAsset.Share(acbName));
 
     /// <summary>Once a frame.</summary>
     public static void Update() => SoundAsset.Step();

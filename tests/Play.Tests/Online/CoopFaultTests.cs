@@ -166,7 +166,7 @@ public sealed class CoopFaultTests
         await Begin(others);
         others[0].Tell(CoopPlayerData.KEY_TOTAL_DAMAGE, Battle.CoopTargetEnemy.GetMaxHP() - 1);
         await Delay.Until(static () => Battle.CoopTargetEnemy.GetNowHP() == 1);
-        Battle.OnActiveSkillDamageToEnemy(Battle.PartyMembersManagerObj.partyCharas[0], Battle.CoopTargetEnemy, 0, 100);
+        Battle.OnActiveSkillDamageToEnemy(Battle.PartyMembersManagerObj.partyCharas[0], Battle.CoopTargetEnemy, 100);
         await Delay.Until(static () => Battle.IsWon);
         await others[0].Report();
         foreach (var door in (RoomsHere.Door[])[others[0].Door, others[1].Door, rooms.Own])

@@ -24,7 +24,7 @@ public class YearsAheadTests
             await Look("shop", "wait 流れ星ひろい");
             screens.CreateMenu<OutGame_GachaTop>();
             await Look("gacha", "tap OK", "wait Button_detail");
-            screens.CreateMenu<OutGame_QuestArea>(static areas => areas.SetData(QuestCategory_DEF.EVENT, backMissionScreen: false));
+            screens.CreateMenu<OutGame_QuestArea>(static areas => areas.SetData(QuestCategory_DEF.EVENT));
             await Look("events", "wait 流れ星の夜");
             Assert.True(OpenGachas.List().Length >= 2);
             Assert.All([.. Shop.Standing(), .. Shop.Limited()], static shop => Assert.NotEmpty(shop.Goods()));

@@ -22,7 +22,7 @@ public class StoryTests
         await GameHere.Run("wait MessageText", "tap skipButton", "gone MessageText", "tap Button_quest", "wait Menu_QuestArea");
         Assert.Equal(2, ended);
 
-        void Talk() => StoryEngineController.Instance.JumpScenario(10100400, 10100400, onComplete: () => ended++);
+        void Talk() => StoryEngineController.Instance.JumpScenario(10100400, onComplete: () => ended++);
     });
 
     [Fact]

@@ -56,7 +56,7 @@ public sealed class DisturbHorizonLaserMother : Component
     public void SetLaserSpawnPos(Vector2 place) => Object.WorldPosition = place;
 
     /// <summary>On another player's screen a block has fallen into it.</summary>
-    public void ShareHit(OrvelObject block) => Hit(block, 0, 0);
+    public void ShareHit(OrvelObject block) => Hit(block);
 
     protected override void OnFrame()
     {
@@ -91,19 +91,17 @@ public sealed class DisturbHorizonLaserMother : Component
         if (_battle.blockController.GeneOrvelObject is not { isFall: true, isHitGround: false, isShareReceivePos: false, isIgnoreOrvelBlock: false } block)
             return;
         var crossed = PhysicsWorld.Of(Object).Ray(_start.WorldPosition, _end.WorldPosition, LayerMask.All);
-        if (!crossed.Exists(x => x.Collider == block.Collider))
-            return;
-        var statuses = _battle.fieldStatusManagerObj;
-        const int Type = FieldStatusManager.FieldStatus.FIELDSTATUS_HORIZON_LASER;
-        Hit(block, Type, statuses.SearchFieldStatus_Reverse(Type) is { } status ? statuses.GetFieldStatusListCount(status) : -1);
+        if (crossed.Exists(x => x.Collider == block.Collider))
+            Hit(block);
     }
 
-    private void Hit(OrvelObject block, int statusType, int place)
+    private void Hit(OrvelObject block)
     {
         ResetOffStatus();
         var burst = _burstPrefab.Copy(Object.Parent);
         (burst.Position, burst.Scale) = (Object.Position, Object.Scale);
         burst.Destroy(after: BurstTime);
-        _battle.blockController.RemoveBlockByField(block, 0, _battle.HitLaserPenalty(block), statusType, place);
+        _battle.HitLaserPenalty(block);
+        _battle.blockController.RemoveBlockByField(block, 0);
     }
 }

@@ -116,10 +116,10 @@ public sealed class DisturbOrvelObject : OrvelObjectBase, IContactListener
         if (struck is DisturbOrvelObject or OrvelObject { isRock: false, isAerialRock: false })
         {
             battle.SpawnBlockFireExplosion(struck.Object);
-            battle.blockController.RemoveBlock(struck, 0, 0);
+            battle.blockController.RemoveBlock(struck, 0);
         }
         battle.SpawnBlockFireExplosion(Object);
         battle.inGameMainQuakeControllerObj.StartBigScaleQuake1();
-        battle.blockController.RemoveBlock(this, 0, 0);
+        battle.blockController.RemoveBlock(this, 0);
     }
 }

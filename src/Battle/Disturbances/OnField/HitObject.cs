@@ -74,11 +74,8 @@ public abstract class HitObject : DisturbObject, IContactListener
 
     private void GoOff(OrvelObject block)
     {
-        var (blocks, place) = (battlemainobj.blockController, Statuses.GetFieldStatusListCount(Manage_fieldStatus));
         if (CheckRemoveBlock())
-            blocks.RemoveBlockByField(block, 0, 0, StatusType, place);
-        else
-            blocks.SetHitDataBlockByField(block, 0, 0, StatusType, place);
+            battlemainobj.blockController.RemoveBlockByField(block, 0);
         HitFunc(block);
     }
 

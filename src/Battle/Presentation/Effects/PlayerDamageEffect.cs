@@ -14,7 +14,7 @@ public sealed class PlayerDamageEffect : Component, IForShow
 
     private SceneObject _burst = null!;
 
-    public void PlayStart(int damage, float waitTime, int damageEffectType)
+    public void PlayStart(float waitTime, int damageEffectType)
     {
         _burst = _bursts[Math.Min(damageEffectType, _bursts.Count - 1)];
         Object.Position += new Vector2(0, RandomSource.Shared.Next(-Scatter, Scatter));

@@ -143,7 +143,7 @@ public sealed partial class FieldStatusManager
     private int? ChooseTarget(PartyMemberCharaManager skilluser, _SD_CharaSkillEffectMaster effect) => effect.skilleffect_target switch
     {
         EffectTarget.CHARA => battlemainobj.PartyMembersManagerObj.SkillEffect_TargetTypeCharaChoice(skilluser, effect),
-        EffectTarget.ENEMY => battlemainobj.SkillEffect_TargetTypeEnemyChoice(skilluser) is >= 0 and var enemy ? enemy : null,
+        EffectTarget.ENEMY => battlemainobj.SkillEffect_TargetTypeEnemyChoice() is >= 0 and var enemy ? enemy : null,
         _ => skilluser.manageNum,
     };
 

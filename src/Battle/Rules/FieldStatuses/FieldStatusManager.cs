@@ -86,10 +86,6 @@ public sealed partial class FieldStatusManager : Component
 
     public List<FieldStatus> CollectFieldStatus(int statusType) => FieldStatusList.FindAll(x => x.StatusType == statusType && x.EffectTurn > 0);
 
-    public int GetFieldStatusListCount(FieldStatus status) => FieldStatusList.IndexOf(status);
-
-    public FieldStatus? GetFieldStatusByListCount(int index) => index >= 0 && index < FieldStatusList.Count ? FieldStatusList[index] : null;
-
     /// <summary>Named in the list of effects.</summary>
     public bool isActiveEffectListUp(FieldStatus status) => Logic.GetLogic(status.StatusType).isActiveEffectListUp;
 

@@ -27,10 +27,10 @@ public class BattleLogicCharaSkillObjectBase : BattleLogicObjectTemplate<int>
     public virtual void Run(PartyMemberCharaManager user, _SD_CharaSkillEffectMaster effect) { }
 
     /// <summary>The enemies that the effect strikes: those of its kind, or the one that the skill has aimed at.</summary>
-    protected List<EnemyManager> ChooseEnemies(PartyMemberCharaManager user, _SD_CharaSkillEffectMaster effect) => effect.skilleffect_target switch
+    protected List<EnemyManager> ChooseEnemies(_SD_CharaSkillEffectMaster effect) => effect.skilleffect_target switch
     {
         EffectTarget.ENEMYALL => [.. OrvelBattleMainObj.EnemysManagerObj.GetEnemyAliveList().Where(x => x.Matches(effect.skilleffect_target_race, effect.skilleffect_target_attribute))],
-        EffectTarget.ENEMY => OrvelBattleMainObj.EnemysManagerObj.GetEnemyByManageNum(OrvelBattleMainObj.SkillEffect_TargetTypeEnemyChoice(user)) is { } enemy ? [enemy] : [],
+        EffectTarget.ENEMY => OrvelBattleMainObj.EnemysManagerObj.GetEnemyByManageNum(OrvelBattleMainObj.SkillEffect_TargetTypeEnemyChoice()) is { } enemy ? [enemy] : [],
         _ => [],
     };
 }

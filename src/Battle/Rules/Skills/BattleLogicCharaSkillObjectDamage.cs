@@ -7,8 +7,8 @@ public sealed class BattleLogicCharaSkillObjectDamage(bool isFromAttack) : Battl
 {
     public override void Run(PartyMemberCharaManager user, _SD_CharaSkillEffectMaster effect)
     {
-        foreach (var enemy in ChooseEnemies(user, effect))
-            OrvelBattleMainObj.OnActiveSkillDamageToEnemy(user, enemy, user.GetCharaData.activeSkill_DataID, DamageTo(enemy, user, effect));
+        foreach (var enemy in ChooseEnemies(effect))
+            OrvelBattleMainObj.OnActiveSkillDamageToEnemy(user, enemy, DamageTo(enemy, user, effect));
     }
 
     private float DamageTo(EnemyManager enemy, PartyMemberCharaManager user, _SD_CharaSkillEffectMaster effect) =>

@@ -7,7 +7,7 @@ public sealed class BattleLogicCharaSkillObjectEnemyActionTurnUp : BattleLogicCh
 {
     public override void Run(PartyMemberCharaManager user, _SD_CharaSkillEffectMaster effect)
     {
-        foreach (var enemy in ChooseEnemies(user, effect))
+        foreach (var enemy in ChooseEnemies(effect))
             OrvelBattleMainObj.OnActiveSkill_ActTurnCountAdd_ToEnemy(user, enemy, user.GetCharaData.activeSkill_DataID, effect.skill_param);
     }
 }

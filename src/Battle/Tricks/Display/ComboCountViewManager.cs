@@ -36,7 +36,7 @@ public sealed class ComboCountViewManager : Component
 
     private void Speak(int voice)
     {
-        if (voice == 0 || !_battle.CheckQuestBattleVoicePriority(ComboVoicePriority))
+        if (voice == 0 || !_battle.CheckQuestBattleVoicePriority())
             return;
         _battle.PlayVoiceMain(_battle.GetPartyRandomGraID(0), voice);
         _battle.SetQuestBattleVoicePriority(ComboVoicePriority);

@@ -67,8 +67,8 @@ public sealed class OutGameUserData
     public bool IsDailyRecovery() =>
         new Moment(Player.Stamina.last_free_recovered_at).HalfDay < new Moment(ServerClock.Instance.GetNowUnixSeconds()).HalfDay;
 
-    /// <summary>How many of an item the player can hold.</summary>
-    public int GetMaxNum(int masterID) => int.MaxValue;
+    /// <summary>How many of any item the player can hold.</summary>
+    public int GetMaxNum() => int.MaxValue;
 
     /// <summary>The most that the count of an item shows.</summary>
     public int GetMaxDispNum(int masterID) => GetMaxDispNumFromItemType(MasterDataStore.Instance.GetItemData(masterID)?.item_type ?? 0);

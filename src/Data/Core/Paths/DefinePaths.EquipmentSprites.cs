@@ -19,7 +19,7 @@ public static partial class DefinePaths
     {
         EQUIP_CATEGORY.WEAPONS => EQUIP_CATEGORY_ICON_WEAPON_SpriteName(subCategory, isRed),
         EQUIP_CATEGORY.ARMORS => EQUIP_CATEGORY_ICON_ARMOR_SpriteName(subCategory, isRed),
-        EQUIP_CATEGORY.ACCESSORIES => EQUIP_CATEGORY_ICON_ACCESSORY_SpriteName(subCategory, isRed),
+        EQUIP_CATEGORY.ACCESSORIES => EQUIP_CATEGORY_ICON_ACCESSORY_SpriteName(isRed),
         _ => "",
     };
 
@@ -35,7 +35,7 @@ public static partial class DefinePaths
     };
 
     /// <summary>All accessories share one icon.</summary>
-    public static string EQUIP_CATEGORY_ICON_ACCESSORY_SpriteName(int subCategory, bool isRed) => RedOrNormalIcon(101, isRed);
+    public static string EQUIP_CATEGORY_ICON_ACCESSORY_SpriteName(bool isRed) => RedOrNormalIcon(101, isRed);
 
     public static string EQUIP_EMPTY_ICON_SpriteName(int category, int subCategory) =>
         $"form_icon_equip_category_{category - 1}_{subCategory:D2}";

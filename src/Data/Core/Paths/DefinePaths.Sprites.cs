@@ -35,7 +35,7 @@ public static partial class DefinePaths
         isTutorial ? Atlas + "icon_Skill_Tutorial" + DefineTexture.ATLAS_EXTENSION : SkillIconAtlas;
 
     /// <summary>The tutorial has no icons of its own here.</summary>
-    public static string BUFF_ICON_SPRITEATLASPATH(bool isTutorial = false) => SkillIconAtlas;
+    public static string BUFF_ICON_SPRITEATLASPATH() => SkillIconAtlas;
 
     public static string BUFF_ICON_SPRITEATLAS_SpriteName(string name) => name;
 

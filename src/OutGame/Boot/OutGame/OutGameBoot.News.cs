@@ -56,7 +56,7 @@ public sealed partial class OutGameBoot
         else if (SessionData.Instance.quest_Models.Values.FirstOrDefault(bank => bank.Area.IsStoryQuest && bank.Area.master.next_chapter_quest_id == quest) is { Area: var next })
         {
             OutGame_QuestArea.NewChapter = next.ID;
-            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_QuestArea>(areas => areas.SetData(next.CategoryId, backMissionScreen: false));
+            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_QuestArea>(areas => areas.SetData(next.CategoryId));
             await Delay.Until(static () => MenuController.Instance.IsQuiet, MenuController.Instance.EndToken);
             return true;
         }

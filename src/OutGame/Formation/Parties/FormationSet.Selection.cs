@@ -33,20 +33,20 @@ public sealed partial class FormationSet
         }
     }
 
-    public static int GetLastSelectFormationIndex(DefineEtc.FORMASION_KIND kind) => LastSelectSoloIndex;
+    public static int GetLastSelectFormationIndex() => LastSelectSoloIndex;
 
-    public static void SaveLastSelectFormationIndex(DefineEtc.FORMASION_KIND kind, int value) => LastSelectSoloIndex = value;
+    public static void SaveLastSelectFormationIndex(int value) => LastSelectSoloIndex = value;
 
     /// <summary>Hears of every choice.</summary>
     public Action<int>? DelegateChangedLastSelectSoloIndex { get; set; }
 
     public void SaveLastSelectIndex(int index)
     {
-        SaveLastSelectFormationIndex(_kind, index);
+        SaveLastSelectFormationIndex(index);
         DelegateChangedLastSelectSoloIndex?.Invoke(index);
     }
 
-    public static int GetUseFormationGameType(DefineEtc.FORMASION_KIND kind) => (int)DefineEtc.FORMASION_KIND.NORMAL;
+    public static int GetUseFormationGameType() => (int)DefineEtc.FORMASION_KIND.NORMAL;
 
-    public static int GetUseFormationLength(DefineEtc.FORMASION_KIND kind) => FormationSetData.CONST_TEAM_MEMBARS;
+    public static int GetUseFormationLength() => FormationSetData.CONST_TEAM_MEMBARS;
 }

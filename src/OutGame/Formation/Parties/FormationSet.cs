@@ -87,7 +87,7 @@ public sealed partial class FormationSet : Component, IDragSwipeScrollTarget<Cha
             throw new InvalidOperationException($"編成データが０です。編成種類{_kind}");
         if (CurrentViewFormations.Length != CONST_TEAM_COUNT)
             Log.Error($"編成データが希望数と相違しています。\n表示する方のデータ: 「希望数:{CONST_TEAM_COUNT} , 実際のデータ数:{CurrentViewFormations.Length}」\n");
-        CurrentSelectFormationIndex = GetLastSelectFormationIndex(_kind);
+        CurrentSelectFormationIndex = GetLastSelectFormationIndex();
         if (CurrentSelectFormationIndex >= CurrentViewFormations.Length)
         {
             Log.Error($"最後に編成したデータが表示できませんでした。編成タイプ:{_kind} : 編成表示番号(左から) : {CurrentSelectFormationIndex} を表示要請");
@@ -143,7 +143,7 @@ public sealed partial class FormationSet : Component, IDragSwipeScrollTarget<Cha
     /// <param name="force">Also those that have not changed.</param>
     public async Task SaveFormationData(bool force)
     {
-        SaveLastSelectFormationIndex(_kind, CurrentSelectFormationIndex);
+        SaveLastSelectFormationIndex(CurrentSelectFormationIndex);
         AddQueue_SaveFormationTask(CurrentViewFormations, force);
         await WaitSaveTask();
         RefreshNoneRemoveList();

@@ -101,6 +101,6 @@ public sealed class GachaGetCharaEffect : Menubase
         if (await CharaPanelPrefabData.GetSkeleton(graphicID, Object, EndToken) is not { } skeleton)
             return;
         skeletonController.SetModelAndInitAnime(skeleton, isSkinEffectOn: false);
-        skeletonController.PlayAnimation(SkeletalGraphicUtility.AnimationType.Idle, isLoop: true);
+        skeletonController.PlayAnimation(SkeletalGraphicUtility.Idle, isLoop: true);
     }
 }

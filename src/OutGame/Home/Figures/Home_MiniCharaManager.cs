@@ -58,7 +58,7 @@ public sealed class Home_MiniCharaManager : Component
         if (line.message_type == homemessagemaster_talk_type_DEF.DISCUSSION)
         {
             bubble.Hide();
-            StoryEngineController.Instance.JumpScenario(line.message_chara_id, line.message_id);
+            StoryEngineController.Instance.JumpScenario(line.message_id);
             return;
         }
         bubble.Say(line.talk_message, HeadOf(place));

@@ -33,8 +33,7 @@ public sealed class OutGame_QuestArea : Menubase
         SessionData.Instance.quest_Models.TryGetValue(areaId, out var bank) ? new QuestAreaData(bank) : null;
 
     /// <summary>Opens the page of a category instead of the one where the player was last.</summary>
-    /// <param name="backMissionScreen">The player comes from his missions; the way back leads there by itself.</param>
-    public void SetData(int category, bool backMissionScreen) => _category = category;
+    public void SetData(int category) => _category = category;
 
     public void OnTab(int page)
     {

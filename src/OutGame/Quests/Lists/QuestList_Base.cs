@@ -62,7 +62,7 @@ public abstract partial class QuestList_Base : Menubase
     /// <summary>Back to the areas, which stay the way from here although the player may have come from elsewhere.</summary>
     public override void BackKey() => Manager_MenuAndDialog.Instance.CreateMenu<OutGame_QuestArea>(areas =>
     {
-        areas.SetData(Area.CategoryId, backMissionScreen: false);
+        areas.SetData(Area.CategoryId);
         MenuController.Instance.Remove(this);
     });
 

@@ -11,7 +11,7 @@ public sealed class AdvPlaySoundForAnimationEvent : Component
 
     public void PlayVoice(string text) => StoryVoice.Play(text);
 
-    public void StopSe(string cueName) => CueSoundManagerSystem.Instance.Stop(CueSoundManagerSystem.SeGroup);
+    public void StopSe() => CueSoundManagerSystem.Instance.Stop(CueSoundManagerSystem.SeGroup);
 
     public void StopBgm() => CueSoundManagerSystem.Instance.StopBgm(0);
 }
