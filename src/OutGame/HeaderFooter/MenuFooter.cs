@@ -1,6 +1,5 @@
 using Orvel.Engine;
 using Orvel.Game;
-using Orvel.Masters;
 using static Orvel.Game.InitMenuData;
 
 namespace Orvel.OutGame;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using Orvel.Game;
 using Orvel.Masters;

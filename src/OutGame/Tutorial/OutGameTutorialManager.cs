@@ -1,4 +1,3 @@
-using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
 using Destination = Orvel.OutGame.AdvStoryMainGame.DestinationAfterAdventure;

@@ -1,6 +1,5 @@
 using Orvel.Engine;
 using Orvel.OutGame;
-using Orvel.Server.Rules;
 
 namespace Orvel.Play.Tests.Screens;
 

@@ -1,5 +1,4 @@
 using System.Text;
-using Orvel.Engine;
 using Orvel.Game;
 
 namespace Orvel.OutGame;

@@ -1,5 +1,3 @@
-using Orvel.Engine;
-
 namespace Orvel.OutGame;
 
 public sealed partial class FormationSet
