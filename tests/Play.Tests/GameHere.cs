@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.InGame;
@@ -79,9 +80,12 @@ internal static class GameHere
     }
 
     /// <summary>Goes on tapping for some seconds where this is now, without a look at what comes up there.</summary>
-    public static async Task TapOn(string name, float seconds)
+    public static Task TapOn(string name, float seconds) => TapOnAt(Assert.NotNull(ScreenReader.PlaceToTouch(name)), seconds);
+
+    /// <inheritdoc cref="TapOn(string, float)"/>
+    /// <param name="place">From the lower left corner.</param>
+    public static async Task TapOnAt(Vector2 place, float seconds)
     {
-        var place = Assert.NotNull(ScreenReader.PlaceToTouch(name));
         for (var end = Clock.RealTime + seconds; Clock.RealTime < end; await Delay.RealSeconds(0.2))
             await ScriptHand.Tap(place);
     }

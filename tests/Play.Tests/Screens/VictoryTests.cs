@@ -63,10 +63,7 @@ public sealed class VictoryTests
     [Fact]
     public void The_next_start_goes_on_after_the_victory() => ScreenHere.Play(static account => Win(account, last: Boss - 10), static async _ =>
     {
-        QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(Area)!);
-        await GameHere.Run(["tap てっぺんのコケッタ", "wait Button_sortie", "sleep 1", "tap Button_sortie", .. SkipStory]);
-        await Delay.Until(static () => Scenes.Find<OrvelBattleMain>() is { } battle && battle.CanUseSkillorSupport());
-        Scenes.Find<OrvelBattleMain>()!.uimanager.OnWinOpen();
+        await BeatBoss();
         await GameHere.Run("wait skipButton 60");
         TitleBoot.LoginBonusData = [new(1, 0)];
         StartAnew();
@@ -78,6 +75,24 @@ public sealed class VictoryTests
         StartAnew();
         await GameHere.Run("wait Button_quest 30");
     });
+
+    /// <summary>うけとる comes up under his finger.</summary>
+    [Fact]
+    public void Whoever_taps_on_after_a_victory_still_sees_its_first_reward() => ScreenHere.Play(static account => Win(account, last: Boss - 10), static async _ =>
+    {
+        await BeatBoss();
+        await GameHere.Run(SkipStory);
+        await GameHere.TapOnAt(new(540, 751), seconds: 5);
+        await GameHere.Run("tap うけとる");
+    });
+
+    private static async Task BeatBoss()
+    {
+        QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(Area)!);
+        await GameHere.Run(["tap てっぺんのコケッタ", "wait Button_sortie", "sleep 1", "tap Button_sortie", .. SkipStory]);
+        await Delay.Until(static () => Scenes.Find<OrvelBattleMain>() is { } battle && battle.CanUseSkillorSupport());
+        Scenes.Find<OrvelBattleMain>()!.uimanager.OnWinOpen();
+    }
 
     private static void StartAnew()
     {

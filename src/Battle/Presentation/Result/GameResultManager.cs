@@ -126,6 +126,8 @@ public sealed partial class GameResultManager : Component
     private IEnumerator CelebrateRank()
     {
         _rankUp.DrawFirst();
+        yield return Wait.Until(static () => Input.HasPaused);
+        _isTapped = false;
         while (_rankUp.Object.IsOn)
         {
             if (TakeTap())
@@ -163,10 +165,11 @@ public sealed partial class GameResultManager : Component
         return isTapped;
     }
 
-    /// <summary>Shows what is received by itself, before everything else.</summary>
+    /// <summary>Shows what is received by itself, before everything else. Who still taps the victory away has not seen it.</summary>
     private IEnumerator Present(string dialog)
     {
         Hud.OpenDialog(dialog);
+        TouchGuardScope.UntilPause().Forget(this);
         yield return Undisturbed();
     }
 
