@@ -50,6 +50,14 @@ sealed class GameHost : IDisposable
     /// <summary>Proves to those who join that this is the server that they know.</summary>
     public X509Certificate2 Certificate => _certificate.Value;
 
+    /// <summary>Makes what only friends need, before they are told to come: whoever lets them in hears what is wrong with it.</summary>
+    /// <exception cref="IOException">It cannot be made.</exception>
+    public void PrepareForFriends()
+    {
+        try { _ = Certificate; }
+        catch (Exception error) { throw new IOException($"The certificate by which friends know the server cannot be made: {error.Message}", error); }
+    }
+
     /// <summary>Begins to read the master tables for the rules, which the first requests of a client do not need yet.</summary>
     public void LoadWorld() => Watch(Task.Run(() => _world.Value));
 

@@ -52,6 +52,8 @@ public sealed class GameServer : IAsyncDisposable
         {
             web = await Listen(settings, hall, opening);
             var host = await opening;
+            if (settings.Door != null)
+                host.PrepareForFriends();
             host.LoadWorld();
             return new GameServer(web, host, hall);
         }

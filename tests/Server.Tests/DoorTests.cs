@@ -1,6 +1,7 @@
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Rooms;
+using Orvel.Server.Storage;
 
 namespace Orvel.Server.Tests;
 
@@ -34,6 +35,15 @@ public sealed class DoorTests : IDisposable
         Assert.Equal(key, Peer.Key);
         return true;
     }));
+
+    [Fact]
+    public async Task A_server_without_its_certificate_lets_nobody_in()
+    {
+        await (await Open("one")).DisposeAsync();
+        using (var sql = new Sql(Path.Combine(_folder, "one", "players.db")))
+            sql.Run($"UPDATE identity SET private_key = {new byte[1]}");
+        Assert.Contains("certificate", (await Assert.ThrowsAsync<IOException>(() => Open("one"))).Message);
+    }
 
     private Task<GameServer> Open(string name) => GameServer.StartAsync(new ServerSettings
     {
