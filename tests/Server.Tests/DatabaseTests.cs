@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Runtime.InteropServices;
 using System.Text;
 using Microsoft.Data.Sqlite;
 using Orvel.Messages;
@@ -216,6 +217,47 @@ public sealed class DatabaseTests : IDisposable
         Execute("UPDATE counter SET value = 1000 WHERE name = 'schema'", File);
         Assert.Equal(PlayersDataFault.Newer, (await Assert.ThrowsAsync<PlayersDataException>(Start)).Fault);
     }
+
+    /// <summary>A killed server leaves the two others beside the database.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("-wal")]
+    [InlineData("-shm")]
+    public async Task A_file_that_may_only_be_read_is_named_and_sets_nobody_back(string end)
+    {
+        await using (var server = await Start())
+            (await TestPlayer.Join(server.Address)).Dispose();
+        System.IO.File.Open(File + end, FileMode.OpenOrCreate).Dispose();
+        var players = System.IO.File.ReadAllBytes(File);
+        LetEverybodyWrite();
+        System.IO.File.SetAttributes(File + end, FileAttributes.ReadOnly);
+
+        var fault = Assert.Throws<PlayersDataException>(() => AsNobody(() => Database.Open(File, static _ => { })));
+
+        Assert.Equal((File + end, PlayersDataFault.Closed), (fault.File, fault.Fault));
+        Assert.Equal(players, System.IO.File.ReadAllBytes(File));
+    }
+
+    private void LetEverybodyWrite()
+    {
+        const UnixFileMode everything = (UnixFileMode)0b111_111_111;
+        foreach (var path in Directory.GetFiles(_folder).Append(_folder))
+            if (!OperatingSystem.IsWindows())
+                System.IO.File.SetUnixFileMode(path, everything);
+    }
+
+    /// <summary>Root may write to any file. Other users stay who they are.</summary>
+    private static void AsNobody(Action work)
+    {
+        const int nobody = 65534, root = 0;
+        UseFilesAs(nobody);
+        try { work(); }
+        finally { UseFilesAs(root); }
+    }
+
+    /// <summary>Only on this thread.</summary>
+    [DllImport("libc", EntryPoint = "setfsuid")]
+    private static extern int UseFilesAs(int user);
 
     /// <summary>A single bit lies between these names.</summary>
     private void DamageDocument(TestPlayer player) => Execute(

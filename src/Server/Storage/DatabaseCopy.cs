@@ -73,11 +73,11 @@ sealed class DatabaseCopy(string file, Action<Exception> reportFault)
             return ReplaceDamaged(sql) ? new Recovery(File.GetLastWriteTimeUtc(_copy), _damaged) : null;
     }
 
-    /// <summary>With the files that SQLite may have left beside it: they would change whatever takes its name.</summary>
+    /// <summary>With what SQLite has left beside it, which would change whatever takes its name.</summary>
     private static void Remove(string database)
     {
-        foreach (var end in (string[])["", "-wal", "-shm", "-journal"])
-            File.Delete(database + end);
+        foreach (var part in Sql.FilesOf(database))
+            File.Delete(part);
     }
 
     /// <summary>All of it is read again before it can take the earlier one's place.</summary>

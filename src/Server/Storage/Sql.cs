@@ -25,6 +25,9 @@ sealed class Sql : IDisposable
     /// <summary>After some errors, such as a full disk, SQLite has rolled back by itself.</summary>
     private bool IsInTransaction => raw.sqlite3_get_autocommit(_connection.Handle) == 0;
 
+    /// <returns>The database, and what SQLite may have beside it.</returns>
+    public static string[] FilesOf(string database) => [database, database + "-wal", database + "-shm", database + "-journal"];
+
     /// <summary>Keeps all that <paramref name="work"/> changes, or nothing if it throws.</summary>
     public T Transact<T>(Func<Sql, T> work)
     {
