@@ -13,7 +13,7 @@ public sealed class DatabaseTests : IDisposable
 {
     private const string WithoutChecksums =
         """
-        DROP INDEX account_password; DROP INDEX counter_value; DROP INDEX identity_key;
+        DROP INDEX account_password; DROP INDEX counter_value; DROP INDEX identity_key; DROP INDEX state_rank_points; DROP INDEX log_account;
         ALTER TABLE state DROP COLUMN checksum; ALTER TABLE present DROP COLUMN checksum;
         UPDATE counter SET value = 4 WHERE name = 'schema'
         """;
@@ -198,16 +198,29 @@ public sealed class DatabaseTests : IDisposable
         }
     }
 
-    [Fact]
-    public async Task An_older_file_gets_its_checksums()
+    /// <summary>An account once had only those documents to which something had been written.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task An_older_file_gets_its_checksums_and_documents(bool isCopy)
     {
         TestPlayer player;
+        GetPlayerResult state;
         await using (var server = await Start())
+        {
             player = await TestPlayer.Join(server.Address);
-        Execute(WithoutChecksums, File);
+            state = await player.State();
+        }
+        if (isCopy)
+            Break("gone");
+        Execute(
+            $"{WithoutChecksums}; DELETE FROM state WHERE section NOT IN ('player', 'item', 'character', 'formation', 'mission', 'invite')",
+            isCopy ? File + ".copy" : File);
+
         await using var again = await Start();
-        Assert.Null(again.Recovery);
-        Assert.NotNull((await player.At(again.Address).State()).player);
+
+        Assert.Equal(isCopy, again.Recovery != null);
+        Assert.Equal(state, await player.At(again.Address).State());
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Orvel.Server.Players.Sections;
+using Orvel.Server.Storage;
 
 namespace Orvel.Server.Players;
 
@@ -20,4 +21,22 @@ static class Section
     public static readonly Section<InviteSection> Invite = new("invite", StateContext.Default.InviteSection);
     public static readonly Section<CrystalSection> Crystal = new("crystal", StateContext.Default.CrystalSection);
     public static readonly Section<DiarySection> Diary = new("diary", StateContext.Default.DiarySection);
+
+    /// <summary>An account has all of them from its beginning, the empty ones too. <see cref="Schema"/> gives a later one to the others.</summary>
+    public static void BeginAll(Documents documents)
+    {
+        documents.Begin(Player);
+        documents.Begin(Shop);
+        documents.Begin(Item);
+        documents.Begin(Character);
+        documents.Begin(Formation);
+        documents.Begin(QuestStatus);
+        documents.Begin(Gacha);
+        documents.Begin(Mission);
+        documents.Begin(Events);
+        documents.Begin(Matches);
+        documents.Begin(Invite);
+        documents.Begin(Crystal);
+        documents.Begin(Diary);
+    }
 }

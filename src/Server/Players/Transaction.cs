@@ -31,14 +31,19 @@ sealed class Transaction(Sql sql, World world, Moment now)
             return account;
         var documents = _states.Read(id);
         return documents.Count > 0
-            ? _open[id] = new Account(id, new Documents(documents), this)
+            ? _open[id] = new Account(id, new Documents(id, documents), this)
             : throw new Refusal(AppErrorCode_DEF.INVALID_SESSION, "The account has been deleted.");
     }
 
-    public Account Create(long id) => _open[id] = new Account(id, new Documents([]), this);
+    public Account Create(long id)
+    {
+        var documents = new Documents(id, []);
+        Section.BeginAll(documents);
+        return _open[id] = new Account(id, documents, this);
+    }
 
-    /// <summary>How many players have more points in rank matches.</summary>
-    public int CountAbove(int rankPoints) => _states.CountAbove(Section.Matches.Name, "$.player_rank_match.point", rankPoints);
+    /// <inheritdoc cref="StateTable.CountAbove"/>
+    public int CountAbove(int rankPoints) => _states.CountAbove(rankPoints);
 
     /// <summary>Lets go of what nobody will ask for any more.</summary>
     public void ForgetOld()
@@ -53,11 +58,7 @@ sealed class Transaction(Sql sql, World world, Moment now)
         foreach (var account in _open.Values)
         {
             foreach (var (section, json) in account.Documents.Changed())
-            {
-                if (account.Documents.Lacks(section))
-                    _states.CheckAbsence(account.Id, section);
                 _states.Write(account.Id, section, json);
-            }
         }
     }
 }

@@ -50,6 +50,27 @@ static class Schema
             $"CREATE INDEX counter_value ON counter (value)",
             $"CREATE INDEX identity_key ON identity (private_key)",
         ],
+        [
+            Give("shop", """{"player_shop_status":[],"player_exchange_status":[],"player_event_exchange_statuses":[]}"""),
+            Give(
+                "quest_status",
+                """
+                {"quest_statuses":[],"quest_area_statuses":[],"quest_mission_statuses":[],
+                "player_trial_statuses":[],"player_trial_quest_statuses":[],"player_trial_walk_reward_statuses":[]}
+                """),
+            Give(
+                "gacha",
+                """{"player_gachas":[],"player_gacha_buttons":[],"player_gacha_roll_reward_statuses":[],"player_gacha_pickup_reward_statuses":[]}"""),
+            Give("events", """{"player_event_cumulative_reward_statuses":[],"player_event_box_gacha_states":[]}"""),
+            Give("matches", """{"player_rank_match":{"point":0}}"""),
+            Give("crystal", """{"player_crystals":[]}"""),
+            Give("diary", "{}"),
+            $"""
+            CREATE INDEX state_rank_points ON state
+            (CASE WHEN json_valid(CAST(json AS TEXT)) THEN json_extract(CAST(json AS TEXT), '$.player_rank_match.point') END) WHERE section = 'matches'
+            """,
+            $"CREATE INDEX log_account ON log (account)",
+        ],
     ];
 
     /// <exception cref="NotSupportedException">A newer game has written it.</exception>
@@ -62,6 +83,14 @@ static class Schema
         if (Describe(model).Except(Describe(sql)).Any())
             throw new InvalidDataException("It is damaged: not all tables of the game are in it.");
     }
+
+    /// <summary>Gives a document to all accounts that lack it.</summary>
+    /// <param name="json">What the game's clients are answered until something is written to it.</param>
+    private static FormattableString Give(string section, string json) =>
+        $"""
+        INSERT OR IGNORE INTO state SELECT account, {section}, CAST({json} AS BLOB), checksum_of(account, {section}, CAST({json} AS BLOB))
+        FROM state WHERE section = 'player'
+        """;
 
     private static void TakeSteps(Sql sql)
     {

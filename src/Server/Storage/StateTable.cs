@@ -9,20 +9,12 @@ sealed class StateTable(Sql sql)
             row => (Section: row.GetString(0), Json: Checksum.Check(row.GetFieldValue<byte[]>(1), row.GetBoolean(2), account)))
         .ToDictionary(row => row.Section, row => row.Json);
 
-    /// <summary>How many accounts have a greater number at a place of a document. One that is damaged does not count.</summary>
-    public int CountAbove(string section, string place, int number) => sql.Value<int>(
-        $"SELECT COUNT(*) FROM state WHERE section = {section} AND CASE WHEN json_valid(CAST(json AS TEXT)) THEN json_extract(CAST(json AS TEXT), {place}) > {number} END");
-
-    /// <summary>
-    /// Looks through the table itself: an index that the disk has changed hides documents, and an empty one would take the place of what
-    /// a player has.
-    /// </summary>
-    /// <exception cref="InvalidDataException">The document is there.</exception>
-    public void CheckAbsence(long account, string section)
-    {
-        if (sql.Value<bool>($"SELECT EXISTS (SELECT 1 FROM state NOT INDEXED WHERE account = {account} AND section = {section})"))
-            throw new InvalidDataException($"The index hides a document of player {account}. It is built anew when the server starts again.");
-    }
+    /// <summary>How many players have more points in rank matches. Only the index is looked through, not everybody's documents.</summary>
+    public int CountAbove(int rankPoints) => sql.Value<int>(
+        $"""
+        SELECT COUNT(*) FROM state INDEXED BY state_rank_points WHERE section = 'matches'
+        AND CASE WHEN json_valid(CAST(json AS TEXT)) THEN json_extract(CAST(json AS TEXT), '$.player_rank_match.point') END > {rankPoints}
+        """);
 
     public void Write(long account, string section, byte[] json) => sql.Run(
         $"INSERT OR REPLACE INTO state VALUES ({account}, {section}, {json}, {Checksum.Of(account, section, json)})");
