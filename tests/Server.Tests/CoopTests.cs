@@ -1,6 +1,9 @@
 using Orvel.Game;
 using Orvel.Messages;
 using Orvel.Rooms;
+using Orvel.Server.Players;
+using Orvel.Server.Rules;
+using Orvel.Server.Wire;
 
 namespace Orvel.Server.Tests;
 
@@ -156,6 +159,29 @@ public sealed class CoopTests
                     visitor.Frame();
             }
         }
+    }
+
+    /// <summary>A full disk takes its number back, and the next record of anybody gets it.</summary>
+    [Fact]
+    public async Task A_battle_that_could_not_be_kept_is_prepared_anew()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await Enter(server);
+        using var other = await Enter(server);
+        var tickets = new CoopTickets(server.Clock, new Presence(server.Clock), new RoomHall(server.Clock));
+        var (ticket, log) = ("", 0L);
+        server.Arrange(player, account => ticket = tickets.Request(account, new(Whale)).ticket_id);
+        server.Arrange(player, account => tickets.Check(account, new(ticket)));
+        Assert.Throws<IOException>(() => server.Arrange(player, account =>
+        {
+            Prepare(account);
+            throw new IOException("The disk is full.");
+        }));
+        await other.Prepare(11000010);
+        server.Arrange(player, Prepare);
+        Assert.NotNull((await Log(player, log)).quest_log);
+
+        void Prepare(Account account) => log = new CoopBattles(tickets).Prepare(account, new(Whale, ticket, [new(player.Id, 1)])).coop_battle_log_id;
     }
 
     /// <summary>Far enough for co-op, and with the player's data asked for, as the game does it.</summary>

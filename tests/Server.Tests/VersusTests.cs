@@ -1,4 +1,6 @@
 using Orvel.Messages;
+using Orvel.Server.Rules;
+using Orvel.Server.Wire;
 
 namespace Orvel.Server.Tests;
 
@@ -78,6 +80,28 @@ public sealed class VersusTests
         Assert.Equal(30, (await player.State()).player_rank_match!.point);
 
         static (string, bool) Outcome(CheckRankMatchStatusResult result) => (result.status, result.changed_npc);
+    }
+
+    /// <summary>He would not come into the room where the other one waits.</summary>
+    [Fact]
+    public async Task Whose_search_could_not_be_kept_is_nobodys_opponent()
+    {
+        await using var server = await TestServer.Start();
+        using var first = await Enter(server);
+        using var second = await Enter(server);
+        var presence = new Presence(server.Clock);
+        presence.Hear(first.Id);
+        presence.Hear(second.Id);
+        var tickets = new RankTickets(server.Clock, presence);
+        var (ticket, status) = ("", "");
+        server.Arrange(first, account => ticket = tickets.Request(account, new()).ticket_id);
+        Assert.Throws<IOException>(() => server.Arrange(second, account =>
+        {
+            tickets.Request(account, new());
+            throw new IOException("The disk is full.");
+        }));
+        server.Arrange(first, account => status = tickets.Check(account, new(ticket)).status);
+        Assert.Equal("WAIT", status);
     }
 
     /// <summary>Either player may report; the two reports of one match count once.</summary>

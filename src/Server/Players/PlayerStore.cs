@@ -18,13 +18,16 @@ sealed class PlayerStore(Database database, Lazy<World> world, TimeProvider time
     public T Transact<T>(Func<Transaction, T> work)
     {
         var loaded = world.Value;
-        return database.Transact(sql =>
-        {
-            var transaction = new Transaction(sql, loaded, Now);
-            var result = work(transaction);
-            transaction.Save();
-            return result;
-        });
+        Transaction? transaction = null;
+        return database.Transact(
+            sql =>
+            {
+                transaction = new Transaction(sql, loaded, Now);
+                var result = work(transaction);
+                transaction.Save();
+                return result;
+            },
+            whenKept: () => transaction!.WhenKept());
     }
 
     /// <inheritdoc cref="Database.CopySoon"/>

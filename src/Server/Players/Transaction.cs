@@ -23,6 +23,9 @@ sealed class Transaction(Sql sql, World world, Moment now)
     public SharedLogTable SharedLogs { get; } = new(sql);
     public AnswerTable Answers { get; } = new(sql);
 
+    /// <summary>Changes what only the server's memory knows: once all is kept and before the next transaction begins, or not at all.</summary>
+    public Action WhenKept { get; set; } = static () => { };
+
     public long NextId() => _counter.Next();
 
     public Account Open(long id)

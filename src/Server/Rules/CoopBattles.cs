@@ -16,14 +16,14 @@ sealed class CoopBattles(CoopTickets tickets)
         if (players.Length is 0 or > CoopGroup.Seats || players.Distinct().Count() != players.Length || !players.Contains(account.Id))
             throw Refusal.Malformed("A co-op battle is for one to four players, and for whoever prepares it.");
         var quest = account.Masters.Require<_SD_QuestMaster>(request.quest_master_id);
-        var group = tickets.Group(request.ticket_id, request.room_id, players);
+        var group = tickets.Group(account.Transaction, request.ticket_id, request.room_id, players);
         if (group.LogId != 0)
             return new PrepareCoopBattleResult(group.LogId);
         QuestStart.Check(account, quest, together: true);
         CoopSeat[] people = [.. request.player_formations.Select(x => Seat(account.Transaction.Open(x.player_id), quest, x.formation_order, group.FromRoom.Contains(x.player_id)))];
         var play = new CoopPlay(account.Transaction.NextId(), account.Now.UnixSeconds, quest.ID, [.. people, .. FillIns(account, quest, people)]);
         play.Keep(account.Transaction);
-        group.LogId = play.Id;
+        account.Transaction.WhenKept += () => group.LogId = play.Id;
         return new PrepareCoopBattleResult(play.Id);
     }
 

@@ -28,14 +28,9 @@ sealed class CoopTickets(TimeProvider time, Presence presence, RoomHall hall)
             throw Refusal.Malformed("There are not so many seats.");
         if (members.Length > 1 && !hall.AreTogether(request.room_id ?? "", members))
             throw Refusal.NotOpen("These players do not wait together.");
-        lock (_lock)
-        {
-            ForgetOld();
-            _tickets.RemoveAll(x => x.Group == null && x.Members[0] == account.Id);
-            var ticket = new CoopTicket(Secret.Create(), request.quest_master_id, members, request.room_id != null, time.GetTimestamp());
-            _tickets.Add(ticket);
-            return new RequestCoopBattleMatchingResult(ticket.Id);
-        }
+        var ticket = new CoopTicket(Secret.Create(), request.quest_master_id, members, request.room_id != null, time.GetTimestamp());
+        account.Transaction.WhenKept += () => Add(ticket);
+        return new RequestCoopBattleMatchingResult(ticket.Id);
     }
 
     public CheckCoopBattleMatchingStatusResult Check(Account account, CheckCoopBattleMatchingStatusRequest request)
@@ -56,18 +51,28 @@ sealed class CoopTickets(TimeProvider time, Presence presence, RoomHall hall)
 
     /// <summary>The group that a ticket has led to, or that fills a waiting room and needs no ticket.</summary>
     /// <exception cref="Refusal">The players do not belong together.</exception>
-    public CoopGroup Group(string ticketId, string? room, long[] players)
+    public CoopGroup Group(Transaction transaction, string ticketId, string? room, long[] players)
     {
         lock (_lock)
         {
             if (_tickets.Find(x => x.Id == ticketId) is { Group: { } group } && players.All(group.Members.Contains))
                 return group;
-            if (room == null || !hall.AreTogether(room, players))
-                throw Refusal.NotOpen("These players have not come together.");
+        }
+        if (room == null || !hall.AreTogether(room, players))
+            throw Refusal.NotOpen("These players have not come together.");
+        var ticket = new CoopTicket(ticketId, 0, players, isFromRoom: true, time.GetTimestamp()) { Group = new CoopGroup(room, players, fromRoom: players) };
+        transaction.WhenKept += () => Add(ticket);
+        return ticket.Group;
+    }
+
+    /// <summary>It ends an earlier search of the same player.</summary>
+    private void Add(CoopTicket ticket)
+    {
+        lock (_lock)
+        {
             ForgetOld();
-            group = new CoopGroup(room, players, fromRoom: players);
-            _tickets.Add(new CoopTicket(ticketId, 0, players, isFromRoom: true, time.GetTimestamp()) { Group = group });
-            return group;
+            _tickets.RemoveAll(x => x.Group == null && x.Members[0] == ticket.Members[0]);
+            _tickets.Add(ticket);
         }
     }
 

@@ -20,23 +20,14 @@ sealed class RankTickets(TimeProvider time, Presence presence)
 
     public RequestRankMatchResult Request(Account account, ApiEmptyBody _)
     {
-        lock (_lock)
+        var now = time.GetTimestamp();
+        var ticket = new RankTicket(Secret.Create(), account.Id, now)
         {
-            _tickets.RemoveAll(x => x.Player == account.Id || Since(x.AskedAt) > LongestSilence && x.Session == null);
-            var now = time.GetTimestamp();
-            var ticket = new RankTicket(Secret.Create(), account.Id, now)
-            {
-                AskedAt = now,
-                IsAgainstComputer = !presence.IsAnybodyBeside(account.Id),
-            };
-            if (!ticket.IsAgainstComputer && _tickets.Find(static x => x is { Session: null, IsAgainstComputer: false }) is { } other)
-            {
-                other.Session = ticket.Session = Secret.Create();
-                (other.Opponent, ticket.Opponent) = (account.Id, other.Player);
-            }
-            _tickets.Add(ticket);
-            return new RequestRankMatchResult(ticket.Id, ticket.IsAgainstComputer);
-        }
+            AskedAt = now,
+            IsAgainstComputer = !presence.IsAnybodyBeside(account.Id),
+        };
+        account.Transaction.WhenKept += () => Add(ticket);
+        return new RequestRankMatchResult(ticket.Id, ticket.IsAgainstComputer);
     }
 
     public CheckRankMatchStatusResult Check(Account account, CheckRankMatchStatusRequest request)
@@ -62,6 +53,21 @@ sealed class RankTickets(TimeProvider time, Presence presence)
             return Find(account.Id, ticketId) is { } ticket && (ticket.IsAgainstComputer || ticket.Session != null)
                 ? ticket.Opponent
                 : throw Refusal.Malformed("The ticket has not led to a match.");
+        }
+    }
+
+    /// <summary>It ends an earlier search of the same player, and may bring him together with somebody who waits.</summary>
+    private void Add(RankTicket ticket)
+    {
+        lock (_lock)
+        {
+            _tickets.RemoveAll(x => x.Player == ticket.Player || Since(x.AskedAt) > LongestSilence && x.Session == null);
+            if (!ticket.IsAgainstComputer && _tickets.Find(static x => x is { Session: null, IsAgainstComputer: false }) is { } other)
+            {
+                other.Session = ticket.Session = Secret.Create();
+                (other.Opponent, ticket.Opponent) = (ticket.Player, other.Player);
+            }
+            _tickets.Add(ticket);
         }
     }
 

@@ -43,14 +43,16 @@ sealed class Database : IDisposable
     }
 
     /// <summary>Keeps all that <paramref name="work"/> changes, or nothing if it throws.</summary>
+    /// <param name="whenKept">Runs before the next transaction begins.</param>
     /// <exception cref="NoRoomException">The disk is full.</exception>
-    public T Transact<T>(Func<Sql, T> work)
+    public T Transact<T>(Func<Sql, T> work, Action? whenKept = null)
     {
         lock (_turn)
         {
             try
             {
                 var result = _sql.Transact(work);
+                whenKept?.Invoke();
                 _upkeep.Begin();
                 return result;
             }
