@@ -92,18 +92,20 @@ public static class CoopEntry
         Manager_MenuAndDialog.Instance.OnArrival(tell);
     }
 
-    /// <summary>Goes to the battle that the room has prepared; false when it is not to be had.</summary>
+    /// <summary>Goes to the battle that the room has prepared; false when it is not to be had, or the room is gone.</summary>
     /// <param name="nextRoom">Where friends meet again afterwards; empty for those who do not know each other.</param>
     /// <param name="host">Who makes that room.</param>
     /// <param name="introduce">Shows who fights together, before the loading view comes.</param>
     public static async Task<bool> Begin(int quest, string nextRoom = "", long host = 0, Func<IReadOnlyList<MultiPlayPlayerFormation>, Task>? introduce = null)
     {
-        var id = Room?.CustomProperties.Get<long>(LogKey) ?? 0;
-        if (await DefineNetwork.GetCoopBattleLogAsync(id, null, StaysInRoom) is not { quest_log: not null, formation: { } party } log || Room == null)
+        if (Room?.CustomProperties.Get<long>(LogKey) is not (> 0 and var id)
+            || await DefineNetwork.GetCoopBattleLogAsync(id, null, StaysInRoom) is not { quest_log: not null, formation: { } party } log || Room == null)
             return false;
         var battle = new ToInGame(ToInGame.Of(quest)!.parameter.SetupForCoop(id, nextRoom, host, log, [.. Enumerable.Range(0, MAX_PLAYER_COUNT).Select(static x => Room.CustomProperties.Get<long>(SeatKey + x))]));
         if (introduce != null)
             await introduce(battle.parameter.coopSeats);
+        if (Room == null)
+            return false;
         _ = new KpiCoopQuestTotalPower(id, FormationSet.FormationSlotData.GetFormationTotalPower(party), quest);
         FadeManager.Instance.StartLoading(FadeManager.LoadingType.LongLoading);
         await Delay.Until(static () => !FadeManager.Instance.IsFadeIn_Loading);

@@ -118,6 +118,23 @@ public sealed class CoopFaultTests
         Assert.Equal(expected.Order(), Types.Order());
     });
 
+    /// <summary>The server prepares the battle, or the companions are being shown.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_loses_the_room_before_the_battle_opens_returns_to_the_quests(bool isPrepared) => Play(async rooms =>
+    {
+        using var line = new LostAnswers("/prepareCoopBattle");
+        await GameHere.Run(SearchAlone);
+        await Delay.Until(static () => RoomNetwork.Client.CurrentRoom is { IsOpen: false });
+        await Delay.RealSeconds(0.5); // the first answer is lost, and the next try near
+        line.Mend();
+        if (isPrepared)
+            await GameHere.Run("wait 仲間が、そろいました！");
+        rooms.Own.Cut();
+        await GameHere.Run("wait 共闘トップに戻ります。", "sleep 1", $"shot artifacts/coop/no_battle_{isPrepared}.png", "tap 閉じる", "wait くもの上のモクモクジラ");
+    });
+
     /// <summary>Four players. One master client after the other goes: while the battle loads, after he has called for the fever, and when it should begin.</summary>
     [Fact]
     public void A_battle_goes_on_whoever_leaves_it() => Fight(3, static async (_, others) =>
