@@ -96,12 +96,13 @@ public sealed partial class MatchPlayOrvelBattleMain
     private async Task LearnEnd()
     {
         if (Settings.getRankMatchLogResult?.rank_match_log is not { prml_id: var id }
-            || (await Endpoints.GetRankMatchLogApi.SendAsync(new GetRankMatchLogRequest(id), null, ApiRequestHandling.CONNECTING)).Data?.rank_match_log is not { winner: { } winner } log)
+            || (await Endpoints.GetRankMatchLogApi.SendAsync(new GetRankMatchLogRequest(id), null, ApiRequestHandling.CONNECTING)).Data?.rank_match_log is not { winner: not null } log)
         {
             Displays.ShowLineLost();
             return;
         }
-        (playerRankMatchLog, isWinner) = (log, winner == PlayerNumber);
+        await LearnChanges();
+        await Accept(log);
         await Displays.ShowOutcome(isWinner, hasOpponentGivenUp: false, isOpponentLost: false);
         Displays.ShowResult();
     }
@@ -133,19 +134,34 @@ public sealed partial class MatchPlayOrvelBattleMain
             await DefineNetwork.PostProcessFriendMatchRequest(Settings.matchOpponent!.PlayerId);
     }
 
-    /// <summary>The winner reports; the loser only where the winner does not. What the server has noted then holds for both.</summary>
+    /// <summary>The winner reports; the loser only where the winner does not.</summary>
     private async Task ReportRankMatch()
     {
         if (Settings.getRankMatchLogResult?.rank_match_log is not { prml_id: var id })
             return;
         if (!isWinner && !isMatchAIMode && await WaitForOpponent(() => Opponent.IsMatchReported, LongestReport) == PeerWaitEnd.Done)
+        {
+            await LearnChanges();
             await DefineNetwork.PostRankMatchGameLogRequest(id, DescribeMatch());
+        }
         else
             await DefineNetwork.PostProcessRankMatchRequest(id, DescribeMatch());
         Line.Send(new ShareGameData_MatchLogResult());
-        playerRankMatchLog = (await DefineNetwork.GetRankMatchLogAsync(id)).rank_match_log;
-        isWinner = playerRankMatchLog?.winner is { } winner ? winner == PlayerNumber : isWinner;
+        await Accept((await DefineNetwork.GetRankMatchLogAsync(id)).rank_match_log);
     }
+
+    /// <summary>What the server has noted holds for both. A class that is reached for the first time sends a present, and home counts it.</summary>
+    private async Task Accept(PlayerRankMatchLog? log)
+    {
+        playerRankMatchLog = log;
+        isWinner = log?.winner is { } winner ? winner == PlayerNumber : isWinner;
+        if (isWinner)
+            await DefineNetwork.GetPresentsAsync();
+    }
+
+    /// <summary>The other side has reported the match, which has changed this player's points and missions too.</summary>
+    private static Task LearnChanges() =>
+        PlayerDataStore.SGetPlayerAsync(new GetPlayerRequest(player: true, item: true, character: true, mission: true, matches: true));
 
     private PostProcessMatchArgs DescribeMatch()
     {

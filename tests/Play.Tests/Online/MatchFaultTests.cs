@@ -290,6 +290,34 @@ public sealed class MatchFaultTests
         Assert.Equal(Points - 20, await rival.Points());
     });
 
+    /// <summary>The loser is still there, or his line has broken for good.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_match_that_the_winner_has_reported_changes_the_losers_menu_too(bool isLineLost) => Play(async rival =>
+    {
+        if (isLineLost)
+            rival.Rooms.Own.Cut();
+        else
+        {
+            rival.Strike(1000000);
+            await rival.Hears<ShareGameData_MatchPlayGameOverData>();
+        }
+        await rival.Report(winner: 1);
+        rival.Line.Send(new ShareGameData_History([]));
+        rival.Line.Send(new ShareGameData_MatchLogResult());
+        await SeeResult(Points - 20);
+    });
+
+    [Fact]
+    public void Home_counts_the_present_for_a_new_class() => Play(static async rival =>
+    {
+        ScreenHere.Account(static account => account.RankPoints = 90);
+        rival.Fall(RoomNetwork.Client.ServerTimestamp);
+        await GameHere.Run("wait タップしてつぎへ 60", "tap 540 300", "wait Menu_MatchTop 20", "tap ホーム", "wait Button_present", "sleep 1", "shot artifacts/match/present.png");
+        Assert.Equal(1, PlayerUtilities.PresentBoxCount);
+    });
+
     /// <summary>Each side believes that the other one has gone.</summary>
     [Fact]
     public void The_first_report_holds_for_both() => Play(static async rival =>
