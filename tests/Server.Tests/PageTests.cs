@@ -49,7 +49,7 @@ public class PageTests
         Assert.All<(int Page, string Words)>(
         [
             (2010, $"{string.Join('、', souls)}個"),
-            (3010, $"{StaminaRecovery.SecondsPerPoint / 60}分に1回復"),
+            (3010, $"{StaminaRecovery.SecondsPerPoint / 60}分ごとに1もどります"),
             (3010, $"無料でも{content.Stamina.FreeRecovery}回復"),
             (3040, $"勝つと{match.rankpoint_win}ポイントふえ、負けると{match.rankpoint_lose}ポイントへります"),
             (3050, $"{masters.Table<_SD_InviteEventMaster>().Rows[0].invite_max_count}人分"),

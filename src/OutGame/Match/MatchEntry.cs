@@ -21,7 +21,7 @@ public static class MatchEntry
 
     public static bool IsComplete(FormationSet.FormationSetData party) => party.user_characterIDs.All(Player.Charas.ContainsKey);
 
-    public static void WarnOfParty() => Manager_MenuAndDialog.Instance.DummyDialog("対戦パーティ", "パーティに、6人そろっていません。\n編成してから、もう一度どうぞ。");
+    public static void WarnOfParty() => Manager_MenuAndDialog.Instance.DummyDialog("対戦パーティ", "仲間が、6人そろっていません。\n編成してから、もう一度どうぞ。");
 
     /// <summary>Why a friend's room lets nobody in. It is closed while its players fight.</summary>
     /// <param name="notFound">For a code that leads nowhere.</param>

@@ -14,9 +14,9 @@ static class GachaPage
         var text = new StringBuilder($"<html><body>\n<h1>{WebUtility.HtmlEncode(gacha.gacha_name)}</h1>\n");
         AddOdds(text, world, "出る仲間と、そのわりあいです。", GachaOdds.Of(world, gacha.ID));
         foreach (var button in world.Masters.Table<_SD_GachaButtonMaster>().Where(button => button.gacha_master_id == gacha.ID && button is { awake_guaranteed_min: > 0, roll_count: > 1 }))
-            AddOdds(text, world, $"{button.roll_count}回引くとき、さいごの1枚のわりあいです。", GachaOdds.Of(world, gacha.ID, button.awake_guaranteed_min));
+            AddOdds(text, world, $"{button.roll_count}回引くとき、さいごの1人のわりあいです。", GachaOdds.Of(world, gacha.ID, button.awake_guaranteed_min));
         text.Append("<p>物語でこれから出会う仲間の番には、同じ★のほかの仲間が来ます。</p>\n");
-        text.Append(CultureInfo.InvariantCulture, $"<p>はじめの{Gacha.FirstCards}枚では、もういる仲間の番に、同じ★のまだいない仲間が来ます。</p>\n");
+        text.Append(CultureInfo.InvariantCulture, $"<p>はじめの{Gacha.FirstCards}人では、もういる仲間の番に、同じ★のまだいない仲間が来ます。</p>\n");
         return text.Append("</body></html>\n").ToString();
     }
 
