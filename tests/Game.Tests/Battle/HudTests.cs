@@ -16,6 +16,33 @@ public sealed class HudTests : BattleTest
         Assert.Equal($"{Battle.TotalDamage:#,0}", Shown);
     }
 
+    /// <summary>They would flash up before the victory sends them away again.</summary>
+    [Fact]
+    public void What_has_made_way_for_the_last_blow_stays_away()
+    {
+        Begin(BossQuest, level: 60);
+        Component[] displays = [Scenes.Find<TimeViewManager>()!, Scenes.Find<BeginnerSupportUI>()!, Scenes.Find<TotalDamageDisplayer>()!];
+        HashSet<Component> gone = [], back = [];
+        while (!IsVictoryTold())
+        {
+            gone.Clear();
+            back.Clear();
+            Battle.OrvelBattleTouchManagerObj.Drop(Blocks.GeneOrvelObject!);
+            WaitFor(() =>
+            {
+                foreach (var display in displays)
+                    (!IsSeen(display) ? gone : gone.Contains(display) ? back : []).Add(display);
+                return IsPlayersTurn || IsVictoryTold();
+            }, 2 * Patience);
+        }
+        Assert.Equal(displays, gone);
+        Assert.Empty(back);
+
+        static bool IsVictoryTold() => Scenes.Find<GameResult_QuestClearManager>() is { isPlaying: true };
+
+        static bool IsSeen(Component display) => display.Object.IsActive && display.Object.AreaOnScreen().Overlaps(Screen.Area);
+    }
+
     [Fact]
     public void The_battery_is_that_of_the_machine()
     {

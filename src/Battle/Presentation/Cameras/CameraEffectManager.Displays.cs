@@ -83,11 +83,12 @@ public sealed partial class CameraEffectManager
             display.SlideIn();
     }
 
+    /// <summary>Behind the last blow it would only flash up, for the victory sends all displays away.</summary>
     private IEnumerator BringBackWhenRead(SlidingDisplay display)
     {
         while (_battle.uimanager.IsShowingDamage)
             yield return null;
-        if (display.IsExpected && !_battle.uimanager.isWinUIView)
+        if (display.IsExpected && !_battle.uimanager.isWinUIView && CheckEnemyStatus() == FinishStatus.None)
             display.SlideIn();
     }
 

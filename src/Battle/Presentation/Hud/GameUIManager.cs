@@ -22,6 +22,7 @@ public partial class GameUIManager : Component
     private readonly List<ThemeBomb> _bombPrefabs = [];
     private readonly BeginnerSupportUI _support = null!;
     private readonly BeginnerSupportCutin _supportCutin = null!;
+    private bool _areOthersIn = true;
 
     public OrvelBattleMain battleMain { get; set; } = null!;
     public EnemyDisturbEffectManager EnemyDisturbEffectManager { get; set; } = null!;
@@ -128,15 +129,16 @@ public partial class GameUIManager : Component
     public virtual void ViewOnOff_Etc(bool on)
     {
         _announcements.IsOn = !on;
+        if (on)
+            _totalDamage.UpdateDamage(battleMain.TotalDamage);
+        else
+            ButtonDownReflesh();
+        if (on == _areOthersIn)
+            return; // Their clips begin at the other end, where they would flash up.
+        _areOthersIn = on;
         battleMain.BeginnerSupportManagerObj.UIObject?.ViewOnOff(on);
         if (battleMain.uiController.IsShowTotalDamageIngame())
-        {
-            if (on)
-                _totalDamage.UpdateDamage(battleMain.TotalDamage);
             _totalDamage.ViewOnOff(on, battleMain.initFinished);
-        }
-        if (!on)
-            ButtonDownReflesh();
     }
 
     protected override void OnFrame()
