@@ -10,35 +10,28 @@ public abstract class Icon_Base : Component
     protected Image? iconBackground;
     protected Image? iconImage;
 
-    private int _binds;
-
-    protected Task<bool> ShowItem(_SD_ItemMaster item, Action? loaded = null) => ShowSprites(item.ID, item.rarity, ItemIcon.ItemSource(item), loaded);
+    protected Task<bool> ShowItem(_SD_ItemMaster item, Action? loaded = null) => ShowSprites(item.rarity, ItemIcon.ItemSource(item), loaded);
 
     protected Task<bool> ShowEquipment(_SD_EquipmentMaster piece, Action? loaded = null) =>
-        ShowSprites(piece.ID, piece.rarity, ItemIcon.EquipmentSource(piece.equipment_category, piece.icon_id), loaded);
+        ShowSprites(piece.rarity, ItemIcon.EquipmentSource(piece.equipment_category, piece.icon_id), loaded);
 
     protected Task<bool> ShowCharacter(_SD_CharaMaster chara, Action? loaded = null) =>
-        ShowSprites(chara.ID, chara.awaken_num, ItemIcon.CharacterSource(chara.gra_id), loaded);
+        ShowSprites(chara.awaken_num, ItemIcon.CharacterSource(chara.gra_id), loaded);
 
     protected Task<bool> ShowTitle(_SD_PlayerBadgeMaster title, Action? loaded = null) =>
-        ShowSprites(title.ID, title.player_title_rarity, ItemIcon.ItemSource(DefineTexture.PLAYER_TITLE_ICON_ID), loaded);
+        ShowSprites(title.player_title_rarity, ItemIcon.ItemSource(DefineTexture.PLAYER_TITLE_ICON_ID), loaded);
 
-    protected void _setIconBG(Sprite? sprite) => iconBackground?.Sprite = sprite;
+    protected Task _setIconBG(ItemIcon.IconPathSet source) => Show(iconBackground, source);
 
-    protected void _setIconImage(Sprite? sprite) => iconImage?.Sprite = sprite;
+    protected Task _setIconImage(ItemIcon.IconPathSet source) => Show(iconImage, source);
 
     /// <summary>Tells that it has loaded also when there is nothing to see, or a list would wait for ever.</summary>
-    private async Task<bool> ShowSprites(int masterID, int rarity, ItemIcon.IconPathSet source, Action? loaded)
+    private async Task<bool> ShowSprites(int rarity, ItemIcon.IconPathSet source, Action? loaded)
     {
-        var bind = ++_binds;
-        var frame = await ItemIcon.LoadSprite(ItemIcon.FrameSource(rarity), masterID);
-        var picture = await ItemIcon.LoadSprite(source, masterID);
-        if (bind == _binds && this.IsAlive())
-        {
-            _setIconBG(frame);
-            _setIconImage(picture);
-        }
+        await Task.WhenAll(_setIconBG(ItemIcon.FrameSource(rarity)), _setIconImage(source));
         loaded?.Invoke();
-        return picture != null;
+        return iconImage?.Sprite != null;
     }
+
+    private static Task Show(Image? image, ItemIcon.IconPathSet source) => image?.ShowSprite(source.m_SpriteAtlas, source.m_Icon) ?? Task.CompletedTask;
 }

@@ -11,6 +11,9 @@ public partial class MenuController
 
     private const float BrightensIn = 0.2f;
 
+    /// <summary>Seconds that the loading view waits for pictures; some may have to come from a server.</summary>
+    private const float PatienceForPictures = 1;
+
     /// <summary>Within so many frames after a dialog has gone, whoever has waited for its answer leads on. The back key waits for that.</summary>
     private const int FramesToLeadOn = 2;
 
@@ -168,7 +171,8 @@ public partial class MenuController
 
     private IEnumerator EndLoadingOf(ScreenBase target)
     {
-        while (_loadBackGround != null)
+        var patience = Clock.RealTime + PatienceForPictures;
+        while (_loadBackGround != null || (Clock.RealTime < patience && IsAwaitingPictures(target)))
             yield return null;
         if (!target.IsAlive())
             yield break;
@@ -188,4 +192,8 @@ public partial class MenuController
         if (target.IsAlive())
             target.EndLoading();
     }
+
+    /// <summary>The loading view could open on a menu without them.</summary>
+    private static bool IsAwaitingPictures(ScreenBase menu) =>
+        FadeManager.Instance.IsActive_Loading && menu.IsAlive() && menu.AllBelow<Image>().Any(static image => image.IsAwaitingSprite());
 }

@@ -51,6 +51,27 @@ public class GalleryTests
         Assert.InRange(int.Parse(frames.Split(' ', ',')[1]), 1, 12);
     }
 
+    /// <summary>Otherwise it opens on relics without their light.</summary>
+    [Fact]
+    public void The_curtain_waits_for_the_pictures_of_a_menu() => ScreenHere.Play(Veteran.Arrange, static async screens =>
+    {
+        screens.CreateMenu<OutGame_RelicLabo>();
+        await Delay.Until(static () => FadeManager.Instance.IsFadeOut_Loading);
+        Assert.DoesNotContain(Scenes.Find<OutGame_RelicLabo>()!.AllBelow<Image>(), static image => image.IsAwaitingSprite());
+    });
+
+    /// <summary>The rows of a list show one thing after the other.</summary>
+    [Fact]
+    public void An_image_never_shows_one_thing_for_another() => ScreenHere.Play(Veteran.Arrange, static async _ =>
+    {
+        var image = new SceneObject("icon").Add<Image>();
+        await image.ShowSprite(DefineTexture.CA_ITEM_ICON, DefineTexture.GetItemIcon_SpriteName(2));
+        var crystal = DefinePaths.LABO_CRYSTAL_SPRITE_NAME(2);
+        var coming = image.ShowSprite(DefinePaths.LABO_BACKGROUND_PATH, crystal);
+        Assert.Equal((false, crystal), (coming.IsCompleted, image.Sprite?.Name));
+        await coming;
+    });
+
     /// <summary>Where a menu is never ready, the player still gets out from behind the curtain.</summary>
     [Theory]
     [InlineData(true), InlineData(false)]
