@@ -13,9 +13,6 @@ public sealed class TutorialGuide : Component
     private const string Navigation = "Menus/Dialogs/Tutorial/OutGame_TutorialNavi";
     private const int FirstMission = 99;
 
-    /// <summary>A list needs a moment to show other rows.</summary>
-    private const float ListSeconds = 0.2f;
-
     private static MenuController Screens => MenuController.Instance;
 
     protected override void OnFirstFrame() => Lead().Forget(this);
@@ -47,9 +44,6 @@ public sealed class TutorialGuide : Component
     {
         if (!await IsStillAtMissions())
             return;
-        FindButton("tabs/Button_guide")?.Click();
-        using (new TouchGuardScope())
-            await Delay.Seconds(ListSeconds, EndToken);
         await Talk(TutorialTalks.Missions, isUpper: false, "Button_receive");
         Tutorial.Instance.SetStep(Step.SCENE_QUEST).Save();
         if (await IsStillAtMissions())

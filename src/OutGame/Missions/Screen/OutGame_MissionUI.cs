@@ -36,9 +36,10 @@ public sealed class OutGame_MissionUI : Menubase
         Open().Forget(this);
     }
 
+    /// <summary>Whoever is still led by somebody finds his first reward there.</summary>
     private async Task Open()
     {
-        await ShowTab(currentTab);
+        await ShowTab(Tutorial.Instance.IsInTutorial ? MissionMenuTab.Guide : currentTab);
         MenuController.Instance.EndLoading(this);
     }
 
