@@ -19,8 +19,15 @@ public class Manager_SpriteAtlas : PersistentSingleton<Manager_SpriteAtlas>
 
     public Task<SpriteAtlas?> GetSpriteAtlasAsync(string atlasPath, CancellationToken token = default) => _atlases.GetAsync(atlasPath, token);
 
-    public async Task<Sprite?> GetSpriteAsync(string spriteAtlasPath, string spriteName, CancellationToken token = default) =>
-        _sprites.TryGetValue(spriteName, out var known) ? known : GetSprite(await GetSpriteAtlasAsync(spriteAtlasPath, token), spriteName);
+    /// <summary>Ends when the sprite can be drawn: the pixels of one that nobody has shown for a while must be read anew.</summary>
+    public async Task<Sprite?> GetSpriteAsync(string spriteAtlasPath, string spriteName, CancellationToken token = default)
+    {
+        var sprite = _sprites.TryGetValue(spriteName, out var known) ? known : GetSprite(await GetSpriteAtlasAsync(spriteAtlasPath, token), spriteName);
+        if (sprite is { Image: null })
+            using (OutsideWork.Begin())
+                await ((Task)sprite.Page.Load()).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ContinueOnCapturedContext);
+        return sprite;
+    }
 
     public Sprite? GetSprite(SpriteAtlas? spriteAtlas, string spriteName)
     {
