@@ -17,7 +17,6 @@ public static class SystemInitializeManager
         FrameStreams.Use();
         DefineNetwork.Screens = new NetworkScreens();
         ScriptRunner.IsCurtained = static () => FadeManager.InstanceOrNone is { IsActive_Loading: true };
-        Device.UseCulture("ja-JP");
         DefineLayers.Define();
         Resources.LeaveOut(PathRoots);
         Scenes.Maker = static name => Prefab.Load(DefineScene.PrefabOf(name)).Make();

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using System.Runtime.InteropServices;
 
 namespace Orvel.Engine;
@@ -31,14 +30,6 @@ public static class Device
 
     /// <summary>None on a machine that stands at a desk.</summary>
     public static Func<Battery?> ReadBattery { get; set; } = static () => null;
-
-    /// <summary>Numbers, dates and weekdays read the same on every machine.</summary>
-    public static void UseCulture(string name)
-    {
-        var culture = CultureInfo.GetCultureInfo(name);
-        CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = culture;
-        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = culture;
-    }
 
     public static long FreeSpace(string folder) => new DriveInfo(Path.GetFullPath(folder)).AvailableFreeSpace;
 
