@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Game.Tests.Battle;
 using Orvel.InGame;
 using Orvel.OutGame;
 
@@ -40,7 +41,7 @@ internal static class GameHere
         RoomNetwork.Reset();
         DefineNetwork.GoingToTitle = false;
         EngineState.Reset();
-        Clock.Wall = new FrameWallClock(Today + ahead);
+        Clock.Wall = new StoppedWallClock(Today + ahead);
         ServerClock.CreateInstance();
         ApiCrypto.SessionToken = "";
         CharaPanelPrefabData.Clear();

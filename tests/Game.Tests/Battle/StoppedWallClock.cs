@@ -4,4 +4,6 @@ namespace Orvel.Game.Tests.Battle;
 internal sealed class StoppedWallClock(DateTimeOffset now) : TimeProvider
 {
     public override DateTimeOffset GetUtcNow() => now;
+
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
 }
