@@ -18,7 +18,7 @@ public sealed partial class OutGame_Home
 
     /// <summary>
     /// Tells how many friends have followed the player's invitation, and what that has brought. The server is asked only now,
-    /// for it names each friend once.
+    /// for with the next call it takes them for told.
     /// </summary>
     /// <param name="isGuarded">The caller holds a touch cover, which has to go while the dialog is open.</param>
     public async Task PopupHomeDialog(CancellationToken token, bool isGuarded)
