@@ -3,7 +3,6 @@ using Orvel.Game;
 using Orvel.Game.Tests.Battle;
 using Orvel.InGame;
 using Orvel.Masters;
-using Orvel.Messages;
 using Orvel.Server.Content;
 using Orvel.Server.Rules;
 

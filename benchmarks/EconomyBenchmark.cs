@@ -1,10 +1,5 @@
-using Orvel.Masters;
-using Orvel.Messages;
 using Orvel.Server;
-using Orvel.Server.Players;
-using Orvel.Server.Rules;
 using Orvel.Server.Tests;
-using Orvel.Server.Wire;
 
 namespace Orvel.Benchmarks;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Orvel.Engine;
 
 namespace Orvel.Benchmarks;

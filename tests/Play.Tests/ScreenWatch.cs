@@ -1,7 +1,6 @@
 using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
-using Orvel.InGame;
 
 namespace Orvel.Play.Tests;
 

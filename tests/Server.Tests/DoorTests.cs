@@ -1,6 +1,5 @@
 using Orvel.Engine;
 using Orvel.Game;
-using Orvel.Rooms;
 using Orvel.Server.Storage;
 
 namespace Orvel.Server.Tests;

@@ -1,5 +1,4 @@
 using Orvel.Game;
-using Orvel.Masters;
 using static Orvel.Masters.charaabilitymaster_timing_DEFINE;
 
 namespace Orvel.InGame;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Orvel.Engine;
 
 namespace Orvel.InGame;
 

@@ -1,5 +1,3 @@
-using Orvel.Engine;
-
 namespace Orvel.InGame;
 
 /// <summary>Enemies that gather for a great blow: how many turns are left, and the ones that were broken off.</summary>

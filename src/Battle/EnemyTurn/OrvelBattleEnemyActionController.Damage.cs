@@ -1,5 +1,3 @@
-using Orvel.Masters;
-
 namespace Orvel.InGame;
 
 /// <summary>What enemies' blows take from the party. A blow is armed first and lands when the show says so.</summary>

@@ -1,6 +1,5 @@
 using Orvel.Engine;
 using Orvel.Game;
-using Orvel.Masters;
 
 namespace Orvel.InGame;
 

@@ -1,5 +1,3 @@
-using Orvel.Engine;
-
 namespace Orvel.InGame;
 
 /// <summary>What the party does to the enemies: strikes after a block has come to rest, and skills.</summary>

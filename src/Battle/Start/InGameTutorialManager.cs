@@ -1,6 +1,5 @@
 using System.Collections;
 using Orvel.Game;
-using Orvel.Masters;
 using Orvel.OutGame;
 using Step = Orvel.Game.Tutorial.PROGRESS_STEP;
 

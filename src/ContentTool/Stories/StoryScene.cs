@@ -1,5 +1,3 @@
-using Orvel.Engine;
-
 namespace Orvel.ContentTool;
 
 /// <summary>A scene as it was written: a heading like "== 221 聞こえすぎる人" and the lines below it.</summary>

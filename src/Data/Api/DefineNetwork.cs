@@ -1,4 +1,3 @@
-using Orvel.Engine;
 using Orvel.Messages;
 
 namespace Orvel.Game;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Orvel.Engine;
 
 /// <summary>What the player does, as the present logic frame sees it.</summary>

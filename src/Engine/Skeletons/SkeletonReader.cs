@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Orvel.Engine;
 
 /// <summary>Reads the file of a skeleton. Points are those of the drawings, from the figure's origin, and angles run clockwise.</summary>

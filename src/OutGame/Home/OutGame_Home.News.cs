@@ -1,7 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
-using Orvel.Messages;
 
 namespace Orvel.OutGame;
 

@@ -1,7 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Messages;
-using Orvel.Rooms;
 using RoomTasker;
 
 namespace Orvel.OutGame;

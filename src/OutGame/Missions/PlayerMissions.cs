@@ -1,6 +1,5 @@
 using Orvel.Game;
 using Orvel.Masters;
-using Orvel.Messages;
 using State = Orvel.Game.DefineEtc.MISSION_PROGRESS_STATE;
 
 namespace Orvel.OutGame;

@@ -1,6 +1,5 @@
 using Orvel.Engine;
 using Orvel.Game;
-using Orvel.Messages;
 
 namespace Orvel.OutGame;
 

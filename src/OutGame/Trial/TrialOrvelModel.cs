@@ -1,4 +1,3 @@
-using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
 using Orvel.Messages;

@@ -1,6 +1,5 @@
 using Microsoft.AspNetCore.SignalR;
 using Orvel.Rooms;
-using Orvel.Server.Wire;
 
 namespace Orvel.Server.Rooms;
 

@@ -1,6 +1,5 @@
 using Orvel.Masters;
 using Orvel.Messages;
-using Orvel.Server.Content;
 using Orvel.Server.Players;
 
 namespace Orvel.Server.Rules;

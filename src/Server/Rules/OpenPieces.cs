@@ -1,4 +1,3 @@
-using Orvel.Masters;
 using Orvel.Server.Players;
 
 namespace Orvel.Server.Rules;

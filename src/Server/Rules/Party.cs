@@ -1,4 +1,3 @@
-using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.Server.Players;
 

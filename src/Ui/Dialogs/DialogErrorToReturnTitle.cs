@@ -1,5 +1,3 @@
-using Orvel.Engine;
-
 namespace Orvel.Game;
 
 /// <summary>Something went wrong for good: the only way leads back to the title.</summary>

@@ -1,5 +1,4 @@
 using Orvel.Engine;
-using Orvel.Masters;
 using Orvel.Messages;
 
 namespace Orvel.Game;

@@ -1,5 +1,3 @@
-using Orvel.Engine;
-
 namespace Orvel.ContentTool.Tests;
 
 public class ArtPackerTests

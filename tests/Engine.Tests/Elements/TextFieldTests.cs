@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Orvel.Engine.Tests;
 
 public sealed class TextFieldTests : InterfaceTest

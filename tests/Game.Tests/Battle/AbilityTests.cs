@@ -1,4 +1,3 @@
-using Orvel.InGame;
 using Orvel.Masters;
 using static Orvel.InGame.FieldStatusManager;
 

@@ -1,5 +1,3 @@
-using Orvel.Masters;
-
 namespace Orvel.Game.Tests.Battle;
 
 /// <summary>The same seed and the same drops lead every battle to the same end by the same way.</summary>

@@ -1,6 +1,4 @@
-using Orvel.Engine;
 using Orvel.Masters;
-using Orvel.OutGame;
 
 namespace Orvel.Game.Tests.Core;
 

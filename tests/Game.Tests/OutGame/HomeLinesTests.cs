@@ -1,5 +1,4 @@
 using Orvel.Masters;
-using Orvel.Messages;
 using Orvel.OutGame;
 
 namespace Orvel.Game.Tests.OutGame;

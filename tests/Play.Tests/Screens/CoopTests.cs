@@ -2,7 +2,6 @@ using Orvel.Engine;
 using Orvel.Game;
 using Orvel.InGame;
 using Orvel.OutGame;
-using Orvel.Server.Players;
 using Orvel.Server.Rules;
 
 namespace Orvel.Play.Tests.Screens;

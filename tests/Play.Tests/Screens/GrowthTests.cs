@@ -1,7 +1,6 @@
-using Orvel.Engine;
 using Orvel.Game;
-using Orvel.OutGame;
 using Orvel.Masters;
+using Orvel.OutGame;
 using Orvel.Server.Players;
 using Orvel.Server.Rules;
 

@@ -1,5 +1,3 @@
-using Orvel.Rooms;
-
 namespace Orvel.Server.Tests;
 
 public sealed class SharedObjectTests

@@ -1,7 +1,6 @@
 using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
-using Orvel.Messages;
 
 namespace Orvel.InGame;
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Orvel.Engine;
 
 namespace Orvel.InGame;
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Orvel.Engine;
 
 namespace Orvel.InGame;

@@ -1,7 +1,6 @@
 using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
-using Orvel.Messages;
 using Orvel.OutGame;
 
 namespace Orvel.InGame;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Orvel.InGame;
 
 /// <summary>Lightning that runs across the field by the clock.</summary>

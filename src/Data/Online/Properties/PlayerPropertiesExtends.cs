@@ -1,5 +1,3 @@
-using Orvel.Rooms;
-
 namespace Orvel.Game;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Orvel.Rooms;
-
 namespace Orvel.Game;
 
 /// <summary>Where a client finds rooms: a server, or a hall in this very program.</summary>

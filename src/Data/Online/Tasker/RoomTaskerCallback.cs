@@ -1,5 +1,4 @@
 using Orvel.Engine;
-using Orvel.Game;
 
 namespace RoomTasker;
 

@@ -1,5 +1,3 @@
-using Orvel.Engine;
-
 namespace Orvel.OutGame;
 
 public partial class CharacterCard

@@ -1,7 +1,7 @@
 using Orvel.Engine;
 using Orvel.Game;
-using SortChoice = Orvel.OutGame.Dialog_FormationCharacter_SortFilter.Sort_and_FilterData;
 using CharacterCardData = Orvel.OutGame.CharacterCard.CharacterCardData;
+using SortChoice = Orvel.OutGame.Dialog_FormationCharacter_SortFilter.Sort_and_FilterData;
 
 namespace Orvel.OutGame;
 

@@ -1,5 +1,4 @@
 using Orvel.Game;
-using Orvel.Masters;
 
 namespace Orvel.OutGame;
 
