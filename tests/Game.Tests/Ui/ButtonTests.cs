@@ -27,6 +27,23 @@ public class ButtonTests : TouchTest
         Assert.Equal(expected, heard);
     }
 
+    /// <summary>Within the last frame it gets too long for a short one.</summary>
+    [Fact]
+    public void A_calm_tap_on_a_weak_computer_is_not_lost()
+    {
+        var button = Make<ExtendsButton>(300, 100);
+        var heard = "";
+        button.SetTapEvent(() => heard += "tap", () => heard += "long tap");
+
+        TouchSource.Begin(0, Middle);
+        foreach (var ticks in (int[])[3, 3, 3, 2, 2])
+            FrameLoop.Advance(ticks);
+        TouchSource.End(0, Middle);
+        FrameLoop.Advance(3);
+
+        Assert.Equal("tap", heard);
+    }
+
     [Fact]
     public void Where_a_long_tap_means_nothing_the_finger_may_stay()
     {

@@ -6,7 +6,7 @@ namespace Orvel.Game.Tests.Ui;
 /// <summary>A canvas over the whole screen, and fingers on it.</summary>
 public abstract class TouchTest : GameTest
 {
-    private static readonly Vector2 Middle = new(540, 960);
+    protected static readonly Vector2 Middle = new(540, 960);
 
     protected TouchTest()
     {
