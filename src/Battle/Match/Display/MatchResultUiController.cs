@@ -62,7 +62,6 @@ public sealed class MatchResultUiController : Component
     /// <summary>A tap shortens what runs, the next one leads on.</summary>
     private IEnumerator Run()
     {
-        _hint.IsOn = false;
         if (_battle.playerRankMatchLog is { } log)
         {
             var (before, change) = _battle.PlayerNumber == 1 ? (log.ranking_point_before1, log.ranking_point1) : (log.ranking_point_before2, log.ranking_point2);
