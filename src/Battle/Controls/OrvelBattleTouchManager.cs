@@ -15,10 +15,10 @@ public sealed partial class OrvelBattleTouchManager : Component
     private const float ORVELOBJ_ROTATEONCE = -30;
     private const float ROTGESTURE_LONGTAP_TIME = 0.2f;
     private const float BLOCK_MOVE_X_MAX = 3;
+    private const double MoveSoundPause = 0.15;
 
     /// <summary>A finger that has gone less far has stayed in its place.</summary>
     private const float Stray = 0.1f;
-    private const double MoveSoundPause = 0.15;
 
     private readonly OrvelTapInfo _first = new(), _second = new();
     private readonly Subject<Unit> _moved = new(), _dropped = new(), _turned = new();

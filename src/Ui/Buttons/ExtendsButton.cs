@@ -94,8 +94,8 @@ public partial class ExtendsButton : Button, IInvokeCancel_Scrollment
 
     public override void PointerClicked(Pointer pointer)
     {
-        var began = Clock.RealTime - Clock.RealFrameTime; // Of a late frame nobody knows when in it the finger was lifted.
-        if (IsLocked || _longTapTime is not { } end || OnLongTap.IsHeard && began > end)
+        var frameBegan = Clock.RealTime - Clock.RealFrameTime; // Of a late frame nobody knows when in it the finger was lifted.
+        if (IsLocked || _longTapTime is not { } end || OnLongTap.IsHeard && frameBegan > end)
             return;
         CancelInvoke_Scrolled();
         Play(IsUsable ? SE_OnPointerClick : SE_OnPointerClickNotInteractable);
