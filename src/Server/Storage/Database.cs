@@ -78,6 +78,7 @@ sealed class Database : IDisposable
 
     private static Database Open(string file, DatabaseCopy copy, Recovery? recovery)
     {
+        Diagnosis.CheckWritable(file);
         Sql? sql = null;
         try
         {
@@ -85,7 +86,6 @@ sealed class Database : IDisposable
             sql = new Sql(file);
             sql.Value<string>($"PRAGMA journal_mode = WAL");
             sql.Run($"PRAGMA synchronous = NORMAL");
-            CheckWritable(sql);
             return new Database(file, sql, copy) { Recovery = recovery };
         }
         catch (Exception error)
@@ -94,7 +94,4 @@ sealed class Database : IDisposable
             throw Diagnosis.Of(error, file);
         }
     }
-
-    /// <summary>SQLite opens a file that may only be read like any other, and refuses the first change. This one needs no room on a full disk.</summary>
-    private static void CheckWritable(Sql sql) => sql.Run($"UPDATE counter SET value = value WHERE name IS NULL");
 }

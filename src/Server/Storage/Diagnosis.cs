@@ -6,11 +6,22 @@ namespace Orvel.Server.Storage;
 /// <summary>Tells from an error what is wrong with a file of the players' data.</summary>
 static class Diagnosis
 {
+    /// <summary>
+    /// For before SQLite opens it: that opens a file which may only be read like any other, makes an empty log writable again, and refuses the
+    /// first change all the same.
+    /// </summary>
+    /// <exception cref="PlayersDataException">It may not be written, or something beside it.</exception>
+    public static void CheckWritable(string file)
+    {
+        if (FindClosed(file) is { } closed)
+            throw new PlayersDataException(Path.GetFullPath(closed), PlayersDataFault.Closed, "The file may only be read.");
+    }
+
     public static PlayersDataException Of(Exception error, string file)
     {
         if (error is PlayersDataException known)
             return known;
-        var closed = Sql.FilesOf(file).FirstOrDefault(static x => File.Exists(x) && !CanWrite(x));
+        var closed = FindClosed(file);
         var fault = FaultOf(error, closed == null);
         return new PlayersDataException(Path.GetFullPath(fault == PlayersDataFault.Closed && closed != null ? closed : file), fault, error.Message, error);
     }
@@ -27,11 +38,14 @@ static class Diagnosis
         _ => PlayersDataFault.Damaged,
     };
 
+    private static string? FindClosed(string file) => Sql.FilesOf(file).FirstOrDefault(static x => File.Exists(x) && !CanWrite(x));
+
+    /// <summary>Also while another program looks at it.</summary>
     private static bool CanWrite(string file)
     {
         try
         {
-            using var opened = new FileStream(file, FileMode.Open, FileAccess.Write);
+            using var opened = new FileStream(file, FileMode.Open, FileAccess.Write, FileShare.ReadWrite);
             return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return false; }
