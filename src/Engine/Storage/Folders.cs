@@ -3,11 +3,11 @@ namespace Orvel.Engine;
 /// <summary>Where the program keeps and finds its files; set once at the start.</summary>
 public static class Folders
 {
-    /// <summary>Saves and preferences.</summary>
-    public static string Persistent { get; private set; } = Path.Combine(Path.GetTempPath(), "orvel");
+    /// <summary>Saves and preferences. Until one is chosen, each user of the machine has a folder of his own: nobody may write to another's.</summary>
+    public static string Persistent { get; private set; } = Path.Combine(Path.GetTempPath(), $"orvel-{Environment.UserName}");
 
     /// <summary>What can be fetched or made again.</summary>
-    public static string Cache { get; private set; } = Path.Combine(Path.GetTempPath(), "orvel", "cache");
+    public static string Cache { get; private set; } = Path.Combine(Persistent, "cache");
 
     /// <summary>What was shipped with the program.</summary>
     public static string Content { get; private set; } = FindContent();
