@@ -85,9 +85,9 @@ internal static class GameHere
 
     /// <inheritdoc cref="TapOn(string, float)"/>
     /// <param name="place">From the lower left corner.</param>
-    public static async Task TapOnAt(Vector2 place, float seconds)
+    public static async Task TapOnAt(Vector2 place, float seconds, float pause = 0.2f)
     {
-        for (var end = Clock.RealTime + seconds; Clock.RealTime < end; await Delay.RealSeconds(0.2))
+        for (var end = Clock.RealTime + seconds; Clock.RealTime < end; await Delay.RealSeconds(pause))
             await ScriptHand.Tap(place);
     }
 }

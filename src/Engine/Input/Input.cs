@@ -6,9 +6,7 @@ public static class Input
     /// <summary>Two taps, or two presses of the back key, within this time are meant as one.</summary>
     public const float SecondsOfDoubleTap = 0.25f;
 
-    private const float SecondsOfPause = 0.5f;
-
-    private static double _wentBackAt = double.NegativeInfinity, _touchedAt = double.NegativeInfinity;
+    private static double _wentBackAt = double.NegativeInfinity;
 
     /// <summary>The first two touches, by number. A short one still shows its begin and its end in two frames.</summary>
     public static ReadOnlySpan<ScreenTouch> Touches => TouchSource.Touches;
@@ -25,11 +23,23 @@ public static class Input
         }
     }
 
+    /// <summary>Taps click nothing that go on from one before this moment.</summary>
+    internal static double ListensSince { get; private set; } = double.NegativeInfinity;
+
     /// <summary>
-    /// Nobody has touched the screen for half a second. Whoever taps on and on has not read what came up meanwhile: what can't be taken back, and
-    /// what comes up where a tap has just led on, hears no touch before that.
+    /// Something comes up that can't be taken back, or that lies where a tap has just led on. Whoever taps on at one place has not read it: he
+    /// clicks nothing there until he has paused for half a second. All else still follows his finger.
     /// </summary>
-    public static bool HasPaused => Clock.RealTime >= _touchedAt + SecondsOfPause;
+    public static void ListenAnew() => ListensSince = Clock.RealTime;
+
+    /// <summary>The tap that ends in this frame goes on from one before that moment, or began before it itself.</summary>
+    public static bool IsTapFrom(double moment)
+    {
+        foreach (var touch in Touches)
+            if (touch.Phase == TouchPhase.Ended && touch.TappedSince <= moment)
+                return true;
+        return false;
+    }
 
     /// <summary>Off, a second finger is ignored.</summary>
     public static bool AllowsSecondTouch { get; set; } = true;
@@ -52,8 +62,6 @@ public static class Input
     internal static void Dispatch()
     {
         TouchSource.BeginFrame();
-        if (!Touches.IsEmpty)
-            _touchedAt = Clock.RealTime;
         KeySource.BeginFrame();
         BackWentDown = KeySource.WentDown(Key.Back) && Clock.RealTime >= _wentBackAt + SecondsOfDoubleTap;
         if (BackWentDown)
@@ -66,7 +74,8 @@ public static class Input
         AllowsSecondTouch = true;
         ImitatesPinch = false;
         BackWentDown = false;
-        _wentBackAt = _touchedAt = double.NegativeInfinity;
+        _wentBackAt = ListensSince = double.NegativeInfinity;
+        TapSeries.Reset();
         TouchSource.Reset();
         KeySource.Reset();
         PointerRouter.Reset();

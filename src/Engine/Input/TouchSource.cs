@@ -115,7 +115,7 @@ internal static class TouchSource
         var number = _count > 0 && Shown[0].Number == 0 ? 1 : 0;
         if (number < _count)
             (Shown[1], Devices[1]) = (Shown[0], Devices[0]);
-        Shown[number] = new ScreenTouch(number, TouchPhase.Began, next.Position, Vector2.Zero);
+        Shown[number] = new ScreenTouch(number, TouchPhase.Began, next.Position, Vector2.Zero) { TappedSince = TapSeries.Begin(next.Position) };
         Devices[number] = next.Device;
         _count++;
     }

@@ -35,7 +35,7 @@ public sealed class Dialog_DataLinkage : Dialog_OneButton
 
     public async Task OnPressResetPasswordButton()
     {
-        if (await Manager_MenuAndDialog.Instance.AskAfterPause("パスワード再発行", "「データ引きつぎ」のパスワードを\n作りなおします。前のパスワードは、\nつかえなくなります。", "閉じる", "OK") == 1)
+        if (await Manager_MenuAndDialog.Instance.AskAndListenAnew("パスワード再発行", "「データ引きつぎ」のパスワードを\n作りなおします。前のパスワードは、\nつかえなくなります。", "閉じる", "OK") == 1)
             await ResetRestorePasswordAsync();
     }
 

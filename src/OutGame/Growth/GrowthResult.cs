@@ -102,7 +102,7 @@ public abstract class GrowthResult : Menubase
         await new TapSkip(EndToken).While(() => m_animation.IsPlaying);
         m_animation.Finish();
         ShowEnd();
-        await Delay.Until(static () => Input.HasPaused, EndToken);
+        Input.ListenAnew();
         m_okButton.IsOn = true;
     }
 }

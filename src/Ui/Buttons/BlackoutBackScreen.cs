@@ -10,22 +10,26 @@ public class BlackoutBackScreen : Component
 
     private Canvas? canvas;
     private Tween? _fade;
-    private bool _isFree;
+    private double _closedAt;
 
     public Action? ClickScreenAction { get; set; }
 
-    /// <summary>On, it hears taps once whoever taps on and on has paused: it lies nearly everywhere.</summary>
     public bool SetInteractive
     {
         set
         {
-            _isFree = value;
+            button.IsInteractable = value;
             if (!value)
-                button.IsInteractable = false;
+                _closedAt = Clock.RealTime;
         }
     }
 
-    public void OnClickScreen() => ClickScreenAction?.Invoke();
+    /// <summary>It lies nearly everywhere: whoever has tapped on there since before the dialog came does not mean it.</summary>
+    public void OnClickScreen()
+    {
+        if (!Input.IsTapFrom(_closedAt))
+            ClickScreenAction?.Invoke();
+    }
 
     /// <summary>Lifts the screen to where the dialog's own canvas lies.</summary>
     public void CanvasSetting(int order)
@@ -54,12 +58,6 @@ public class BlackoutBackScreen : Component
         _fade = null;
         if (canvas != null)
             canvas.IsOn = false;
-    }
-
-    protected override void OnFrame()
-    {
-        if (_isFree && !button.IsInteractable && Input.HasPaused)
-            button.IsInteractable = true;
     }
 
     private void FadeTo(float alpha, float seconds)

@@ -18,7 +18,7 @@ public static class ApprovableScreens
 
     /// <summary>Runs what the player has asked for unless something else runs; nothing else may begin meanwhile.</summary>
     /// <param name="touchable">
-    /// Whether the player may touch anything, such as a dialog that this opens. If not, he may have tapped to shorten it: he is heard again after a pause.
+    /// Whether the player may touch anything, such as a dialog that this opens. If not, he may have tapped to shorten it, and what he taps on at then means nothing.
     /// </param>
     public static void RunAlone<T>(this T screen, Func<Task> action, bool touchable = true) where T : Component, ICountApprover
     {
@@ -30,7 +30,7 @@ public static class ApprovableScreens
             using var busy = new UnApprovalScope(screen, touchCover: !touchable, buttonFlag: !touchable);
             await action();
             if (!touchable)
-                TouchGuardScope.UntilPause().Forget(screen);
+                Input.ListenAnew();
         }
     }
 

@@ -68,10 +68,10 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
     }
 
     /// <summary>Asks the player and ends with the number of the chosen button. The back key chooses the first one.</summary>
-    public Task<int> Ask(string title, string details, params string[] buttons) => Ask(title, details, buttons, awaitsPause: false);
+    public Task<int> Ask(string title, string details, params string[] buttons) => Ask(title, details, buttons, listensAnew: false);
 
-    /// <summary>Asks what can't be taken back: who still taps from before is not heard.</summary>
-    public Task<int> AskAfterPause(string title, string details, params string[] buttons) => Ask(title, details, buttons, awaitsPause: true);
+    /// <summary>Asks what can't be taken back: whoever taps on and on at one place agrees to nothing.</summary>
+    public Task<int> AskAndListenAnew(string title, string details, params string[] buttons) => Ask(title, details, buttons, listensAnew: true);
 
     /// <summary>Tells the player something, and ends when he has read it.</summary>
     public Task Tell(string title, string details, string button) => Ask(title, details, button);
@@ -98,12 +98,12 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
         }
     }
 
-    private async Task<int> Ask(string title, string details, string[] buttons, bool awaitsPause)
+    private async Task<int> Ask(string title, string details, string[] buttons, bool listensAnew)
     {
         var choice = 0;
         await ShowDialog<DialogCommon>(dialog =>
         {
-            dialog.AwaitsPause = awaitsPause;
+            dialog.ListensAnew = listensAnew;
             dialog.SetDialogData(no => choice = no, 0, title, details, buttons);
         });
         return choice;

@@ -20,8 +20,8 @@ public class Dialogbase : ScreenBase
 
     public virtual float ANIMATION_TIME => 0.33f;
 
-    /// <summary>What it asks can't be taken back: it hears no touch before whoever taps on and on has paused. For the prefab, or for whoever opens it.</summary>
-    public bool AwaitsPause { get; set; }
+    /// <summary>What it asks can't be taken back: whoever taps on and on at one place agrees to nothing. For the prefab, or for whoever opens it.</summary>
+    public bool ListensAnew { get; set; }
 
     /// <summary>The dialog is on its way out.</summary>
     public bool IsHiding { get; private set; }
@@ -54,12 +54,14 @@ public class Dialogbase : ScreenBase
     {
         if (IsHiding)
             return;
+        if (ListensAnew)
+            Input.ListenAnew();
         _animator?.Set(_showParam, true);
         Start(After(ANIMATION_TIME, () =>
         {
             if (!IsHiding)
                 ShowedEvent();
-        }, AwaitsPause));
+        }));
         base.Show();
     }
 
@@ -81,12 +83,10 @@ public class Dialogbase : ScreenBase
     /// <summary>The exit has ended.</summary>
     public virtual void HideEvent() => MenuController.InstanceOrNone?.BackCashe(this);
 
-    private static IEnumerator After(float seconds, Action action, bool awaitsPause = false)
+    private static IEnumerator After(float seconds, Action action)
     {
         if (seconds > 0)
             yield return Wait.RealSeconds(seconds);
-        if (awaitsPause)
-            yield return Wait.Until(static () => Input.HasPaused);
         action();
     }
 }

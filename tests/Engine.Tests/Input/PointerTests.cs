@@ -78,6 +78,27 @@ public sealed class PointerTests : InterfaceTest
         Assert.Equal("awaited begin drag end", Said());
     }
 
+    /// <summary>Something comes up under his finger that he has not read.</summary>
+    [Theory]
+    [InlineData(9, 0, 0)]
+    [InlineData(15, 0, 1)]
+    [InlineData(9, 400, 1)]
+    public void Who_taps_on_clicks_again_after_a_pause_or_elsewhere(int frames, float aside, int expected)
+    {
+        var button = Make<Button>("Button", 1000, 100);
+        var clicks = 0;
+        button.Clicked.Add(() => clicks++);
+        var place = Middle(button) - new Vector2(200, 0);
+        Press(place);
+        Input.ListenAnew();
+        Lift(place);
+        Frames(frames - 2);
+        Press(place + new Vector2(aside, 0));
+        Lift(place + new Vector2(aside, 0));
+
+        Assert.Equal(expected, clicks);
+    }
+
     [Fact]
     public void Groups_and_canvases_can_let_touches_pass()
     {

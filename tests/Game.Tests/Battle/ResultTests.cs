@@ -47,20 +47,25 @@ public sealed class ResultTests : BattleTest
         Assert.Equal(!isOver, Scenes.Find<QuestList_ScrollItem_Cost>() is { Object.IsActive: true });
     }
 
+    /// <summary>つぎへ comes up under his finger.</summary>
     [Fact]
     public void Whoever_taps_on_and_on_reads_his_finds_before_he_can_choose()
     {
         Begin();
         OpenResult(QuestCost);
         for (var tap = 0; tap < 60; tap++)
+            TapNext();
+        Assert.True(Result.isOpen && IsChoiceShown);
+        Frames(6);
+        TapNext();
+        Assert.False(Result.isOpen);
+
+        static void TapNext()
         {
-            TouchSource.Begin(0, new(540, 200));
-            TouchSource.End(0, new(540, 200));
+            TouchSource.Begin(0, new(774, 105));
+            TouchSource.End(0, new(774, 105));
             Frames(9);
         }
-        Assert.True(Result.isOpen && !IsChoiceShown);
-        Frames(15);
-        Assert.True(IsChoiceShown);
     }
 
     [Fact]

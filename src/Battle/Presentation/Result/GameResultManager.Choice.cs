@@ -1,4 +1,3 @@
-using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.OutGame;
@@ -49,10 +48,10 @@ public sealed partial class GameResultManager
     }
 
     /// <summary>It comes where a tap has just led on.</summary>
-    private IEnumerator ShowChoice()
+    private void ShowChoice()
     {
         _nextTap.IsOn = false;
-        yield return Wait.Until(static () => Input.HasPaused);
+        Input.ListenAnew();
         _choice.IsOn = true;
         var quest = _battle.modelData.QuestData!;
         if (!QuestOnceMore.IsOver(quest))

@@ -95,7 +95,7 @@ public sealed partial class GameResultManager : Component
         isOpen = true;
         yield return ShowGains();
         yield return ShowFinds();
-        yield return ShowChoice();
+        ShowChoice();
     }
 
     private IEnumerator ShowGains()
@@ -126,7 +126,7 @@ public sealed partial class GameResultManager : Component
     private IEnumerator CelebrateRank()
     {
         _rankUp.DrawFirst();
-        yield return Wait.Until(static () => Input.HasPaused);
+        Input.ListenAnew();
         _isTapped = false;
         while (_rankUp.Object.IsOn)
         {
@@ -169,7 +169,7 @@ public sealed partial class GameResultManager : Component
     private IEnumerator Present(string dialog)
     {
         Hud.OpenDialog(dialog);
-        TouchGuardScope.UntilPause().Forget(this);
+        Input.ListenAnew();
         yield return Undisturbed();
     }
 

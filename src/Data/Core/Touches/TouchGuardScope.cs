@@ -25,13 +25,6 @@ public sealed class TouchGuardScope : IDisposable
             _guard.AddFlagCounter();
     }
 
-    /// <summary>Whoever taps on and on does not see what lies under his finger now: touches are away until he has paused.</summary>
-    public static async Task UntilPause()
-    {
-        using var guard = new TouchGuardScope();
-        await Delay.Until(static () => Input.HasPaused);
-    }
-
     public void Dispose()
     {
         if (_guard == null)

@@ -52,11 +52,11 @@ public sealed partial class TitleMenuController
         var where = PlayerFolder.IsAtHome
             ? $"記録のファイル「players.db」が、\nここに ないようです。\n{PlayerFolder.OwnServer}\n\nファイルを もどして ゲームを 開きなおすと、\nつづきから遊べます。"
             : $"{Dialog_SelectServer.NameOf(ApiCrypto.ApiBaseAddress!)}に、\nあなたの記録が ありません。\nサーバーを ひらいている人に、\nたずねてください。";
-        return await Manager_MenuAndDialog.Instance.AskAfterPause("記録がありません", $"{where}\n\nあたらしく はじめますか？", "もどる", "はじめる") == 1;
+        return await Manager_MenuAndDialog.Instance.AskAndListenAnew("記録がありません", $"{where}\n\nあたらしく はじめますか？", "もどる", "はじめる") == 1;
     }
 
     /// <summary>The key of the account that was here cannot be read: only the player knows whether a new one is wanted.</summary>
-    public async Task<bool> AskNewAccount() => await Manager_MenuAndDialog.Instance.AskAfterPause(
+    public async Task<bool> AskNewAccount() => await Manager_MenuAndDialog.Instance.AskAndListenAnew(
         "データ破損", "これまでの記録の カギが こわれていて、\n読みこめません。\n「データ引きつぎ」で\nとりもどせることが あります。\n\nあたらしく はじめますか？", "もどる", "はじめる") == 1;
 
     /// <summary>The game's tables have no room.</summary>

@@ -55,7 +55,7 @@ public class Dialog_DataLinkage_Restore : Dialogbase
         var wayBack = AccountCredentials.RestorePassword == ""
             ? "パスワードを まだ作っていないので、\n二度と ひらけなくなります。"
             : $"もどるには、この二つが いります。\nID：{AccountCredentials.Uid}\nパスワード：{AccountCredentials.RestorePassword}";
-        return await Manager_MenuAndDialog.Instance.AskAfterPause(
+        return await Manager_MenuAndDialog.Instance.AskAndListenAnew(
             "いまの記録", $"<color={DefineFontColor.ORVEL_RED.Hex}>この機械で いままで遊んだ記録は、\nここから ひらけなくなります。</color>\n\n{wayBack}\n\nそれでも 引きつぎますか？", "やめる", "引きつぐ") == 1;
     }
 
