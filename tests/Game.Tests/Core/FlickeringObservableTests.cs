@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using R3;
 
 namespace Orvel.Game.Tests;
 
@@ -26,5 +27,18 @@ public class FlickeringObservableTests : GameTest
         flicker.Start();
         FrameLoop.Advance();
         Assert.Equal(0.8f, mark.Alpha);
+    }
+
+    /// <summary>More than three flashes a second can make people ill.</summary>
+    [Fact]
+    public void Marks_pulse_once_a_second_unless_they_are_told_otherwise()
+    {
+        var flicker = new FlickeringObservable();
+        var seen = new List<float>();
+        using var _ = flicker.Subscribe(seen.Add);
+        flicker.Start();
+        for (var i = 0; i < 3 * Clock.FramesPerSecond; i++)
+            FrameLoop.Advance();
+        Assert.Equal(3, seen.Zip(seen.Skip(1)).Count(static pair => pair is { First: >= 0.5f, Second: < 0.5f }));
     }
 }
