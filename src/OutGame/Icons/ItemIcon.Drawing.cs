@@ -18,6 +18,8 @@ public partial class ItemIcon
         DATA = record;
         DisplayItemEmpty(false);
         itemImage?.IsOn = keepDisplaying;
+        if (!keepDisplaying)
+            itemCustomRank?.Hide();
         if (record.itemType == ItemIconType.Equip)
             ShowEquipment(record, turnOffRarity, forceTurnOnRarity);
         else
