@@ -1,4 +1,6 @@
 using System.Globalization;
+using System.Text;
+using Orvel.Engine;
 using SkiaSharp;
 
 namespace Orvel.ContentTool;
@@ -26,9 +28,9 @@ public sealed class PackLog
         return log;
     }
 
-    public void Write(string folder, string way) => File.WriteAllLines(
+    public void Write(string folder, string way) => SafeFile.Write(
         Path.Combine(folder, FileName),
-        _pixels.Select(entry => $"{entry.Key}\t{entry.Value.Page}\t{Numbers(entry.Value)}").Prepend(way));
+        Encoding.UTF8.GetBytes(string.Join('\n', _pixels.Select(entry => $"{entry.Key}\t{entry.Value.Page}\t{Numbers(entry.Value)}").Prepend(way))));
 
     public IEnumerable<string> Pages => _pixels.Values.Select(pixels => pixels.Page).Distinct();
 
