@@ -11,7 +11,7 @@ public partial class MenuController
 
     private const float BrightensIn = 0.2f;
 
-    /// <summary>Seconds that the loading view waits for pictures; some may have to come from a server.</summary>
+    /// <summary>Seconds that a menu waits for its pictures before it is seen; some may have to come from a server.</summary>
     private const float PatienceForPictures = 1;
 
     /// <summary>Within so many frames after a dialog has gone, whoever has waited for its answer leads on. The back key waits for that.</summary>
@@ -132,6 +132,9 @@ public partial class MenuController
         while (leaving?.MoveNext() == true)
             yield return null;
         settings.m_FooterHeaderMoveCallback?.Invoke();
+        var (background, patience) = (LoadBackgroundBelow(target), Clock.RealTime + PatienceForPictures);
+        while (!background.IsCompleted && Clock.RealTime < patience)
+            yield return null;
 
         Remove(target);
         if (target is Dialogbase)

@@ -23,6 +23,17 @@ public class HomeTests
             Assert.All(["あたらしい名前", "1,234"], static text => Assert.Contains(text, ScreenReader.Describe()));
         });
 
+    /// <summary>After a match home has been made ahead, and is seen for the first time.</summary>
+    [Fact]
+    public void Who_goes_back_to_home_sees_it_under_its_own_sky() => ScreenHere.Play(static _ => { }, static async _ =>
+    {
+        OutGameBoot.TRANSITION_PARAM = new TransitionParam { ToMenuPath = DefineOutGameUI.MATCH_TOP };
+        Scenes.Load(DefineScene.CONST_OUTGANE);
+        await GameHere.Run("wait Menu_MatchTop", "sleep 1", "key Back");
+        await Delay.Until(static () => MenuController.Instance.TopScreen is OutGame_Home);
+        Assert.False(MenuController.Instance.IsLoadingBackGround);
+    });
+
     [Fact]
     public void Whoever_comes_from_another_device_goes_on_where_his_story_stands()
     {

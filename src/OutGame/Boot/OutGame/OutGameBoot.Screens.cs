@@ -12,11 +12,11 @@ public sealed partial class OutGameBoot
             when ToInGame.Of(param.QuestID) is { } quest => OpenQuestList(param, quest),
         DefineOutGameUI.TRIAL_ORVEL => OpenAboveHome<OutGame_TrialOrvelPresenter>(),
         DefineOutGameUI.SCENARIO => OpenAbove(CreateMenu<Menu_ScenarioRemember>(page => page.SetToldStory(param)),
-            CreateMenuForBoot<OutGame_Home>(static home => MenuController.Instance.SetBG_CasheOnly(home, HomeOtherData.Background)), CreateMenuForBoot<OutGame_GameMenuTop>()),
+            CreateHomeForBoot(), CreateMenuForBoot<OutGame_GameMenuTop>()),
         DefineOutGameUI.MATCH_TOP => OpenAboveHome<OutGame_MatchTop>(),
         DefineOutGameUI.MATCH_TEST_GAME => OpenAboveHome<MenuMatch>(),
         DefineOutGameUI.MATCH_FRIENDROOM => OpenAbove(CreateMenu<OutGame_FriendMatchRoom>(),
-            CreateMenuForBoot<OutGame_Home>(), CreateMenuForBoot<OutGame_MatchTop>(), CreateMenuForBoot<OutGame_FriendMatchTop>()),
+            CreateHomeForBoot(), CreateMenuForBoot<OutGame_MatchTop>(), CreateMenuForBoot<OutGame_FriendMatchTop>()),
         DefineOutGameUI.FIGHT_TOGETHER_TOPMENU when ToInGame.Of(param.QuestID) is { } quest => OpenCoop(param, quest),
         _ => CreateMenu<OutGame_Home>(),
     };
@@ -24,7 +24,7 @@ public sealed partial class OutGameBoot
     /// <summary>Friends meet again in the room that they had agreed on. The quests lie below it, as when it was opened from there.</summary>
     private static IEnumerator OpenCoop(TransitionParam param, ToInGame quest)
     {
-        yield return CreateMenuForBoot<OutGame_Home>(static home => MenuController.Instance.SetBG_CasheOnly(home, HomeOtherData.Background));
+        yield return CreateHomeForBoot();
         yield return CreateMenuForBoot<OutGame_QuestArea>();
         if (param.WaitingRoomID == "")
         {
@@ -52,19 +52,22 @@ public sealed partial class OutGameBoot
     {
         if (param.IsClearQuest || param.IsFirstClear)
             HomeOtherData.SetHomeBgPath(param.QuestID);
-        yield return CreateMenuForBoot<OutGame_Home>(static home => MenuController.Instance.SetBG_CasheOnly(home, HomeOtherData.Background));
+        yield return CreateHomeForBoot();
         yield return CreateMenuForBoot<OutGame_QuestArea>();
         yield return CreateMenu<QuestList_Base>(list => list.SetData(quest), param.ToMenuPath);
     }
 
     private static IEnumerator OpenAboveHome<T>(Action<T>? prepare = null) where T : ScreenBase
     {
-        yield return CreateMenuForBoot<OutGame_Home>(static home => MenuController.Instance.SetBG_CasheOnly(home, HomeOtherData.Background));
+        yield return CreateHomeForBoot();
         yield return CreateMenu(prepare);
     }
 
     private static IEnumerator CreateMenu<T>(Action<T>? prepare = null, string? path = null) where T : ScreenBase =>
         MenuController.Instance.CreateMenu<T>(menu => Open(menu, prepare), static _ => MenuController.Instance.DialogErrorReturnTitle(), path);
+
+    private static IEnumerator CreateHomeForBoot() =>
+        CreateMenuForBoot<OutGame_Home>(static home => MenuController.Instance.SetBG_CasheOnly(home, HomeOtherData.Background));
 
     /// <summary>Puts a menu beneath those to come. It is set up when the player first goes back to it.</summary>
     /// <param name="CreateAfterAction">Called with the menu as soon as it is there.</param>
