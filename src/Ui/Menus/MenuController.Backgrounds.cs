@@ -90,9 +90,11 @@ public partial class MenuController
         return Task.CompletedTask;
     }
 
-    /// <summary>For the menu that is seen when a screen has gone: it would stand before the background of another one until its own is there.</summary>
+    /// <summary>Without it, the menu that is seen when this one has gone would stand before another's background. Dialogs leave it as it is.</summary>
     private Task LoadBackgroundBelow(ScreenBase leaving) =>
-        _CasheObj.FindLast(x => !x.ISDIALOG && x.BASE_OBJECT != leaving)?.INIT_MENU_DATA.m_BackGroundData is { } data ? LoadBackGround_Sprite(data) : Task.CompletedTask;
+        leaving is not Dialogbase && _CasheObj.FindLast(x => !x.ISDIALOG && x.BASE_OBJECT != leaving) is { INIT_MENU_DATA.m_BackGroundData: { } data } below
+            ? LoadBG(below.BASE_OBJECT, data)
+            : Task.CompletedTask;
 
     private Task<Sprite?[]> LoadBackGround_Sprite(BackGroundData data) => Task.WhenAll(data.IsFourSlice
         ? Enumerable.Range(1, _BG_Images.Length).Select(number => LoadBackGround_Sprite($"{data.Path}_{number:D2}{data.Extension}"))
