@@ -54,19 +54,20 @@ public class ShopTests
             ScreenHere.Account(static account => Assert.Equal(1, account.Shops.player_exchange_status.Sum(static x => x.count)));
         });
 
-    /// <summary>交換する comes up under his finger. Who taps twice a second means each tap.</summary>
-    [Theory]
-    [InlineData(0.2f, false)]
-    [InlineData(0.4f, true)]
-    public void Whoever_taps_on_at_a_ware_does_not_pay_unread(float pause, bool pays) => ScreenHere.Play(
-        static account => account.Store(KnownItem.Coin, 30000),
-        async screens =>
-        {
-            screens.CreateMenu<OutGame_ShopUI>();
-            await GameHere.Run("sleep 1", "tap 540 1400", "sleep 1");
-            await GameHere.TapOnAt(new(754, 557), seconds: 3, pause);
-            ScreenHere.Account(account => Assert.Equal(pays, account.Shops.player_exchange_status.Sum(static x => x.count) > 0));
-        });
+    /// <summary>交換する comes up under his finger.</summary>
+    [Fact]
+    public void Whoever_taps_on_at_a_ware_does_not_pay_unread() => TapOnAtWare(pause: 0.2f, static async () =>
+    {
+        await GameHere.Run("wait 交換する");
+        ScreenHere.Account(static account => Assert.Equal(0, account.Shops.player_exchange_status.Sum(static x => x.count)));
+    });
+
+    [Fact]
+    public void Who_taps_twice_a_second_means_each_tap() => TapOnAtWare(pause: 0.4f, static () =>
+    {
+        ScreenHere.Account(static account => Assert.NotEqual(0, account.Shops.player_exchange_status.Sum(static x => x.count)));
+        return Task.CompletedTask;
+    });
 
     /// <summary>Its goods lie where its banner was.</summary>
     [Fact]
@@ -78,4 +79,14 @@ public class ShopTests
         await GameHere.Run("tap 540 800", "sleep 1");
         Assert.IsNotType<OutGame_ShopUI>(MenuController.Instance.TopScreen);
     });
+
+    private static void TapOnAtWare(float pause, Func<Task> look) => ScreenHere.Play(
+        static account => account.Store(KnownItem.Coin, 30000),
+        async screens =>
+        {
+            screens.CreateMenu<OutGame_ShopUI>();
+            await GameHere.Run("sleep 1", "tap 540 1400", "sleep 1");
+            await GameHere.TapOnAt(new(754, 557), seconds: 3, pause);
+            await look();
+        });
 }
