@@ -30,7 +30,9 @@ internal static class PlainTables
                 if (fields is [var field])
                     field.SetValue(record, Value(row, heading, field, table));
                 else
-                    SetRewards(record, fields, Reward.ReadAll(row, heading, content.Names));
+                    SetRewards(record, fields, fields[0].FieldType == typeof(int[])
+                        ? Reward.ReadAll(row, heading, content.Names)
+                        : [Reward.ReadOne(row, heading, content.Names)]);
             }
             content.Add(row, record);
         });
@@ -63,7 +65,7 @@ internal static class PlainTables
         for (var i = 0; i < fields.Length; i++)
         {
             var values = rewards.Select(parts[i]).ToArray();
-            fields[i].SetValue(record, fields[i].FieldType == typeof(int[]) ? values : values.Single());
+            fields[i].SetValue(record, fields[i].FieldType == typeof(int[]) ? values : values[0]);
         }
     }
 }

@@ -5,17 +5,17 @@ namespace Orvel.ContentTool;
 /// <summary>Characters grow by their role and rarity alone; everybody wears the same level caps and the board of their attribute.</summary>
 internal static class CharacterRules
 {
-    private const int Hero = 10100100;
+    private const string Hero = "10100100";
     private const int Rarities = 5;
 
     public static void Make(MasterContent content)
     {
-        var roles = content.Index("roles", "name");
+        var (roles, characters) = (content.Index("roles", "name"), content.Index("characters", "id"));
         content.ForEach("roles", row =>
             content.Add(row, new _SD_CharaRoleMaster { ID = row.Int("id"), name = row.Text("name") }));
         content.ForEach("characters", row => content.Add(row, Character(row, content.Names, roles)));
         content.ForEach("voices", row => AddVoices(content, row));
-        content.ForEach("ProtagonistMaster", row => content.Add(row, OtherHero(content, row)));
+        content.ForEach("ProtagonistMaster", row => content.Add(row, OtherHero(Character(characters.Find(row, "hero", Hero), content.Names, roles), row)));
     }
 
     private static _SD_CharaMaster Character(CsvRow row, Names names, RowIndex roles)
@@ -73,9 +73,8 @@ internal static class CharacterRules
         [.. Enumerable.Range(0, Rarities).Select(step => (int)Math.Round(value * (1 + growth * step) / 5) * 5)];
 
     /// <summary>The second hero differs from the first in face and voice only; nobody can draw her.</summary>
-    private static _SD_CharaMaster OtherHero(MasterContent content, CsvRow row)
+    private static _SD_CharaMaster OtherHero(_SD_CharaMaster hero, CsvRow row)
     {
-        var hero = content.Records<_SD_CharaMaster>().First(character => character.ID == Hero).Clone();
         hero.ID = hero.gra_id = row.Int("gra_id");
         hero.name = row.Text("name");
         return hero;

@@ -50,7 +50,8 @@ internal sealed class Enemies(MasterContent content)
     {
         var row = Kind(kind);
         var trickster = _tricksters.GetValueOrDefault(kind);
-        var steps = Array.ConvertAll(row.Words("cycle"), _skills.Split);
+        if (Array.ConvertAll(row.Words("cycle"), _skills.Split) is not { Length: > 0 } steps)
+            throw row.Fault("cycle", "needs what it does, like A3");
         return new _SD_EnemyMaster
         {
             ID = id,

@@ -41,6 +41,8 @@ internal static class EquipmentRules
     {
         var quality = qualities.Find(row, "rarity");
         var slots = quality.Int("subslots");
+        if (ownAbilities.Length > slots)
+            throw row.Fault("rarity", $"has room for {slots} abilities, but equipment_abilities.csv names {ownAbilities.Length}");
         return new _SD_EquipmentMaster
         {
             ID = row.Int("id"),

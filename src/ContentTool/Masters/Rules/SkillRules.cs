@@ -79,7 +79,8 @@ internal static class SkillRules
         var basic = effects.ToArray();
         var (extra, kindOfExtra) = AddEffect("extra", row.Text("extra"));
         sentences.Add($"【{row.Text("when_text")}】{Sentence(extra, kindOfExtra, row.Text("extra").Split(':')[1])}");
-        var when = Conditions.Read(content, row, "when", row.Text("when"), typeof(charaskillmaster_trigger_DEFINE));
+        if (Conditions.Read(content, row, "when", row.Text("when"), typeof(charaskillmaster_trigger_DEFINE)) is not [var trigger, var value, .. var kindOfValue])
+            throw row.Fault("when", "needs a code and a value, like TRICKCOMBOOVER:2");
         content.Add(row, new _SD_CharaSkillMaster
         {
             ID = character + level,
@@ -89,9 +90,9 @@ internal static class SkillRules
             action_usecount = charge,
             skill_effect_id = basic,
             add_skill_effect_id = extra.ID,
-            add_skill_trigger = when[0],
-            add_skill_trigger_param = when[1],
-            add_skill_trigger_paramkind = when.ElementAtOrDefault(2),
+            add_skill_trigger = trigger,
+            add_skill_trigger_param = value,
+            add_skill_trigger_paramkind = kindOfValue.FirstOrDefault(),
             skill_icon_id = row.Int("skill_icon_id"),
             voice_id = Voice,
         });

@@ -24,7 +24,7 @@ internal static class TrialRules
                 ID = floor,
                 quest_area_master_id = trial,
                 floor = floor,
-                floor_text = texts.Last(text => text.Int("from_floor") <= floor).Text("text"),
+                floor_text = (texts.LastOrDefault(text => text.Int("from_floor") <= floor) ?? throw row.Fault("order", "trial_floors.csv has no text for this floor")).Text("text"),
             });
         });
         content.ForEach("trial_rewards", row => AddReward(content, row, trial));
