@@ -24,9 +24,9 @@ public sealed class OutGame_QuestArea : Menubase
     /// <summary>A chapter that the player has just opened; it is shown when he comes here.</summary>
     public static int? NewChapter { get; set; }
 
-    /// <summary>None where the quest or its area is unknown.</summary>
+    /// <summary>None without a quest, or where it or its area is unknown.</summary>
     public static QuestAreaData? GetQuestAreaDataFromQuestID(int questId) =>
-        MasterDataStore.Instance.GetQuestData(questId) is { } quest ? GetQuestAreaData(quest.quest_area_id) : null;
+        questId != 0 && MasterDataStore.Instance.GetQuestData(questId) is { } quest ? GetQuestAreaData(quest.quest_area_id) : null;
 
     /// <inheritdoc cref="GetQuestAreaDataFromQuestID"/>
     public static QuestAreaData? GetQuestAreaData(int areaId) =>
@@ -55,8 +55,7 @@ public sealed class OutGame_QuestArea : Menubase
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
         _ = new KpiAccessPage("quest-area");
-        var lastQuest = CommonPlayerPrefs.GetInt(DefinePlayerInfo.PREF_KEY_LAST_QUEST);
-        var last = lastQuest == 0 ? null : GetQuestAreaDataFromQuestID(lastQuest);
+        var last = GetQuestAreaDataFromQuestID(CommonPlayerPrefs.GetInt(DefinePlayerInfo.PREF_KEY_LAST_QUEST));
         _page = (_category ?? last?.CategoryId) is { } category ? PageOf(category) : 0;
         _category = null;
         _init = SetUp(last);
