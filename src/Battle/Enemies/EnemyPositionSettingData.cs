@@ -2,8 +2,7 @@ using System.Numerics;
 
 namespace Orvel.InGame;
 
-/// <summary>A place where an enemy stands.</summary>
-/// <param name="BasePosition">From the middle of the enemies' canvas.</param>
+/// <summary>A place where an enemy stands, from the middle of the enemies' canvas.</summary>
 [Serializable]
 public sealed class EnemyPositionSettingData
 {

@@ -12,7 +12,7 @@ public sealed class BaseGroundManager : Component
     private OrvelBattleMain? _battle;
     private BaseGroundObject? _ground;
 
-    /// <summary>The ground stands, or it could not be loaded.</summary>
+    /// <summary>The ground stands.</summary>
     public bool initialized { get; private set; }
 
     public void Init(OrvelBattleMain battle)
