@@ -6,7 +6,10 @@ public static class Input
     /// <summary>Two taps, or two presses of the back key, within this time are meant as one.</summary>
     public const float SecondsOfDoubleTap = 0.25f;
 
-    private static double _wentBackAt = double.NegativeInfinity;
+    /// <summary>How long something stays that has come up under a finger that taps on.</summary>
+    public const float SecondsToSee = 1.5f;
+
+    private static double _wentBackAt = double.NegativeInfinity, _listensSince = double.NegativeInfinity, _shownAt = double.NegativeInfinity;
 
     /// <summary>The first two touches, by number. A short one still shows its begin and its end in two frames.</summary>
     public static ReadOnlySpan<ScreenTouch> Touches => TouchSource.Touches;
@@ -23,14 +26,21 @@ public static class Input
         }
     }
 
-    /// <summary>Taps click nothing that go on from one before this moment.</summary>
-    internal static double ListensSince { get; private set; } = double.NegativeInfinity;
+    /// <summary>
+    /// Something comes up that can't be taken back, or by which the player could spend or lose something. Whoever taps on at one place has not
+    /// read it: he clicks nothing there until he has paused for half a second. All else still follows his finger.
+    /// </summary>
+    public static void ListenAnew() => _listensSince = Clock.RealTime;
 
     /// <summary>
-    /// Something comes up that can't be taken back, or that lies where a tap has just led on. Whoever taps on at one place has not read it: he
-    /// clicks nothing there until he has paused for half a second. All else still follows his finger.
+    /// Something comes up by itself, or where a tap has just led on, and a tap there costs nothing. Whoever taps on is heard again as soon as he
+    /// can have seen it, or he would think that the game hangs.
     /// </summary>
-    public static void ListenAnew() => ListensSince = Clock.RealTime;
+    public static void LetSee() => _shownAt = Clock.RealTime;
+
+    /// <summary>Whether a tap clicks now that goes on from one at that moment.</summary>
+    internal static bool HearsTapsSince(double moment) =>
+        moment > _listensSince && (moment > _shownAt || Clock.RealTime >= _shownAt + SecondsToSee);
 
     /// <summary>The tap that ends in this frame goes on from one before that moment, or began before it itself.</summary>
     public static bool IsTapFrom(double moment)
@@ -74,7 +84,7 @@ public static class Input
         AllowsSecondTouch = true;
         ImitatesPinch = false;
         BackWentDown = false;
-        _wentBackAt = ListensSince = double.NegativeInfinity;
+        _wentBackAt = _listensSince = _shownAt = double.NegativeInfinity;
         TapSeries.Reset();
         TouchSource.Reset();
         KeySource.Reset();

@@ -50,7 +50,7 @@ public sealed class Pointer
         else if (touch.Movement != Vector2.Zero)
             Drag();
         if (touch.Phase == TouchPhase.Ended)
-            Release(touch.IsCancelled || touch.TappedSince <= Input.ListensSince);
+            Release(touch.IsCancelled || !Input.HearsTapsSince(touch.TappedSince));
     }
 
     internal void Forget()

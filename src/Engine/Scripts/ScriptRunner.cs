@@ -138,7 +138,7 @@ public sealed class ScriptRunner
         {
             await Find(step, step.Text, PatienceSeconds);
             await Delay.NextFrame();
-            if (ScreenReader.PlaceToTouch(step.Text) is { } place && TapSeries.Since(place) > Input.ListensSince)
+            if (ScreenReader.PlaceToTouch(step.Text) is { } place && Input.HearsTapsSince(TapSeries.Since(place)))
                 return place;
         }
     }

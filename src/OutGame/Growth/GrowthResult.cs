@@ -102,7 +102,7 @@ public abstract class GrowthResult : Menubase
         await new TapSkip(EndToken).While(() => m_animation.IsPlaying);
         m_animation.Finish();
         ShowEnd();
-        Input.ListenAnew();
+        Input.LetSee();
         m_okButton.IsOn = true;
     }
 }

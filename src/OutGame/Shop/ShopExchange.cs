@@ -24,7 +24,7 @@ public static class ShopExchange
             return false;
         Notice.Show("交換しました！");
         await ReceivedCharacters.Present(items);
-        Input.ListenAnew(); // Other goods lie where he has agreed.
+        Input.LetSee(); // Other goods lie where he has agreed.
         return true;
     }
 

@@ -36,9 +36,11 @@ public sealed class Dialog_TutorialCommon : Dialogbase, IDragTarget
         ShowPage(0);
     }
 
+    /// <summary>It comes by itself and only once, often where a tap has just led on.</summary>
     public override void Show()
     {
         base.Show();
+        Input.LetSee();
         AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_SYSTEM_DIALOG_OPEN);
     }
 

@@ -86,9 +86,11 @@ public class DialogCommon : Dialogbase
         (titleTextFontSize, detailsTextFontSize, detailsTextAlignment) = ((int)_title.Size, (int)_details.Size, _details.Alignment);
     }
 
+    /// <summary>It often tells what the player does not expect while he taps.</summary>
     public override void Show()
     {
         base.Show();
+        Input.LetSee();
         AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_CMN_WINDOW);
     }
 

@@ -62,7 +62,7 @@ public partial class MenuController
         dialog.Show();
     }).Forget(this);
 
-    /// <summary>Opens a dialog that is shipped with the program, over everything else.</summary>
+    /// <summary>Opens a dialog that is shipped with the program, over everything else. It comes while the player taps because nothing moves.</summary>
     public async Task CreateErrorDialog_FromResource<T>(string dialogPath, Action<T>? callback) where T : Dialogbase =>
         await AssetBundleManager.Instance.LoadAssetd_atReSources<Prefab>(dialogPath, (path, prefab) =>
         {
@@ -76,6 +76,7 @@ public partial class MenuController
             dialog.Init();
             callback?.Invoke(dialog);
             dialog.Show();
+            Input.LetSee();
             SetBackScreen_ForLastSibling(dialog);
         });
 }

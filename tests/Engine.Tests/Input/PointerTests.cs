@@ -99,6 +99,30 @@ public sealed class PointerTests : InterfaceTest
         Assert.Equal(expected, clicks);
     }
 
+    /// <summary>Where he can lose nothing, he is heard as soon as he can have seen it; a question beside it still goes unanswered.</summary>
+    [Theory]
+    [InlineData(false, Input.SecondsToSee)]
+    [InlineData(true, 10)]
+    public void Who_taps_on_and_on_is_kept_as_long_as_he_must_be(bool isAsked, double seconds)
+    {
+        var button = Make<Button>("Button", 100, 100);
+        var clicks = 0;
+        button.Clicked.Add(() => clicks++);
+        Press(Middle(button));
+        if (isAsked)
+            Input.ListenAnew();
+        Input.LetSee();
+        Lift(Middle(button));
+        var shownAt = Clock.RealTime;
+        while (clicks == 0 && Clock.RealTime < shownAt + 10)
+        {
+            Frames(7);
+            Press(Middle(button));
+            Lift(Middle(button));
+        }
+        Assert.Equal(seconds, Clock.RealTime - shownAt, tolerance: 0.4);
+    }
+
     [Fact]
     public void Groups_and_canvases_can_let_touches_pass()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.Json;
 using Orvel.Engine;
 using Orvel.Game.Tests.Api;
@@ -53,19 +54,10 @@ public sealed class ResultTests : BattleTest
     {
         Begin();
         OpenResult(QuestCost);
-        for (var tap = 0; tap < 60; tap++)
-            TapNext();
-        Assert.True(Result.isOpen && IsChoiceShown);
-        Frames(6);
-        TapNext();
-        Assert.False(Result.isOpen);
-
-        static void TapNext()
-        {
-            TouchSource.Begin(0, new(774, 105));
-            TouchSource.End(0, new(774, 105));
-            Frames(9);
-        }
+        TapOnUntil(new(774, 105), static () => IsChoiceShown);
+        var shownAt = Clock.RealTime;
+        TapOnUntil(new(774, 105), () => !Result.isOpen);
+        Assert.Equal(Input.SecondsToSee, Clock.RealTime - shownAt, tolerance: 0.4);
     }
 
     [Fact]
@@ -119,6 +111,15 @@ public sealed class ResultTests : BattleTest
         }
         WaitFor(() => Battle.PartyMembersManagerObj.GetNowHP() > 0);
     }
+
+    /// <summary>Three taps a second, whatever comes up there.</summary>
+    private void TapOnUntil(Vector2 place, Func<bool> isOver) => WaitFor(() =>
+    {
+        TouchSource.Begin(0, place);
+        TouchSource.End(0, place);
+        Frames(9);
+        return isOver();
+    });
 
     private void CloseQuest() => (Battle.modelData.QuestData!.start_at, Battle.modelData.QuestData.end_at) = (1, 2);
 

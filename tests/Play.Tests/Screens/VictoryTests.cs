@@ -82,9 +82,14 @@ public sealed class VictoryTests
     {
         await BeatBoss();
         await GameHere.Run(SkipStory);
-        await GameHere.TapOnAt(new(540, 751), seconds: 5);
-        await GameHere.Run("tap うけとる");
+        GameHere.TapOnAt(new(540, 751), seconds: 10).Forget("the test");
+        await Delay.Until(static () => IsRewardShown);
+        var shownAt = Clock.RealTime;
+        await Delay.Until(static () => !IsRewardShown);
+        Assert.Equal(Input.SecondsToSee, Clock.RealTime - shownAt, tolerance: 0.4);
     });
+
+    private static bool IsRewardShown => Scenes.Find<InGameResult_FirstClearManager>() is { isOpen: true };
 
     private static async Task BeatBoss()
     {

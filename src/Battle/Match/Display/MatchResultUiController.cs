@@ -96,7 +96,7 @@ public sealed class MatchResultUiController : Component
     /// <summary>Taps that were to shorten what came before do not count for a new page: it says when it listens.</summary>
     private IEnumerator WaitForTap(SceneObject hint)
     {
-        Input.ListenAnew();
+        Input.LetSee();
         hint.IsOn = true;
         _isTapped = false;
         while (!TakeTap() || _battle.uimanager.isDialogOpenIgnoreNotification)

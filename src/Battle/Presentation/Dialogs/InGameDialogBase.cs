@@ -27,8 +27,10 @@ public class InGameDialogBase : ScreenBase
 
     public virtual void Setup(OrvelBattleMain battle) => battleMainObj = battle;
 
+    /// <summary>It mostly comes by itself, while the player taps at his block or at what was there before.</summary>
     public override void Show()
     {
+        Input.LetSee();
         isOpen = true;
         if (IsShading)
             battleMainObj.PlaySEMain(DefineAudio.ASSETNAME_SE_CMN_WINDOW2);

@@ -51,7 +51,7 @@ public sealed partial class GameResultManager
     private void ShowChoice()
     {
         _nextTap.IsOn = false;
-        Input.ListenAnew();
+        Input.LetSee();
         _choice.IsOn = true;
         var quest = _battle.modelData.QuestData!;
         if (!QuestOnceMore.IsOver(quest))

@@ -126,7 +126,7 @@ public sealed partial class GameResultManager : Component
     private IEnumerator CelebrateRank()
     {
         _rankUp.DrawFirst();
-        Input.ListenAnew();
+        Input.LetSee();
         _isTapped = false;
         while (_rankUp.Object.IsOn)
         {
@@ -165,11 +165,10 @@ public sealed partial class GameResultManager : Component
         return isTapped;
     }
 
-    /// <summary>Shows what is received by itself, before everything else. Who still taps the victory away has not seen it.</summary>
+    /// <summary>Shows what is received by itself, before everything else.</summary>
     private IEnumerator Present(string dialog)
     {
         Hud.OpenDialog(dialog);
-        Input.ListenAnew();
         yield return Undisturbed();
     }
 

@@ -16,11 +16,12 @@ public sealed class AdvUiSelectionManagerCustom : Component
 
     public void Add(string text, string label) => _answers.Add((text, label));
 
-    /// <summary>Ends when the player has chosen; the story goes on from the label of the answer.</summary>
+    /// <summary>Ends when the player, who has tapped the story on until now, has chosen; it goes on from the label of the answer.</summary>
     public IEnumerator Ask(StoryEngine engine)
     {
         CueSoundManagerSystem.Instance.Play(CueSoundManagerSystem.SeGroup, "se_adv_choices");
         _filter.IsOn = Object.IsOn = true;
+        Input.LetSee();
         for (var i = 0; i < _rows.Length; i++)
             _rows[i].Show(i < _answers.Count ? engine.Parameters.Fill(_answers[i].Text) : "");
         while (!Array.Exists(_rows, static x => x.IsChosen))
