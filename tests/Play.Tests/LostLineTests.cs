@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.InGame;
@@ -43,6 +44,25 @@ public sealed class LostLineTests
         await SeeTitle();
         Assert.Empty(Windows);
         Assert.False(call.IsCompleted);
+    });
+
+    /// <summary>He taps because nothing moves, and the way to the title comes up under his finger.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Whoever_taps_as_a_call_fails_does_not_leave_unread(bool tapsOn) => Play(async () =>
+    {
+        Vector2 toTitle = new(334, 764);
+        var server = ApiCrypto.ApiBaseAddress;
+        ApiCrypto.ApiBaseAddress = Nobody;
+        Ask().Forget("the test");
+        if (tapsOn)
+            await GameHere.TapOnAt(toTitle, seconds: 8);
+        await Delay.Until(static () => Windows.Count > 0);
+        await ScriptHand.Tap(toTitle);
+        await Delay.RealSeconds(1);
+        Assert.NotNull(InGame_CommonNetworkErrorWindowManager.Unanswered);
+        ApiCrypto.ApiBaseAddress = server;
+        await ScriptHand.Tap(toTitle);
+        await SeeTitle();
     });
 
     /// <summary>A boss vanishes in white light, which only the result would take away.</summary>

@@ -6,8 +6,10 @@ namespace Orvel.Game;
 /// Tells of a network error over everything else, in every scene, and takes the back key for itself. It works although the
 /// screens below are waiting for the very request that has failed.
 /// </summary>
-public class InGame_CommonNetworkErrorWindowManager : Component, INetworkErrorWindow
+public class InGame_CommonNetworkErrorWindowManager : ScreenBase, INetworkErrorWindow
 {
+    private const float SecondsToNoticeIt = 0.5f;
+
     private static InGame_CommonNetworkErrorWindowManager? _open;
 
     protected Label TitleText = null!;
@@ -53,10 +55,14 @@ public class InGame_CommonNetworkErrorWindowManager : Component, INetworkErrorWi
 
     public void OnButtonRetry() => _choice.TrySetResult(true);
 
+    /// <summary>It comes by itself, while the player taps because nothing moves; and the title costs him what could not be reported.</summary>
     protected override void OnCreated()
     {
         _open = this;
         _animator.Set("IsShow", true);
+        Input.ListenAnew();
+        TakesTouches = false;
+        Delay.Call(() => TakesTouches = true, SecondsToNoticeIt, owner: Object);
     }
 
     protected override void OnFrame()

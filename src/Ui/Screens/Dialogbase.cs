@@ -20,9 +20,6 @@ public class Dialogbase : ScreenBase
 
     public virtual float ANIMATION_TIME => 0.33f;
 
-    /// <summary>What it asks can't be taken back: whoever taps on and on at one place agrees to nothing. For the prefab, or for whoever opens it.</summary>
-    public bool ListensAnew { get; set; }
-
     /// <summary>The dialog is on its way out.</summary>
     public bool IsHiding { get; private set; }
 
@@ -54,8 +51,6 @@ public class Dialogbase : ScreenBase
     {
         if (IsHiding)
             return;
-        if (ListensAnew)
-            Input.ListenAnew();
         _animator?.Set(_showParam, true);
         Start(After(ANIMATION_TIME, () =>
         {

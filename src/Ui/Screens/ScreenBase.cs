@@ -11,6 +11,9 @@ public class ScreenBase : Component
     /// <summary>The back key has led somewhere, which the player is to hear; not so where a dialog stays.</summary>
     public virtual bool HasAnsweredBackKey => true;
 
+    /// <summary>What a dialog asks can't be taken back: whoever taps on and on at one place agrees to nothing. For the prefab, or for whoever opens it.</summary>
+    public bool ListensAnew { get; set; }
+
     /// <summary>Off, nothing on the screen can be used, though it looks as before.</summary>
     protected internal bool TakesTouches
     {
@@ -32,6 +35,8 @@ public class ScreenBase : Component
     /// <summary>The screen is to be seen, for the first time or again.</summary>
     public virtual void Show()
     {
+        if (ListensAnew)
+            Input.ListenAnew();
     }
 
     public virtual void Hide()

@@ -60,6 +60,21 @@ public sealed class ResultTests : BattleTest
         Assert.Equal(Input.SecondsToSee, Clock.RealTime - shownAt, tolerance: 0.4);
     }
 
+    /// <summary>Both questions have つづける at one place.</summary>
+    [Fact]
+    public void Whoever_taps_on_and_on_after_a_defeat_gives_no_mission_up()
+    {
+        Begin();
+        Battle.PartyMembersManagerObj.SetHPDirect(0);
+        Battle.uiController.SetLose();
+        TapOnUntil(new(746, 764), static () => Scenes.Find<InGameContinueConfirmWindowManager>() is { isOpen: true });
+        var end = Clock.RealTime + 5;
+        TapOnUntil(new(746, 764), () => Clock.RealTime > end);
+        Assert.True(Scenes.Find<InGameContinueConfirmWindowManager>() is { isOpen: true });
+        Frames(15);
+        TapOnUntil(new(746, 764), () => Battle.PartyMembersManagerObj.GetNowHP() > 0);
+    }
+
     [Fact]
     public void A_quest_that_has_closed_meanwhile_leads_out()
     {

@@ -30,6 +30,7 @@ public class InGameDialogBase : ScreenBase
     /// <summary>It mostly comes by itself, while the player taps at his block or at what was there before.</summary>
     public override void Show()
     {
+        base.Show();
         Input.LetSee();
         isOpen = true;
         if (IsShading)
