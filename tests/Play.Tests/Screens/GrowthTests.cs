@@ -40,6 +40,22 @@ public class GrowthTests
         ScreenHere.Account(static account => Assert.Equal(3, GradeOfSword(account)));
     });
 
+    /// <summary>Who can rise no further is asked at once for a crystal, and the button lies where his card was.</summary>
+    [Fact]
+    public void Whoever_taps_on_at_a_card_pays_no_crystal() => ScreenHere.Play(static account =>
+    {
+        Hoarder.Arrange(account);
+        foreach (var friend in account.Characters.ToArray())
+            account.Characters.Set(friend with { level = 100, exp = account.Masters.GetThisLvUpExp_ByLv_ForChara(100) });
+    }, static async screens =>
+    {
+        screens.CreateMenu<OutGame_BuildUpUI>();
+        await GameHere.Run("tap Button_level", "sleep 1");
+        await GameHere.TapOnAt(new(746, 331), seconds: 3);
+        await GameHere.Run("wait buttons/Button_apply");
+        ScreenHere.Account(static account => Assert.Equal(0, account.Characters.Sum(static x => x.limit_level_step)));
+    });
+
     /// <summary>A party for duels shows everybody at level 100; who grows from there does so from his own level.</summary>
     [Fact]
     public void A_friend_shown_at_the_level_of_duels_grows_from_his_own() => ScreenHere.Play(Arrange, static async screens =>
