@@ -126,6 +126,7 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
         RoomNetwork.IsPreparing = false;
         StandIn.OnDamageHpEvent += x => _blow += x;
         StandIn.OnBlowSeenEvent += SendBlow;
+        PartyMembersManagerObj.OnCurrentHpChangeEvent += _ => BeginnerSupportManagerObj.AddPoint_ByHPDown(); // the opponent strikes at any time
         IsStartDirecting = true;
         if (!isMatchAIMode)
             TakeLineToRoom();

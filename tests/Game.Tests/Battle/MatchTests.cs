@@ -54,9 +54,7 @@ public sealed class MatchTests : GameTest
     [Fact]
     public void The_end_runs_at_its_own_pace()
     {
-        var battle = Open(isIdle: true);
-        var computer = battle.opponentOrvelBattleMain!;
-        WaitUntil(battle, () => battle.IsPlayersTurn() && computer.IsPlayersTurn());
+        var (battle, computer) = Meet();
         battle.OrvelBattleTouchManagerObj.Drop(battle.blockController.GeneOrvelObject!);
         Fell(computer);
         WaitUntil(battle, () => battle is { isSettled: true, isGameOverHPCheckSequence: true });
@@ -68,9 +66,7 @@ public sealed class MatchTests : GameTest
     public void A_party_is_hurt_by_what_the_other_one_has_learned_against_it()
     {
         const int Sword = 1;
-        var battle = Open(isIdle: true);
-        var computer = battle.opponentOrvelBattleMain!;
-        WaitUntil(battle, () => battle.IsPlayersTurn() && computer.IsPlayersTurn());
+        var (battle, computer) = Meet();
         Learn(battle, ATTACKUPRATIO, 10_000_000);
         var before = Strike();
 
@@ -105,9 +101,7 @@ public sealed class MatchTests : GameTest
     [InlineData(10400311, FieldStatusManager.FieldStatus.FIELDSTATUS_NEWBUFF_TAKEDAMAGEUP)]
     public void A_skill_weakens_the_other_party(int effect, int status)
     {
-        var battle = Open(isIdle: true);
-        var computer = battle.opponentOrvelBattleMain!;
-        WaitUntil(battle, () => battle.IsPlayersTurn() && computer.IsPlayersTurn());
+        var (battle, computer) = Meet();
         var (user, others) = (battle.PartyMembersManagerObj.partyCharas[0], computer.PartyMembersManagerObj.partyCharas);
         battle.fieldStatusManagerObj.ActiveSkillEffectAdd(user, MasterDataStore.Instance.GetCharaSkillEffectData(effect)!, []);
         WaitUntil(battle, () => others.TrueForAll(x => computer.fieldStatusManagerObj.IsUnder(x, status)));
@@ -135,6 +129,16 @@ public sealed class MatchTests : GameTest
         Assert.Empty(battle.fieldStatusManagerObj.FieldStatusList);
     }
 
+    /// <summary>The opponent strikes at any time.</summary>
+    [Fact]
+    public void A_blow_counts_for_support_while_a_block_is_held()
+    {
+        var (battle, computer) = Meet();
+        computer.Line.Send(new MatchPlayAttackData(battle.PartyMembersManagerObj.GetMaxHP() * 3 / 5, 0, false, false, 0));
+        WaitUntil(battle, () => battle.BeginnerSupportManagerObj.TotalPoint > 0);
+        Assert.True(battle.IsPlayersTurn());
+    }
+
     private static void Fell(OrvelBattleMain battle)
     {
         battle.PartyMembersManagerObj.DamageHP(battle.PartyMembersManagerObj.GetNowHP(), PartyMembersManager.DAMAGEEFFECTTYPE_NORMALDAMAGE);
@@ -147,6 +151,15 @@ public sealed class MatchTests : GameTest
             HeadlessLoop.Advance();
         Assert.Empty(_errors);
         Assert.True(condition(), $"{Describe(battle)} | {Describe(battle.opponentOrvelBattleMain!)}");
+    }
+
+    /// <summary>Both sides hold a block and do nothing.</summary>
+    private (MatchPlayOrvelBattleMain Battle, MatchPlayOrvelBattleMain Computer) Meet()
+    {
+        var battle = Open(isIdle: true);
+        var computer = battle.opponentOrvelBattleMain!;
+        WaitUntil(battle, () => battle.IsPlayersTurn() && computer.IsPlayersTurn());
+        return (battle, computer);
     }
 
     /// <summary>Begins a match, for which the computer has sat down.</summary>
