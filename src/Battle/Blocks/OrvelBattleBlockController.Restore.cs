@@ -23,17 +23,23 @@ public partial class OrvelBattleBlockController
         _nextId = Math.Max(_nextId, block.id + 1);
     }
 
-    /// <summary>A block for another field than this battle's.</summary>
-    public OrvelObject? MakeByLog(OrvelObjectLogManager.OrvelObjectLogData logged, SceneObject parent, BlockPool pool)
+    /// <summary>A block, or what a disturbance has left, for another field than this battle's.</summary>
+    public OrvelObjectBase? MakeByLog(OrvelObjectLogManager.OrvelObjectLogData logged, SceneObject parent, BlockPool pool)
     {
-        if (FindOriginal(logged) is not { } original)
+        OrvelObjectBase? original = logged.objecttype == OrvelObjectLogManager.ORVELOBJ_LOGDATA_OBJTYPE_DISTURBOBJ
+            ? Statuses.FieldStatusViewManagerObj.DisturbRockPrefab : FindOriginal(logged);
+        if (original == null)
             return null;
-        var block = pool.Get(original, parent);
-        block.SetId(logged.id);
-        (block.spawnKindNum, block.spawnType, block.spawnTypeNum) = (logged.spawnKindNum, logged.spawnType, logged.spawnTypeNum);
-        if (logged.isRock)
-            block.SetRock();
-        return block;
+        var made = pool.Get(original, parent);
+        made.SetId(logged.id);
+        (made as DisturbOrvelObject)?.Land();
+        if (made is OrvelObject block)
+        {
+            (block.spawnKindNum, block.spawnType, block.spawnTypeNum) = (logged.spawnKindNum, logged.spawnType, logged.spawnTypeNum);
+            if (logged.isRock)
+                block.SetRock();
+        }
+        return made;
     }
 
     /// <summary>The block that a skill or a disturbance had chosen. Kinds of the set that stands for the usual one are found there.</summary>

@@ -70,9 +70,8 @@ public sealed partial class MatchPlayOrvelBattleMain
         if (Clock.RealTime < _sharedAt + WAIT_SEND_ORVELOBJ)
             return;
         _sharedAt = Clock.RealTime;
-        if (blockController.isFall || blockController.IsReCheckMove)
-            ShareTower(isAll: false);
-        else if (blockController.GeneOrvelObject is { } held && SharedBlock.Of(held, baseGroundManager.Object) is var now && now != _sharedHeld)
+        ShareTower(isAll: false);
+        if (blockController.GeneOrvelObject is { IsInHand: true } held && SharedBlock.Of(held, baseGroundManager.Object) is var now && now != _sharedHeld)
             Line.Send(new FallBeforeData(_sharedHeld = now));
         var status = DescribeStatus();
         if (_sharedStatus?.Says(status) != true)
@@ -88,17 +87,31 @@ public sealed partial class MatchPlayOrvelBattleMain
             [.. Enumerable.Range(DefineEtc.BLOCK_ATTRIBUTE_FIRST, DefineEtc.BLOCK_ATTRIBUTE_MAX).Select(x => rate * party.CalcAttributeResistance(x))]);
     }
 
+    /// <summary>Mostly nothing has changed, and then nothing is made either.</summary>
     private void ShareTower(bool isAll)
     {
-        var now = blockController.SpawnorvelObjects.OfType<OrvelObject>().ToDictionary(static x => x.id, x => SharedBlock.Of(x, baseGroundManager.Object));
-        SharedBlock[] moved = [.. now.Values.Where(x => isAll || !_shared.TryGetValue(x.Id, out var before) || before != x)];
-        int[] removed = [.. _shared.Keys.Where(x => !now.ContainsKey(x))];
-        _shared.Clear();
-        foreach (var (id, block) in now)
-            _shared[id] = block;
-        if (moved.Length + removed.Length > 0)
-            Line.Send(new ShareGameData_OrvelObjects(Clock.Time, isAll, moved, removed));
+        List<SharedBlock> changed = [];
+        var count = 0;
+        foreach (var placed in blockController.SpawnorvelObjects)
+        {
+            if (!IsOfTower(placed))
+                continue;
+            count++;
+            var now = SharedBlock.Of(placed, baseGroundManager.Object);
+            if (!isAll && _shared.TryGetValue(now.Id, out var before) && before == now)
+                continue;
+            _shared[now.Id] = now;
+            changed.Add(now);
+        }
+        int[] removed = _shared.Count == count ? [] : [.. _shared.Keys.Except(blockController.SpawnorvelObjects.Where(IsOfTower).Select(static x => x.id))];
+        foreach (var id in removed)
+            _shared.Remove(id);
+        if (changed.Count + removed.Length > 0)
+            Line.Send(new ShareGameData_OrvelObjects(Clock.Time, isAll, [.. changed], removed));
     }
+
+    /// <summary>The block in hand is told by itself; what only appears is not there yet.</summary>
+    private static bool IsOfTower(OrvelObjectBase placed) => placed.Object.IsOn && placed is not OrvelObject { IsInHand: true };
 
     private void ReadLine()
     {

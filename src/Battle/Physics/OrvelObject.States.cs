@@ -124,7 +124,7 @@ public sealed partial class OrvelObject
     /// <summary>The block that ロッカ holds for the player.</summary>
     public void SetSupportBlock(bool on) => Show(BlockLook.Support, on);
 
-    public bool GetSupportBlockActive() => IsShown(BlockLook.Support);
+    public bool GetSupportBlockActive() => Looks.HasFlag(BlockLook.Support);
 
     public void SetActiveAdhesivedConnectEffect(bool on) => Show(BlockLook.Glued, on);
 
@@ -136,8 +136,7 @@ public sealed partial class OrvelObject
         ResetOnFire();
         ResetAdhesiveBlock();
         SetDefaultMass();
-        foreach (var look in Enum.GetValues<BlockLook>())
-            Show(look, false);
+        ShowOnly(BlockLook.Plain);
     }
 
     private IEnumerator ShowLock(float delay)

@@ -11,7 +11,7 @@ public sealed partial class OrvelObject
     private const float FlashTime = 0.12f, FlashStrength = 0.8f;
     private const float SwingTime = 0.16f, SquashTime = 0.3f, Squash = 0.09f, GiveTime = 0.25f, Depth = 0.03f, LongestInView = 1.7f;
 
-    private static readonly Dictionary<BlockLook, (string Name, string Sprite)> Looks = new()
+    private static readonly Dictionary<BlockLook, (string Name, string Sprite)> Covers = new()
     {
         [BlockLook.Locked] = ("fix_block", "cell_locked"),
         [BlockLook.Frozen] = ("freeze_block", "cell_frozen"),
@@ -32,6 +32,9 @@ public sealed partial class OrvelObject
 
     /// <summary>Shows the block that comes next.</summary>
     public bool isNextBlock { get; private set; }
+
+    /// <summary>All that lies over its cells now.</summary>
+    public BlockLook Looks { get; private set; }
 
     public Image Picture => _picture ??= (Object.Child(PictureName)?.Get<Image>() ?? this.Get<Image>())!;
 
@@ -64,6 +67,13 @@ public sealed partial class OrvelObject
         Flash();
     }
 
+    /// <summary>Lays this over its cells, and nothing else.</summary>
+    public void ShowOnly(BlockLook looks)
+    {
+        foreach (var look in Covers.Keys)
+            Show(look, looks.HasFlag(look));
+    }
+
     private void ShowAsBlock()
     {
         SetBlockView(INGAMEBLOCK_LAYER_VISIBLE, 0);
@@ -88,14 +98,15 @@ public sealed partial class OrvelObject
     /// <summary>Lays a picture on every cell; it is made when it is first needed.</summary>
     private void Show(BlockLook look, bool on)
     {
-        var (name, sprite) = Looks[look];
+        if (Looks.HasFlag(look) == on)
+            return;
+        Looks ^= look;
+        var (name, sprite) = Covers[look];
         if (Object.Child(name) is { } made)
             made.IsOn = on;
         else if (on)
             CoverCells(name, sprite);
     }
-
-    private bool IsShown(BlockLook look) => Object.Child(Looks[look].Name)?.IsOn == true;
 
     private void CoverCells(string name, string sprite)
     {
@@ -140,7 +151,7 @@ public sealed partial class OrvelObject
         if (!Object.IsActive)
             return;
         Show(BlockLook.Flash, true);
-        var light = Object.Child(Looks[BlockLook.Flash].Name)!.Get<Group>()!;
+        var light = Object.Child(Covers[BlockLook.Flash].Name)!.Get<Group>()!;
         Tween.Run(Object, FlashTime, x => light.Alpha = FlashStrength * (1 - x)).Then(() => Show(BlockLook.Flash, false));
         Tween.Run(Object, SquashTime, ShowSquash);
     }

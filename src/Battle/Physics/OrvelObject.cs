@@ -35,6 +35,9 @@ public sealed partial class OrvelObject : OrvelObjectBase
     public bool isSetted { get; set; }
     public bool isFallenFromOrvel { get; private set; }
 
+    /// <summary>It hangs over the structure and has not been let go.</summary>
+    public bool IsInHand => !isFall && !isHitGround && !isSetted;
+
     /// <summary>Lies in the structure but is none of its blocks.</summary>
     public bool isIgnoreOrvelBlock { get; set; }
 

@@ -34,5 +34,5 @@ public sealed class BlockPoolTests : BattleTest
 
     private static object Describe(OrvelObject x) =>
         (x.Object.IsOn, x.Object.Angle, x.Object.Depth, x.Object.Layer, x.Collider.IsOn, x.Body.Mass, x.Body.IsLive, x.Body.FreezesX, x.Body.FreezesAngle,
-            (x.Picture.SortingLayer, x.Picture.Order, x.Picture.Color), (x.isDisturbDropDamage(), x.isNextBlock, x.isHitGround, x.IsAdhesive, x.isFreeze, x.HitObjectList.Count));
+            (x.Picture.SortingLayer, x.Picture.Order, x.Picture.Color, x.Looks), (x.isDisturbDropDamage(), x.isNextBlock, x.isHitGround, x.IsAdhesive, x.isFreeze, x.HitObjectList.Count));
 }

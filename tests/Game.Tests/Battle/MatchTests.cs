@@ -10,6 +10,8 @@ public sealed class MatchTests : GameTest
 {
     private static readonly int Matches = Environment.GetEnvironmentVariable("ORVEL_LONG_TESTS") == "1" ? 100 : 1;
 
+    private const float RockSize = 0.64f;
+
     private readonly List<string> _errors = [];
 
     public MatchTests()
@@ -129,6 +131,30 @@ public sealed class MatchTests : GameTest
         Assert.Empty(battle.fieldStatusManagerObj.FieldStatusList);
     }
 
+    /// <summary>While its player holds a block, and thinks.</summary>
+    [Fact]
+    public void Whatever_happens_to_the_opponents_tower_is_seen_at_once()
+    {
+        const int MakesGround = 5;
+        var (battle, computer) = Meet();
+        computer.OrvelBattleTouchManagerObj.Drop(computer.blockController.GeneOrvelObject!);
+        WaitUntil(battle, () => computer.blockController.SpawnorvelObjects.Count == 2 && computer.IsPlayersTurn());
+
+        ((OrvelObject)computer.blockController.SpawnorvelObjects[0]).SetOnFire(turns: 2, damage: 1, computer);
+        computer.blockController.GeneOrvelObject!.SetAdhesiveBlock(turns: 1);
+        var user = computer.PartyMembersManagerObj.partyCharas[MakesGround];
+        user.ChargeSkill(user.GetSpecialAttackCountMax());
+        WaitUntil(battle, computer.IsPlayersTurn);
+        computer.OnActiveSkillUse(user.manageNum);
+        LayRocks(computer, 1);
+        WaitUntil(battle, () => See().SequenceEqual([BlockLook.Burning, BlockLook.Sticky, BlockLook.Locked, null]));
+
+        computer.blockController.RemoveBlock(computer.blockController.SpawnorvelObjects.OfType<DisturbOrvelObject>().Single(), 0);
+        WaitUntil(battle, () => See().SequenceEqual([BlockLook.Burning, BlockLook.Sticky, BlockLook.Locked]));
+
+        static IEnumerable<BlockLook?> See() => Scenes.Find<MatchTower>()!.AllBelow<OrvelObjectBase>().OrderBy(static x => x.id).Select(static x => (x as OrvelObject)?.Looks);
+    }
+
     /// <summary>The opponent strikes at any time.</summary>
     [Fact]
     public void A_blow_counts_for_support_while_a_block_is_held()
@@ -137,6 +163,34 @@ public sealed class MatchTests : GameTest
         computer.Line.Send(new MatchPlayAttackData(battle.PartyMembersManagerObj.GetMaxHP() * 3 / 5, 0, false, false, 0));
         WaitUntil(battle, () => battle.BeginnerSupportManagerObj.TotalPoint > 0);
         Assert.True(battle.IsPlayersTurn());
+    }
+
+    /// <summary>With a block of the same kind each time: one that topples off has not been tried.</summary>
+    [Fact]
+    public void The_computer_tries_its_block_on_the_rocks_of_its_tower()
+    {
+        const int LiesWell = 1;
+        var (battle, computer) = Meet();
+        var (held, field) = (computer.blockController.GeneOrvelObject!, TrialField.Make(computer));
+        held.spawnKindNum = LiesWell;
+        var onGround = Try();
+        LayRocks(computer, 3);
+        Assert.Equal(RockSize, Try() - onGround, 0.2f);
+
+        float Try()
+        {
+            var trials = new List<Trial>();
+            computer.Start(field.Try(held, [0], angle: 0, end: 0, trials));
+            WaitUntil(battle, () => trials.Count > 0);
+            return trials[0].Touched.Y;
+        }
+    }
+
+    /// <summary>Side by side on the ground.</summary>
+    private static void LayRocks(OrvelBattleMain battle, int count)
+    {
+        for (var i = 0; i < count; i++)
+            battle.fieldStatusManagerObj.RockSpawnByLog(new() { id = 100 + i, position = new((i - count / 2) * RockSize, RockSize / 2), localScale = new(1) });
     }
 
     private static void Fell(OrvelBattleMain battle)

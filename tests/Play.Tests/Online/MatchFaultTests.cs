@@ -46,7 +46,7 @@ public sealed class MatchFaultTests
         Assert.Equal(isGameFirst ? Points - 20 : Points + 30, await rival.Points());
         Assert.Equal(0, rival.Client.CurrentRoom!.PlayerTtl); // the next search would lead back to an empty seat
 
-        static SharedBlock Block(int id, float y) => new(id, 1, 0, 0, 0, y, 0, IsRock: false);
+        static SharedBlock Block(int id, float y) => new(id, 0, 1, 0, 0, 0, y, 0, BlockLook.Plain);
     }, isGameFirst);
 
     [Fact]
@@ -268,7 +268,7 @@ public sealed class MatchFaultTests
     {
         rival.IsFrozen = true;
         for (var step = 1; step <= 50; step++)
-            rival.Line.Send(new ShareGameData_OrvelObjects(step, isAll: step % 10 == 0, [new SharedBlock(step / 10, 1, 0, 0, 0, step, 0, IsRock: false)], []));
+            rival.Line.Send(new ShareGameData_OrvelObjects(step, isAll: step % 10 == 0, [new SharedBlock(step / 10, 0, 1, 0, 0, 0, step, 0, BlockLook.Plain)], []));
         await Delay.RealSeconds(5);
         rival.IsFrozen = false;
         await Delay.RealSeconds(0.5);

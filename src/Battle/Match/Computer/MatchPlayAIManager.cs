@@ -116,7 +116,7 @@ public sealed class MatchPlayAIManager : Component
             return [];
         var (world, ground) = (PhysicsWorld.Of(_battle.Object), _battle.baseGroundManager.Object.WorldPosition);
         var left = ground.X - MatchBlockChecker.numOfBlockX / 2f * MatchBlockChecker.BLOCK_INTERVAL_X;
-        var checker = new MatchBlockChecker(x => world.At(x).Exists(static x => x.Object.Above<OrvelObject>() != null), ground with { X = left });
+        var checker = new MatchBlockChecker(x => world.At(x).Exists(static x => x.Object.Above<OrvelObjectBase>() != null), ground with { X = left });
         return checker.SearchPattern(Hollows, top.Y + 2 * MatchBlockChecker.BLOCK_INTERVAL_Y) is { DropX: var x } ? [x - ground.X] : [];
     }
 

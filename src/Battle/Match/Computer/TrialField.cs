@@ -5,7 +5,7 @@ using Orvel.Game;
 
 namespace Orvel.InGame;
 
-/// <summary>A field of its own, which nobody sees: copies of a tower's blocks, on which copies of the held one fall.</summary>
+/// <summary>A field of its own, which nobody sees: copies of a tower's blocks and rocks, on which copies of the held block fall.</summary>
 public sealed class TrialField : Component
 {
     private const float Step = 0.02f, Still = 0.02f, Above = 1, Beside = 4, Below = -1;
@@ -14,7 +14,7 @@ public sealed class TrialField : Component
     private static readonly Vector2 Place = new(-400, 0);
 
     private readonly BlockPool _pool = new();
-    private readonly List<(OrvelObject Block, Vector2 Place, float Angle, bool IsRock)> _tower = [];
+    private readonly List<(OrvelObjectBase Part, Vector2 Place, float Angle)> _tower = [];
     private OrvelBattleMain _battle = null!;
     private BaseGroundObject _ground = null!;
 
@@ -37,7 +37,7 @@ public sealed class TrialField : Component
     public IEnumerator Try(OrvelObject held, IEnumerable<float> places, float angle, double end, List<Trial> results)
     {
         CopyTower();
-        if (MakeBlock(SharedBlock.Of(held, _battle.baseGroundManager.Object)) is not { } falling)
+        if (Copy(held) is not OrvelObject falling)
             yield break;
         foreach (var x in places)
         {
@@ -51,9 +51,9 @@ public sealed class TrialField : Component
     private IEnumerator LetFall(OrvelObject falling, float x, float angle, List<Trial> results)
     {
         Rebuild();
-        var top = _tower.Select(static t => t.Place.Y).DefaultIfEmpty(0).Max();
+        var top = HighestBlock();
         falling.Initialize();
-        (falling.Object.Position, falling.Object.Angle) = (new Vector2(x, top + Above + 1), angle);
+        (falling.Object.Position, falling.Object.Angle) = (new Vector2(x, _tower.Select(static t => t.Place.Y).DefaultIfEmpty(0).Max() + Above + 1), angle);
         falling.Body.IsLive = true;
         Vector2? touched = null;
         var still = 0;
@@ -65,8 +65,8 @@ public sealed class TrialField : Component
             {
                 touched = falling.Object.Position;
                 falling.Stop();
-                foreach (var (block, _, _, _) in _tower)
-                    block.SetLive(falling);
+                foreach (var (part, _, _) in _tower)
+                    part.SetLive(falling);
             }
             else if (touched != null)
                 still = Moving(falling).Any() ? 0 : still + 1;
@@ -77,15 +77,20 @@ public sealed class TrialField : Component
         }
         if (touched is not { } first)
             yield break;
-        var count = TrickPlayController.CountNeighbours(falling, _tower.Select(static t => t.Block), _ground);
-        results.Add(new Trial(x, angle, first, falling.Object.Position, top, _tower.Select(static t => t.Block.Object.Position.Y).Append(falling.Object.Position.Y).Max(),
-            count.IsBalance, count.IsFit && falling.isFitOKLineCount(), _tower.Count(static t => IsGone(t.Block))));
+        var count = TrickPlayController.CountNeighbours(falling, Blocks, _ground);
+        results.Add(new Trial(x, angle, first, falling.Object.Position, top, MathF.Max(HighestBlock(), falling.Object.Position.Y),
+            count.IsBalance, count.IsFit && falling.isFitOKLineCount(), _tower.Count(static t => IsGone(t.Part))));
     }
 
-    private IEnumerable<OrvelObject> Moving(OrvelObject falling) =>
-        _tower.Select(static x => x.Block).Append(falling).Where(static x => x.Body.IsLive && x.Body.Velocity.Length() > Still);
+    private IEnumerable<OrvelObject> Blocks => _tower.Select(static x => x.Part).OfType<OrvelObject>();
 
-    private static bool IsGone(OrvelObject block) => block.Object.Position is var place && (MathF.Abs(place.X) > Beside || place.Y < Below);
+    /// <summary>Rocks add nothing to a tower's height.</summary>
+    private float HighestBlock() => Blocks.Select(static x => x.Object.Position.Y).DefaultIfEmpty(0).Max();
+
+    private IEnumerable<OrvelObjectBase> Moving(OrvelObject falling) =>
+        _tower.Select(static x => x.Part).Append(falling).Where(static x => x.Body.IsLive && x.Body.Velocity.Length() > Still);
+
+    private static bool IsGone(OrvelObjectBase part) => part.Object.Position is var place && (MathF.Abs(place.X) > Beside || place.Y < Below);
 
     /// <summary>For those who work on the computer.</summary>
     private void ShowInCorner()
@@ -97,23 +102,24 @@ public sealed class TrialField : Component
 
     private void CopyTower()
     {
-        foreach (var (block, _, _, _) in _tower)
-            _pool.Return(block);
+        foreach (var (part, _, _) in _tower)
+            _pool.Return(part);
         _tower.Clear();
-        foreach (var placed in _battle.blockController.SpawnorvelObjects.OfType<OrvelObject>().Where(static x => x.isSetted))
-            if (SharedBlock.Of(placed, _battle.baseGroundManager.Object) is var told && MakeBlock(told) is { } copy)
-                _tower.Add((copy, told.Place, told.Angle, told.IsRock));
+        var middle = new Vector2(_battle.baseGroundManager.Object.WorldPosition.X, 0);
+        foreach (var placed in _battle.blockController.SpawnorvelObjects.Where(static x => x is not OrvelObject { isSetted: false }))
+            if (Copy(placed) is { } copy)
+                _tower.Add((copy, placed.Object.WorldPosition - middle, placed.Object.WorldAngle));
     }
 
     private void Rebuild()
     {
-        foreach (var (block, place, angle, _) in _tower)
+        foreach (var (part, place, angle) in _tower)
         {
-            block.Stop();
-            block.Body.IsLive = false;
-            (block.Object.Position, block.Object.Angle) = (place, angle);
+            part.Stop();
+            part.Body.IsLive = false;
+            (part.Object.Position, part.Object.Angle) = (place, angle);
         }
     }
 
-    private OrvelObject? MakeBlock(SharedBlock told) => _battle.blockController.MakeByLog(told.ToLog(), Object, _pool);
+    private OrvelObjectBase? Copy(OrvelObjectBase placed) => _battle.blockController.MakeByLog(new OrvelObjectLogManager.OrvelObjectLogData(placed), Object, _pool);
 }

@@ -100,7 +100,7 @@ public sealed class MatchTower : Component
     }
 
     private MatchTowerBlock? MakeBlock(SharedBlock told) =>
-        _battle.blockController.MakeByLog(told.ToLog(), Object, _pool) is { } block ? new MatchTowerBlock(block, told) : null;
+        _battle.blockController.MakeByLog(told.ToLog(), Object, _pool) is { } made ? new MatchTowerBlock(made, told) : null;
 
     private void Drop()
     {

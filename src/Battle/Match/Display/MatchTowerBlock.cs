@@ -3,18 +3,19 @@ using Orvel.Engine;
 
 namespace Orvel.InGame;
 
-/// <summary>A block of the other side: it glides to where it was last told to be, and arrives as more is told.</summary>
+/// <summary>A block of the other side, or a rock on its tower: it glides to where it was last told to be, and arrives as more is told.</summary>
 internal sealed class MatchTowerBlock
 {
-    private readonly OrvelObject _block;
+    private readonly OrvelObjectBase _block;
     private Vector2 _from;
     private float _fromAngle;
     private double _since;
 
-    public MatchTowerBlock(OrvelObject block, SharedBlock told)
+    public MatchTowerBlock(OrvelObjectBase block, SharedBlock told)
     {
         (_block, Told, _from, _fromAngle) = (block, told, told.Place, told.Angle);
         block.Body.IsLive = false;
+        ShowLooks();
         Glide();
     }
 
@@ -24,9 +25,8 @@ internal sealed class MatchTowerBlock
 
     public void Follow(SharedBlock told)
     {
-        if (told.IsRock && !Told.IsRock)
-            _block.SetRock();
         (_from, _fromAngle, _since, Told) = (_block.Object.Position, _block.Object.Angle, Clock.RealTime - Clock.RealFrameTime, told);
+        ShowLooks();
     }
 
     /// <summary>Once a frame.</summary>
@@ -38,4 +38,6 @@ internal sealed class MatchTowerBlock
     }
 
     public void End() => _block.Object.Destroy();
+
+    private void ShowLooks() => (_block as OrvelObject)?.ShowOnly(Told.Looks);
 }

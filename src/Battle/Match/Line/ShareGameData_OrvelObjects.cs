@@ -2,7 +2,7 @@ using MessagePack;
 
 namespace Orvel.InGame;
 
-/// <summary>Blocks of the tower that have moved.</summary>
+/// <summary>Blocks and rocks of the tower that have moved, changed or come.</summary>
 /// <param name="time">Seconds since the block was let go.</param>
 /// <param name="isAll">The tower rests, and these are all its blocks.</param>
 [MessagePackObject]

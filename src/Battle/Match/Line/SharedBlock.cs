@@ -1,31 +1,36 @@
 using System.Numerics;
 using MessagePack;
 using Orvel.Engine;
+using static Orvel.InGame.OrvelObjectLogManager;
 
 namespace Orvel.InGame;
 
-/// <summary>A block as the other side draws it.</summary>
+/// <summary>A part of a tower as the other side draws it.</summary>
+/// <param name="ObjectType">A block, or a rock that a disturbance has dropped.</param>
 /// <param name="X">Measured from the middle of its ground.</param>
 [MessagePackObject]
 public readonly record struct SharedBlock(
-    [property: Key(0)] int Id, [property: Key(1)] int SpawnKindNum, [property: Key(2)] int SpawnType, [property: Key(3)] int SpawnTypeNum,
-    [property: Key(4)] float X, [property: Key(5)] float Y, [property: Key(6)] float Angle, [property: Key(7)] bool IsRock)
+    [property: Key(0)] int Id, [property: Key(1)] int ObjectType, [property: Key(2)] int SpawnKindNum, [property: Key(3)] int SpawnType, [property: Key(4)] int SpawnTypeNum,
+    [property: Key(5)] float X, [property: Key(6)] float Y, [property: Key(7)] float Angle, [property: Key(8)] BlockLook Looks)
 {
     [IgnoreMember]
     public Vector2 Place => new(X, Y);
 
-    public static SharedBlock Of(OrvelObject block, SceneObject ground)
+    public static SharedBlock Of(OrvelObjectBase placed, SceneObject ground)
     {
-        var place = block.Object.WorldPosition - new Vector2(ground.WorldPosition.X, 0);
-        return new SharedBlock(block.id, block.spawnKindNum, block.spawnType, block.spawnTypeNum, place.X, place.Y, block.Object.WorldAngle, block.isRock);
+        var (place, angle) = (placed.Object.WorldPosition - new Vector2(ground.WorldPosition.X, 0), placed.Object.WorldAngle);
+        if (placed is not OrvelObject block)
+            return new SharedBlock(placed.id, ORVELOBJ_LOGDATA_OBJTYPE_DISTURBOBJ, 0, 0, 0, place.X, place.Y, angle, BlockLook.Plain);
+        var looks = block.Looks & ~BlockLook.Flash; // too short to be told
+        return new SharedBlock(block.id, ORVELOBJ_LOGDATA_OBJTYPE_ORVELBLOCKOBJ, block.spawnKindNum, block.spawnType, block.spawnTypeNum, place.X, place.Y, angle, looks);
     }
 
-    public OrvelObjectLogManager.OrvelObjectLogData ToLog() => new()
+    public OrvelObjectLogData ToLog() => new()
     {
         id = Id,
+        objecttype = ObjectType,
         spawnKindNum = SpawnKindNum,
         spawnType = SpawnType,
         spawnTypeNum = SpawnTypeNum,
-        isRock = IsRock,
     };
 }
