@@ -9,7 +9,7 @@ public sealed class MatchOpponent
     /// <summary>0 until its battle has loaded.</summary>
     public int Seed { get; private set; }
 
-    public ShareGameData_MatchPlayStatus Status { get; private set; } = new(1, 1, 0, 0, 0, []);
+    public ShareGameData_MatchPlayStatus Status { get; private set; } = new(1, 1, []);
 
     /// <summary>None while its party stands.</summary>
     public ShareGameData_MatchPlayGameOverData? Fall { get; private set; }
@@ -18,7 +18,8 @@ public sealed class MatchOpponent
     public InGameLog? Figures { get; private set; }
 
     /// <summary>What is known of its deeds, though it may be gone.</summary>
-    public InGameLog Summary => Figures ?? new InGameLog(max_height: Status.height, max_trick: Status.trickPoint, use_skills: []);
+    public InGameLog Summary => Figures ?? new InGameLog(
+        max_height: Status.maxHeight, max_trick: Status.trickPoint, max_combo: Status.combo, max_block: Status.blocks, total_damage: Status.damage, use_skills: []);
 
     /// <summary>It has told the server how the match ended.</summary>
     public bool IsMatchReported { get; private set; }

@@ -74,7 +74,7 @@ public sealed partial class MatchPlayOrvelBattleMain
         if (blockController.GeneOrvelObject is { IsInHand: true } held && SharedBlock.Of(held, baseGroundManager.Object) is var now && now != _sharedHeld)
             Line.Send(new FallBeforeData(_sharedHeld = now));
         var status = DescribeStatus();
-        if (_sharedStatus?.Says(status) != true)
+        if (_sharedStatus != status)
             Line.Send(_sharedStatus = status);
     }
 
@@ -82,9 +82,15 @@ public sealed partial class MatchPlayOrvelBattleMain
     {
         var party = PartyMembersManagerObj;
         var rate = party.CalcDamageUpDownRate(true);
-        return new ShareGameData_MatchPlayStatus(party.GetNowHP(), party.GetMaxHP(), trickPlayControllerObj.GetTrickPlayTotalPointInner(),
-            LineManagerObj.GetNowOrvelHeightMeter(), stabledNowBlockY,
-            [.. Enumerable.Range(DefineEtc.BLOCK_ATTRIBUTE_FIRST, DefineEtc.BLOCK_ATTRIBUTE_MAX).Select(x => rate * party.CalcAttributeResistance(x))]);
+        return new ShareGameData_MatchPlayStatus(party.GetNowHP(), party.GetMaxHP(),
+            [.. Enumerable.Range(DefineEtc.BLOCK_ATTRIBUTE_FIRST, DefineEtc.BLOCK_ATTRIBUTE_MAX).Select(x => rate * party.CalcAttributeResistance(x))],
+            stabledNowBlockY,
+            LineManagerObj.GetNowOrvelHeightMeter(),
+            LineManagerObj.GetMaxOrvelHeightMeter(),
+            trickPlayControllerObj.GetTrickPlayTotalPointInner(),
+            trickPlayControllerObj.trickPlayComboCountMax,
+            blockController.GetUsedBlockNum(),
+            GetWaveHistoryData(GetTurnActor(), GetNowWaveCountForWaveHistory()).total_damage);
     }
 
     /// <summary>Mostly nothing has changed, and then nothing is made either.</summary>

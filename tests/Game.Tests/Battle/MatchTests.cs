@@ -155,6 +155,25 @@ public sealed class MatchTests : GameTest
         static IEnumerable<BlockLook?> See() => Scenes.Find<MatchTower>()!.AllBelow<OrvelObjectBase>().OrderBy(static x => x.id).Select(static x => (x as OrvelObject)?.Looks);
     }
 
+    /// <summary>Whose line is lost cannot tell it at the end.</summary>
+    [Fact]
+    public void What_the_opponent_has_done_is_known_at_any_time()
+    {
+        var (battle, computer) = Meet();
+        computer.OrvelBattleTouchManagerObj.Drop(computer.blockController.GeneOrvelObject!);
+        WaitUntil(battle, () => computer.TurnCount == 1 && computer.IsPlayersTurn());
+        var user = computer.PartyMembersManagerObj.partyCharas[0];
+        user.ChargeSkill(user.GetSpecialAttackCountMax());
+        WaitUntil(battle, computer.IsPlayersTurn);
+        computer.OnActiveSkillUse(user.manageNum);
+        WaitUntil(battle, () => battle.Opponent.Summary.total_damage > 0);
+
+        var (known, done) = (battle.Opponent.Summary, computer.uimanager.TakeLog());
+        Assert.Null(battle.Opponent.Figures);
+        Assert.True(known is { max_height: > 0, max_block: 1 });
+        Assert.Equal((done.total_damage, done.max_height, done.max_trick, done.max_combo, done.max_block), (known.total_damage, known.max_height, known.max_trick, known.max_combo, known.max_block));
+    }
+
     /// <summary>The opponent strikes at any time.</summary>
     [Fact]
     public void A_blow_counts_for_support_while_a_block_is_held()

@@ -57,13 +57,14 @@ public sealed class MatchFaultTests
         Assert.True(Battle.isPausedByConnection);
         await GameHere.Run("shot artifacts/match/paused.png");
         rival.IsFrozen = false;
+        rival.Line.Send(new ShareGameData_MatchPlayStatus(900, 1000, [], maxHeight: 45, trickPoint: 120, combo: 3, blocks: 7, damage: 1234));
         await Delay.RealSeconds(1);
         Assert.False(Battle.isPausedByConnection || Battle.isSettled);
 
         rival.IsFrozen = true;
         await Delay.RealSeconds(24);
         Assert.False(Battle.isSettled);
-        await GameHere.Run("wait 対戦終了 3", "shot artifacts/match/won.png", "tap OK");
+        await GameHere.Run("wait 対戦終了 3", "shot artifacts/match/won.png", "tap OK", "wait 1,234 60");
         await SeeResult(Points + 30);
     });
 
