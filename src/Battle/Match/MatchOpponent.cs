@@ -9,7 +9,7 @@ public sealed class MatchOpponent
     /// <summary>0 until its battle has loaded.</summary>
     public int Seed { get; private set; }
 
-    public ShareGameData_MatchPlayStatus Status { get; private set; } = new(1, 1, []);
+    public ShareGameData_MatchPlayStatus Status { get; private set; } = new(1, 1, [], []);
 
     /// <summary>None while its party stands.</summary>
     public ShareGameData_MatchPlayGameOverData? Fall { get; private set; }

@@ -84,6 +84,7 @@ public sealed partial class MatchPlayOrvelBattleMain
         var rate = party.CalcDamageUpDownRate(true);
         return new ShareGameData_MatchPlayStatus(party.GetNowHP(), party.GetMaxHP(),
             [.. Enumerable.Range(DefineEtc.BLOCK_ATTRIBUTE_FIRST, DefineEtc.BLOCK_ATTRIBUTE_MAX).Select(x => rate * party.CalcAttributeResistance(x))],
+            [.. fieldStatusManagerObj.Disturbances.Select(static x => x.EffectSourceID).Distinct()],
             stabledNowBlockY,
             LineManagerObj.GetNowOrvelHeightMeter(),
             LineManagerObj.GetMaxOrvelHeightMeter(),

@@ -117,11 +117,10 @@ public sealed class MatchTests : GameTest
     [Fact]
     public void What_the_opponent_has_sent_is_explained_and_goes_with_the_match()
     {
-        var battle = Open(isIdle: true);
-        WaitUntil(battle, () => battle.IsPlayersTurn());
+        var (battle, _) = Meet();
         int[] sent = [20, 40];
         foreach (var effect in sent)
-            battle.Start(battle.enemyActionController.Perform(battle.EnemysManagerObj.GetEnemyByManageNum(0)!, EnemySkillEffect.Find(effect, 0)!));
+            Disturb(battle, effect);
         WaitUntil(battle, () => battle.fieldStatusManagerObj.FieldStatusList.Count == sent.Length);
         var skills = sent.Select(static x => MasterDataStore.Instance.GetEnemySkillData(x)!);
         Assert.Equal(skills.Select(static x => (x.enemy_skill_name_short, x.explain_text)), ActiveEffectData.List(battle).First().Effects.Select(static x => (x.Name, x.Detail)));
@@ -135,7 +134,7 @@ public sealed class MatchTests : GameTest
     [Fact]
     public void Whatever_happens_to_the_opponents_tower_is_seen_at_once()
     {
-        const int MakesGround = 5;
+        const int MakesGround = 5, Wind = 20;
         var (battle, computer) = Meet();
         computer.OrvelBattleTouchManagerObj.Drop(computer.blockController.GeneOrvelObject!);
         WaitUntil(battle, () => computer.blockController.SpawnorvelObjects.Count == 2 && computer.IsPlayersTurn());
@@ -151,6 +150,9 @@ public sealed class MatchTests : GameTest
 
         computer.blockController.RemoveBlock(computer.blockController.SpawnorvelObjects.OfType<DisturbOrvelObject>().Single(), 0);
         WaitUntil(battle, () => See().SequenceEqual([BlockLook.Burning, BlockLook.Sticky, BlockLook.Locked]));
+
+        Disturb(computer, Wind);
+        WaitUntil(battle, () => Scenes.Find<MatchOpponentView>()!.AllBelow<Image>().Any(static x => x.Object.Name == "disturbance1"));
 
         static IEnumerable<BlockLook?> See() => Scenes.Find<MatchTower>()!.AllBelow<OrvelObjectBase>().OrderBy(static x => x.id).Select(static x => (x as OrvelObject)?.Looks);
     }
@@ -211,6 +213,9 @@ public sealed class MatchTests : GameTest
         for (var i = 0; i < count; i++)
             battle.fieldStatusManagerObj.RockSpawnByLog(new() { id = 100 + i, position = new((i - count / 2) * RockSize, RockSize / 2), localScale = new(1) });
     }
+
+    private static void Disturb(OrvelBattleMain battle, int effect) =>
+        battle.Start(battle.enemyActionController.Perform(battle.EnemysManagerObj.GetEnemyByManageNum(0)!, EnemySkillEffect.Find(effect, 0)!));
 
     private static void Fell(OrvelBattleMain battle)
     {

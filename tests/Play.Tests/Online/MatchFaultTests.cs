@@ -57,7 +57,7 @@ public sealed class MatchFaultTests
         Assert.True(Battle.isPausedByConnection);
         await GameHere.Run("shot artifacts/match/paused.png");
         rival.IsFrozen = false;
-        rival.Line.Send(new ShareGameData_MatchPlayStatus(900, 1000, [], maxHeight: 45, trickPoint: 120, combo: 3, blocks: 7, damage: 1234));
+        rival.Line.Send(new ShareGameData_MatchPlayStatus(900, 1000, [], [20], maxHeight: 45, trickPoint: 120, combo: 3, blocks: 7, damage: 1234));
         await Delay.RealSeconds(1);
         Assert.False(Battle.isPausedByConnection || Battle.isSettled);
 

@@ -101,6 +101,6 @@ public sealed class MatchDisturbNameController : Component
             .SelectMany(x => masters.GetRandomGimmickData(x)?.gimmickeffect_id ?? []).Distinct().Select(IconOf)];
     }
 
-    private static Sprite? IconOf(int effect) =>
+    public static Sprite? IconOf(int effect) =>
         Resources.Sprites.Find($"cmn_skill_icon_{MasterDataStore.Instance.GetEnemySkillData(effect)?.icon_id ?? 0:D4}");
 }

@@ -12,7 +12,7 @@ public sealed class MatchOpponentView : Component
     private readonly Label _name = null!, _tricks = null!;
     private readonly ClipPlayer _trickClips = null!;
     private readonly Image _hp = null!;
-    private readonly List<Image> _faces = [];
+    private readonly List<Image> _faces = [], _disturbances = [];
     private readonly SceneObject _window = null!;
 
     private MatchPlayOrvelBattleMain _battle = null!;
@@ -58,6 +58,9 @@ public sealed class MatchOpponentView : Component
     {
         var status = _battle.Opponent.Status;
         _hp.FillAmount = (float)status.hp / status.maxHp;
+        foreach (var (i, icon) in _disturbances.Index())
+            if (icon.Object.IsOn = i < status.disturbances.Count)
+                icon.Sprite = MatchDisturbNameController.IconOf(status.disturbances[i]);
         if (status.trickPoint == _points)
             return;
         _points = status.trickPoint;

@@ -86,6 +86,12 @@ public sealed partial class FieldStatusManager : Component
 
     public List<FieldStatus> CollectFieldStatus(int statusType) => FieldStatusList.FindAll(x => x.StatusType == statusType && x.EffectTurn > 0);
 
+    /// <summary>What the other side has brought over the field.</summary>
+    public IEnumerable<FieldStatus> Disturbances => FieldStatusList.Where(x => x.SourceType != FieldStatus.FIELD_SOURCETYPE_PLAYER && IsOnField(x));
+
+    /// <summary>Lies over the field for a while, and has a name.</summary>
+    public bool IsOnField(FieldStatus status) => status is { EffectTurn: > 0, SourceNum: >= 0 } && !isCondition(status) && isActiveEffectListUp(status);
+
     /// <summary>Named in the list of effects.</summary>
     public bool isActiveEffectListUp(FieldStatus status) => Logic.GetLogic(status.StatusType).isActiveEffectListUp;
 

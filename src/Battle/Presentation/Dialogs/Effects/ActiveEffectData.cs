@@ -14,13 +14,12 @@ public sealed record ActiveEffectData(string Name, string Detail, int Turns, boo
     {
         var statuses = battle.fieldStatusManagerObj;
         var fever = (battle as CoopOrvelBattleMain)?.FeverConditionManager.FeverFieldStatusList ?? [];
-        var onField = statuses.FieldStatusList.FindAll(x => x is { EffectTurn: > 0, SourceNum: >= 0 } && !statuses.isCondition(x) && statuses.isActiveEffectListUp(x));
-        yield return (Disturbances, Sort(onField.Where(static x => !IsHelp(x)).Select(static x => Of(x, isBuff: false))));
+        yield return (Disturbances, Sort(statuses.Disturbances.Select(static x => Of(x, isBuff: false))));
         foreach (var member in battle.GetResultExpMembers().OfType<PartyMemberCharaManager>())
             yield return (member.GetCharaSDData.name, Sort(statuses.FieldStatusList
                 .Where(x => x.EffectTurn > 0 && statuses.isCondition(x) && statuses.TargetCheckCharaByFieldStatus(member, x))
                 .Select(x => Of(x, statuses.CheckEffect_BuffParamUp(x)) is var effect && fever.Contains(x) ? effect with { Name = DefineTexts.COOP_ACTIVE_FEVER_NAME } : effect)
-                .Concat(onField.Where(x => IsHelp(x) && x.SourceNum == member.manageNum).Select(static x => Of(x, isBuff: true)))
+                .Concat(statuses.FieldStatusList.Where(x => IsHelp(x) && x.SourceNum == member.manageNum && statuses.IsOnField(x)).Select(static x => Of(x, isBuff: true)))
                 .Concat(member.badStatusEffectManagerObj.Works.DistinctBy(static x => x.sddata.type_id).Select(Of))));
     }
 
