@@ -179,7 +179,7 @@ public sealed partial class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
 
     private void ChooseParty(int party)
     {
-        if (!CanNotAction && CanChangeParty)
+        if (!CanNotAction)
             FormationSet.LastSelectSoloIndex = party;
         ShareParty();
     }
@@ -207,7 +207,8 @@ public sealed partial class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
             }
         foreach (var free in others)
             free.Object.IsOn = false;
-        _partyButtons.ForEach(static x => x.IsInteractable = CanChangeParty);
+        _parties.IsOn = CanChangeParty;
+        _partyButtons.ForEach(x => x.IsInteractable = _parties.IsOn);
         var areReady = Others.All(static x => x.IsReady());
         readyButton.IsInteractable = !isHost || areReady;
         _readyWords.Text = !isHost ? Self.IsReady() ? "準備をやめる" : "準備OK！" : areReady ? "出発する！" : "みんなの準備まち…";

@@ -20,7 +20,9 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
     private readonly Label roomIdText = null!, readyStateText = null!, guestsText = null!, formationNameField = null!, totalPower = null!, _readyWords = null!;
     private readonly MatchPlayerInfoPanel opponentInfoPanel = null!, myselfInfoPanel = null!;
     private readonly SceneObject kickButton = null!, opRoleHost = null!, opRoleGuest = null!, myRoleHost = null!, myRoleGuest = null!;
-    private readonly Button shareButton = null!, readyButton = null!, changeFormationButton = null!, previousButton = null!, nextButton = null!;
+    private readonly Button shareButton = null!, readyButton = null!;
+    private readonly SwipeScroll _parties = null!;
+    private readonly List<Button> _partyButtons = [];
     private readonly List<CharacterCard> _cards = [];
 
     private bool _isHost, _isLeaving, _isBeginning;
@@ -77,10 +79,6 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
         Self.SetInFormation(false);
         ShareParty();
     }
-
-    public void OnClickPrevious() => ChangeParty(-1);
-
-    public void OnClickNext() => ChangeParty(1);
 
     public void OnClickKickButton() => Kick().Forget(this);
 
@@ -140,6 +138,8 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
         Self.SetReadyStatus((int)Default);
         foreach (var card in _cards)
             card.onClick_callback = card.onLongTap_callback = ShowHero;
+        _parties.m_max_data = PlayerDataStore.DataStore.Formations.Count;
+        _parties.OnChangeEvent.Add(ChooseParty);
         ShareParty();
     }
 
@@ -148,12 +148,10 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
     private static FormationSet.FormationSetData Party => new(
         PlayerDataStore.DataStore.Formations.Values.FirstOrDefault(static x => x.formation_number == FormationSet.LastSelectSoloIndex + 1) ?? PlayerDataStore.DataStore.Formations.Values.First());
 
-    private void ChangeParty(int step)
+    private void ChooseParty(int party)
     {
-        if (CanNotAction || IsWaiting)
-            return;
-        var count = PlayerDataStore.DataStore.Formations.Count;
-        FormationSet.LastSelectSoloIndex = (FormationSet.LastSelectSoloIndex + step + count) % count;
+        if (!CanNotAction)
+            FormationSet.LastSelectSoloIndex = party;
         ShareParty();
     }
 
@@ -167,6 +165,7 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
 
     private void ShareParty()
     {
+        _parties.SetCurrent(FormationSet.LastSelectSoloIndex);
         var own = MatchEntry.DescribeParty();
         Self.SetDataApply();
         MatchingNetworkManager.DataShare_Send(own);
@@ -192,7 +191,8 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
         _readyWords.Text = _isHost ? "対戦スタート！" : Self.IsWaiting() ? "準備をやめる" : "準備完了！";
         shareButton.IsInteractable = friend == null;
         readyButton.IsInteractable = !_isHost || (friend?.IsWaiting() == true && !IsWaiting);
-        changeFormationButton.IsInteractable = previousButton.IsInteractable = nextButton.IsInteractable = !IsWaiting;
+        _parties.IsOn = !IsWaiting;
+        _partyButtons.ForEach(x => x.IsInteractable = _parties.IsOn);
         Agree(friend);
     }
 
