@@ -2,11 +2,8 @@ using System.Numerics;
 
 namespace Orvel.Engine;
 
-/// <summary>
-/// Moves its content below a viewport: by drag, wheel, bar or code. Positions are shares from 0 to 1; vertically 1 is the top.
-/// It shows nothing itself, but can be touched everywhere.
-/// </summary>
-public class ScrollArea : Element, IDragTarget, IWheelTarget
+/// <summary>Moves its content below a viewport: by drag, wheel, bar or code. Positions are shares from 0 to 1; vertically 1 is the top.</summary>
+public class ScrollArea : TouchArea, IDragTarget, IWheelTarget
 {
     private const float WheelStep = 180, GlidePerFrame = 0.35f;
     private const float SpeedKeptPerSecond = 0.135f, LeastSpeed = 8, SpeedThatDropsClicks = 240;
@@ -64,8 +61,6 @@ public class ScrollArea : Element, IDragTarget, IWheelTarget
         get => Hidden.Y > 0 ? (Viewport.Rectangle!.Area.Min.Y - ContentArea.Min.Y) / Hidden.Y : 1;
         set => MoveTo(new Vector2(0, Viewport.Rectangle!.Area.Min.Y - ContentArea.Min.Y - Hidden.Y * value));
     }
-
-    public override Vector2 OwnSize => Vector2.Zero;
 
     /// <summary>Ends whatever still moves the content by itself.</summary>
     public void Stop() => _speed = _glide = Vector2.Zero;
@@ -126,8 +121,6 @@ public class ScrollArea : Element, IDragTarget, IWheelTarget
         _glide += way * WheelStep;
         return way != Vector2.Zero;
     }
-
-    protected internal override void Draw(Painter painter) { }
 
     protected override void OnEnabled()
     {

@@ -34,8 +34,11 @@ public sealed class DialogClubTutorial : Dialogbase
             Hide();
             return;
         }
+        if (_step + way < 0)
+            return;
+        AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_CMN_SWIPE);
         MenuController.Instance.SpareSecondTap();
-        _step = Math.Clamp(_step + way, 0, drawSprites.Length - 1);
+        _step += way;
         ShowStep();
     }
 

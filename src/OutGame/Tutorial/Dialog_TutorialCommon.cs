@@ -5,10 +5,9 @@ namespace Orvel.OutGame;
 
 /// <summary>Explains something new on one or more pages.</summary>
 [Screen(DefineOutGameUI.DIALOG_TUTORIAL_DIALOG)]
-public sealed class Dialog_TutorialCommon : Dialogbase, IDragTarget
+public sealed class Dialog_TutorialCommon : Dialogbase
 {
     private const string TitlePrefix = "tutorial_title_image_out_", PicturePrefix = "tutorial_image_out_";
-    private const float ShortestSwipe = 80;
 
     private Image titleImage = null!;
     private Image contentImage = null!;
@@ -53,25 +52,6 @@ public sealed class Dialog_TutorialCommon : Dialogbase, IDragTarget
             Close();
         else
             FadeManager.Instance.ShowErrorActionMessage();
-    }
-
-    public void DragBegan(Pointer pointer)
-    {
-    }
-
-    public void Dragged(Pointer pointer)
-    {
-    }
-
-    public void DragEnded(Pointer pointer)
-    {
-        var way = pointer.Position - pointer.PressPosition;
-        if (MathF.Abs(way.X) < MathF.Max(ShortestSwipe, MathF.Abs(way.Y)))
-            return;
-        if (way.X > 0)
-            PrevPage();
-        else if (!IsLast)
-            NextPage();
     }
 
     private void OnClickNext()

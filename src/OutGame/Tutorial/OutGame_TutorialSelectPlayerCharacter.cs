@@ -7,7 +7,7 @@ namespace Orvel.OutGame;
 
 /// <summary>The player chooses his hero: whoever is tapped or swiped to steps forward and speaks.</summary>
 [Screen(DefineOutGameUI.TUTORIAL_SELECTPLAYERCHARACTER, IsCurtained = true)]
-public sealed class OutGame_TutorialSelectPlayerCharacter : Menubase, IDragTarget
+public sealed class OutGame_TutorialSelectPlayerCharacter : Menubase
 {
     private const int Greeting = 5060;
 
@@ -36,25 +36,6 @@ public sealed class OutGame_TutorialSelectPlayerCharacter : Menubase, IDragTarge
         m_playingVoice?.Stop();
     }
 
-    public void DragBegan(Pointer pointer)
-    {
-    }
-
-    public void Dragged(Pointer pointer)
-    {
-    }
-
-    public void DragEnded(Pointer pointer)
-    {
-        var way = pointer.Position - pointer.PressPosition;
-        if (MathF.Abs(way.X) <= MathF.Abs(way.Y))
-            return;
-        if (way.X > 0)
-            ToLeft();
-        else
-            ToRight();
-    }
-
     protected override void OnFrame() => DecideButtonMale.IsInteractable = DecideButtonFemale.IsInteractable = !anim.IsPlaying;
 
     protected override void OnDestroyed()
@@ -71,12 +52,10 @@ public sealed class OutGame_TutorialSelectPlayerCharacter : Menubase, IDragTarge
         PlayVoice();
     }
 
-    private void ToLeft() => Choose(Gender.MALE, SELECT_PLAYER_LEFT_SCROLL);
-
-    private void ToRight() => Choose(Gender.FEMALE, SELECT_PLAYER_RIGHT_SCROLL);
-
-    private void Choose(Gender chosen, string clip)
+    /// <param name="side">1 for the hero on the right, -1 for the one on the left.</param>
+    private void Choose(int side)
     {
+        var (chosen, clip) = side > 0 ? (Gender.FEMALE, SELECT_PLAYER_RIGHT_SCROLL) : (Gender.MALE, SELECT_PLAYER_LEFT_SCROLL);
         if (gender == chosen || anim.IsPlaying)
             return;
         gender = chosen;

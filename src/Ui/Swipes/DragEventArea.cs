@@ -3,7 +3,7 @@ using Orvel.Engine;
 namespace Orvel.Game;
 
 /// <summary>Pages turn with a swipe: tells 1 for the next one, -1 for the one before. A list below it still moves up and down.</summary>
-public sealed class DragEventArea : Component, IDragTarget
+public sealed class DragEventArea : TouchArea, IDragTarget
 {
     private const float REACTION_DISTANCE = 50;
 

@@ -7,7 +7,7 @@ namespace Orvel.Game;
 /// A strip of pages without end. Three pages are enough for any number of items: the one that leaves the strip comes in again on
 /// the other side. The player drags it, or code moves it by a page.
 /// </summary>
-public abstract class DragSwipeScroll<TDragment, TDragmentController> : Component, IDragTarget
+public abstract class DragSwipeScroll<TDragment, TDragmentController> : TouchArea, IDragTarget
     where TDragment : Component
     where TDragmentController : Component, IDragSwipeScrollTarget<TDragment>
 {

@@ -3,7 +3,7 @@ using Orvel.Engine;
 namespace Orvel.Game;
 
 /// <summary>Leafs through pages in a circle, one for each stroke of a finger. Somebody else shows them.</summary>
-public class SwipeScroll : Component, IDragTarget
+public class SwipeScroll : TouchArea, IDragTarget
 {
     /// <summary>How far a finger has to go.</summary>
     protected float threshold = 100;
@@ -36,14 +36,6 @@ public class SwipeScroll : Component, IDragTarget
     {
         current = page;
         m_scroll_marks?.SetIndex(page);
-    }
-
-    public void DragBegan(Pointer pointer)
-    {
-    }
-
-    public void Dragged(Pointer pointer)
-    {
     }
 
     public void DragEnded(Pointer pointer)
