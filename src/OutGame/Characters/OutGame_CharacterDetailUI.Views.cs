@@ -115,7 +115,12 @@ public sealed partial class OutGame_CharacterDetailUI
 
     private void Zoom(float scale) => zoomPairentAppreciation_Skeleton.Scale = new(scale);
 
-    private void SwipeChange(CharacterCardData character) => this.RunAlone(() => Flash(() => ShowCharacter(character)));
+    /// <summary>Whoever leafs on meanwhile sees in the end whom he has reached.</summary>
+    private void SwipeChange() => this.RunAlone(async () =>
+    {
+        while (m_characterData != m_detailDatas[m_charaSwiper.current])
+            await Flash(() => ShowCharacter(m_detailDatas[m_charaSwiper.current]));
+    });
 
     /// <summary>Changes the screen behind a flash.</summary>
     private async Task Flash(Func<Task> change)

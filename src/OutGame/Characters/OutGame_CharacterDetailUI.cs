@@ -73,7 +73,7 @@ public sealed partial class OutGame_CharacterDetailUI : Menubase, ICountApprover
         _exchangeButton.IsOn = _exchange != null;
         m_charaSwiper.Object.IsOn = m_detailDatas.Length > 1;
         m_charaSwiper.m_max_data = m_detailDatas.Length;
-        m_charaSwiper.OnChangeEvent.Add(page => SwipeChange(m_detailDatas[page]));
+        m_charaSwiper.OnChangeEvent.Add(_ => SwipeChange());
         base.Init();
         Open().Forget(this);
     }

@@ -29,7 +29,7 @@ public sealed class TrialOrvelProgressUI : Component
 
     private readonly List<TrialOrvelProgressWayPoint> _points = [];
 
-    private float _seen;
+    private float _seen, _goal;
     private Tween? _scrolling;
 
     private float Width => Object.Rectangle!.Size.X;
@@ -64,7 +64,9 @@ public sealed class TrialOrvelProgressUI : Component
         await miniCharaManager.LoadFormationTopChara();
     }
 
-    public void OnPage(int direction) => See(Math.Clamp(_seen + direction * Width, 0, LastSeen), PagingSeconds);
+    /// <summary>Whoever goes on while the land still moves gets as many pages further as he has tapped.</summary>
+    public void OnPage(int direction) =>
+        See(Math.Clamp((_scrolling is { IsRunning: true } ? _goal : _seen) + direction * Width, 0, LastSeen), PagingSeconds);
 
     /// <summary>Looks there first: the player may have gone on since. The box lies in front of the hero, however broad he is.</summary>
     public async Task OpenTreasureBox(int number)
@@ -101,6 +103,7 @@ public sealed class TrialOrvelProgressUI : Component
     private Tween See(float place, float seconds)
     {
         _scrolling?.Cancel();
+        _goal = place;
         return _scrolling = Tween.Number(Object, _seen, place, seconds, See);
     }
 

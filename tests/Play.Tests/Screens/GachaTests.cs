@@ -66,6 +66,15 @@ public class GachaTests
         static screens => screens.CreateMenu<OutGame_CharacterDetailUI>(static menu => menu.SetDataNoneMyCharacter_MaxStatus([10100100, 10100400, 10200100])),
         "tap swiper/after", "sleep 1", "tap status/handle", "sleep 3", "shot artifacts/screens/gacha_friend.png", "tap status/handle", "sleep 1", "tap swiper/before");
 
+    [Fact]
+    public void Who_leafs_on_quickly_sees_whom_he_has_reached() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        screens.CreateMenu<OutGame_CharacterDetailUI>(static menu => menu.SetDataNoneMyCharacter_MaxStatus([10100100, 10100400, 10200100]));
+        await GameHere.Run("wait swiper/after", "sleep 1");
+        await GameHere.TapQuickly("swiper/after", "swiper/after");
+        await GameHere.Run("wait ギザン", "sleep 1", "shot artifacts/screens/gacha_leafed.png");
+    });
+
     /// <summary>The server has drawn and taken the orbs; asked again, it tells the same cards.</summary>
     [Fact]
     public void A_draw_whose_answer_is_lost_is_neither_paid_nor_drawn_twice() => ScreenHere.Play(

@@ -42,6 +42,18 @@ public class TrialTests
         "wait いどむ", "sleep 0.5", "shot artifacts/screens/trial.png", "tap いどむ", "wait 出発する");
 
     [Fact]
+    public void Quick_taps_lead_as_many_pages_along_the_way() => ScreenHere.Play(static account => Win(account, floors: 1), static async screens =>
+    {
+        screens.CreateMenu<OutGame_TrialOrvelPresenter>();
+        await GameHere.Run("wait いどむ", "sleep 1");
+        var box = Scenes.Find<TrialOrvelTreasureBox>()!.Object;
+        var before = box.WorldPosition.X;
+        await GameHere.TapQuickly("Button_ahead", "Button_ahead");
+        await GameHere.Run("sleep 1");
+        Assert.Equal(before - 2 * Screen.Width, box.WorldPosition.X, 1f);
+    });
+
+    [Fact]
     public void Whoever_goes_back_while_he_touches_a_floor_is_back() => ScreenHere.Play(static account => Win(account, floors: 1), static async screens =>
     {
         screens.CreateMenu<OutGame_TrialOrvelPresenter>();
