@@ -111,12 +111,15 @@ public sealed class EventGachaTopMenuPresenter : Menubase
             await TellOver(answer.ErrorCode);
             return;
         }
-        _draws = 1;
+        if (_box.Number != number)
+            _draws = 1;
         PrizeDrawn[] drawn = [.. answer.Data.get_lottery_master_ids.Zip(answer.Data.get_items, (id, item) => new PrizeDrawn(item, prizes.FirstOrDefault(prize => prize.ID == id)?.prize_rarity ?? 0))];
         await BoxGachaCutSceneView.Play(drawn.Max(static prize => prize.Rarity));
         Refresh();
+        var items = drawn.Select(static prize => prize.Item).ToLookup(static item => item.category_id == (int)ITEM_CATEGORY.CHARACTER);
+        await ReceivedCharacters.Present([.. items[true]]); // before the list gives them away
         await screens.ShowDialog<BoxGachaResultDialog>(dialog => dialog.SetData(drawn));
-        await ReceivedCharacters.Announce(DefineNetwork.CompileItems([.. drawn.Select(static prize => prize.Item)]));
+        await ReceivedCharacters.Announce(DefineNetwork.CompileItems(items[false]));
         if (_box.Number != number)
             await screens.ShowDialog<BoxResetDialog>(static dialog => dialog.SetData("全ての報酬を獲得したため\nボックスがリセットされました。"));
     }
