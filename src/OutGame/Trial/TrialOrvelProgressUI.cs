@@ -29,7 +29,7 @@ public sealed class TrialOrvelProgressUI : Component
 
     private readonly List<TrialOrvelProgressWayPoint> _points = [];
 
-    private float _seen, _goal;
+    private float _seen;
     private Tween? _scrolling;
 
     private float Width => Object.Rectangle!.Size.X;
@@ -64,9 +64,12 @@ public sealed class TrialOrvelProgressUI : Component
         await miniCharaManager.LoadFormationTopChara();
     }
 
-    /// <summary>Whoever goes on while the land still moves gets as many pages further as he has tapped.</summary>
-    public void OnPage(int direction) =>
-        See(Math.Clamp((_scrolling is { IsRunning: true } ? _goal : _seen) + direction * Width, 0, LastSeen), PagingSeconds);
+    /// <summary>A page after the other: another tap on the way would end between two.</summary>
+    public void OnPage(int direction)
+    {
+        if (_scrolling is not { IsRunning: true })
+            See(Math.Clamp(_seen + direction * Width, 0, LastSeen), PagingSeconds);
+    }
 
     /// <summary>Looks there first: the player may have gone on since. The box lies in front of the hero, however broad he is.</summary>
     public async Task OpenTreasureBox(int number)
@@ -103,7 +106,6 @@ public sealed class TrialOrvelProgressUI : Component
     private Tween See(float place, float seconds)
     {
         _scrolling?.Cancel();
-        _goal = place;
         return _scrolling = Tween.Number(Object, _seen, place, seconds, See);
     }
 

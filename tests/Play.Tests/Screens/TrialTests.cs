@@ -42,7 +42,7 @@ public class TrialTests
         "wait いどむ", "sleep 0.5", "shot artifacts/screens/trial.png", "tap いどむ", "wait 出発する");
 
     [Fact]
-    public void Quick_taps_lead_as_many_pages_along_the_way() => ScreenHere.Play(static account => Win(account, floors: 1), static async screens =>
+    public void The_way_never_stops_between_two_pages() => ScreenHere.Play(static account => Win(account, floors: 1), static async screens =>
     {
         screens.CreateMenu<OutGame_TrialOrvelPresenter>();
         await GameHere.Run("wait いどむ", "sleep 1");
@@ -50,7 +50,7 @@ public class TrialTests
         var before = box.WorldPosition.X;
         await GameHere.TapQuickly("Button_ahead", "Button_ahead");
         await GameHere.Run("sleep 1");
-        Assert.Equal(before - 2 * Screen.Width, box.WorldPosition.X, 1f);
+        Assert.Equal(before - Screen.Width, box.WorldPosition.X, 1f);
     });
 
     [Fact]
