@@ -52,6 +52,19 @@ public class HomeTests
             });
     }
 
+    /// <summary>From home's promotion or a mission, too. Some places have a badge of their own, and no room for another.</summary>
+    [Fact]
+    public void Quests_are_new_until_the_player_has_been_there() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        foreach (var area in (int[])[305, 306, 307, 308])
+        {
+            QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(area)!);
+            await GameHere.Run("wait Menu_Quest_Training", "sleep 0.5", "tap Button_home", "wait Button_quest");
+        }
+        await GameHere.Run("tap Button_quest", "wait event/news", $"shot {Pictures}new_quests.png", "tap Button_event", "sleep 0.5", "tap Button_training", "sleep 0.5", $"shot {Pictures}seen_training.png", "tap Button_story", "sleep 0.5", $"shot {Pictures}seen_quests.png");
+        Assert.DoesNotContain(Scenes.Find<OutGame_QuestArea>()!.AllBelow<QuestArea_Tab>(), static tab => tab.Object.Child("news")!.IsOn);
+    });
+
     [Fact]
     public void The_way_back_leads_to_the_party_that_was_chosen_meanwhile() => ScreenHere.Play(
         Veteran.Arrange,

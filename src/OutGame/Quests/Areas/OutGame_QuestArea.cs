@@ -80,8 +80,11 @@ public sealed class OutGame_QuestArea : Menubase
         MenuController.Instance.EndLoading(this);
     }
 
+    /// <summary>The tab of the page has led the player to all that is new there. Rows that don't say which of them are count as seen with it.</summary>
     private IEnumerator ShowPage(int focus)
     {
+        foreach (var area in AreasOf(_page).Where(static area => !OpenedAreas.IsMarked(area.model)))
+            OpenedAreas.Add(area.model);
         for (var i = 0; i < _tabs.Length; i++)
             _tabs[i].Show(isChosen: i == _page, hasNews: AreasOf(i).Any(static area => OpenedAreas.IsNew(area.model)));
         var filling = _list.SetData(AreasOf(_page), Choose, top: Math.Max(focus, 0));
@@ -98,7 +101,6 @@ public sealed class OutGame_QuestArea : Menubase
             Manager_MenuAndDialog.Instance.DummyDialog("クエスト", "ここは いま、開いていません。");
             return;
         }
-        OpenedAreas.Add(area.model);
         QuestList_Base.Open(area);
     }
 }

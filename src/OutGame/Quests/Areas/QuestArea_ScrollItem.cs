@@ -69,6 +69,6 @@ public sealed class QuestArea_ScrollItem : Row<QuestAreaData>
         dailyTag.IsOn = area.daily_tag != 0;
         coopBadge.IsOn = hasBadge && area.quest_category_id == QuestCategory_DEF.COOP;
         eventBadge.IsOn = hasBadge && area.quest_category_id != QuestCategory_DEF.COOP;
-        newMark.IsOn = area.daily_tag == 0 && area.quest_badge == 0 && OpenedAreas.IsNew(Record.model);
+        newMark.IsOn = OpenedAreas.IsMarked(Record.model);
     }
 }

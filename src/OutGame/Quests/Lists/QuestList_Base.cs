@@ -81,6 +81,7 @@ public abstract partial class QuestList_Base : Menubase
     public override void Init()
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground });
+        OpenedAreas.Add(Area.model);
         _init = SetUp();
     }
 
