@@ -34,6 +34,7 @@ public sealed class CoopTests
         battle.uimanager.LeaveBattle();
         await GameHere.Run("wait くもの上のモクモクジラ 30");
         Assert.Equal(1, PlayerDataStore.DataStore.QuestAreaStatus[501].received_daily_reward_count);
+        await GameHere.Run("tap Button_home", "tap Button_quest", "wait くもの上の共闘");
     });
 
     /// <summary>A room of one's own: its code, the party, and the way out.</summary>

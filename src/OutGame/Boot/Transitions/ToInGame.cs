@@ -83,10 +83,12 @@ public sealed class ToInGame(Parameter parameter)
         return true;
     }
 
-    /// <summary>As soon as the scene has been read.</summary>
+    /// <summary>As soon as the scene has been read. From now on home leads back to this quest; a match has none.</summary>
     public void GoInGame(string toScene)
     {
         SettingParameter.HandedOver = parameter;
+        if (parameter.questSelectQuestID != 0)
+            CommonPlayerPrefs.SetInt(DefinePlayerInfo.PREF_KEY_LAST_QUEST, parameter.questSelectQuestID);
         Home_MiniCharaManager.ClearCache();
         Scenes.LoadInBackground(toScene);
     }

@@ -53,7 +53,6 @@ public sealed partial class OutGame_Briefing
         var saving = SaveParties();
         while (saving.MoveNext())
             yield return null;
-        CommonPlayerPrefs.SetInt(DefinePlayerInfo.PREF_KEY_LAST_QUEST, Quest.ID);
 
         FadeManager.Instance.StartLoading(FadeManager.LoadingType.LongLoading);
         while (FadeManager.Instance.IsFadeIn_Loading)
