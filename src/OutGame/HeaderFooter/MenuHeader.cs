@@ -124,7 +124,7 @@ public class MenuHeader : MenuBar
     private void MindDay()
     {
         var isResting = NewDay.HasCome && !Tutorial.Instance.IsInTutorial && !TouchGuardManager.Instance.IsGuardScreen
-            && MenuController.Instance is { IsQuiet: true, TopScreen: Menubase };
+            && MenuController.Instance is { IsFree: true, TopScreen: Menubase };
         _rested = isResting ? _rested + Clock.RealFrameTime : 0;
         if (_rested < LongestBreak)
             return;

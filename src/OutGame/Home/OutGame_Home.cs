@@ -35,8 +35,7 @@ public sealed partial class OutGame_Home : Menubase
         Open().Forget(this);
     }
 
-    /// <summary>Nothing lies over home any more: now the player sees the news of his missions.</summary>
-    public override void Show() => MissionNoticeController.InstanceOrNone?.MissionNoticeCheckAndPlay();
+    public override void Show() => TellOfMissions().Forget(this);
 
     public override void BackKey() => MenuController.Instance.DialogAskQuitApp(null);
 
@@ -54,6 +53,13 @@ public sealed partial class OutGame_Home : Menubase
         guideMission.Show();
         _shown = Task.WhenAll(promotion.Show(), eventButton.ShowEvent(), matchButton.ShowMatch(), club.Show(), characters.ShowParty());
         _shown.Forget(this);
+    }
+
+    /// <summary>The player sees the news of his missions whenever nothing lies over home any more.</summary>
+    private async Task TellOfMissions()
+    {
+        await UntilSeen();
+        MissionNoticeController.InstanceOrNone?.MissionNoticeCheckAndPlay();
     }
 
     /// <summary>Lifts the curtain as soon as the pictures are there, or cannot come.</summary>

@@ -29,7 +29,7 @@ public static class FeatureExplanations
     {
         while (Tutorial.Instance.DialogFlags != Flag.ALL)
         {
-            await Delay.Until(static () => MenuController.Instance.IsQuiet && FindDue() != null, end);
+            await Delay.Until(static () => MenuController.Instance.IsFree && FindDue() != null, end);
             var explanation = FindDue()!;
             await Show(explanation, isKnown: false);
             await (explanation.Then?.Invoke() ?? Task.CompletedTask);

@@ -54,8 +54,8 @@ public class ScreenBase : Component
     }
 
     /// <summary>
-    /// Ends when the player looks at this screen, and neither opens nor leaves anything. What opens by itself waits for it: he may have
-    /// gone elsewhere at the moment at which the screen appeared.
+    /// Ends when the player looks at this screen, and is neither on his way nor being told anything else. What opens by itself waits for it: he
+    /// may have gone elsewhere at the moment at which the screen appeared.
     /// </summary>
-    protected Task UntilSeen() => Delay.Until(() => MenuController.Instance is var screens && screens.IsQuiet && screens.TopScreen == this, EndToken);
+    protected Task UntilSeen() => Delay.Until(() => MenuController.Instance is var screens && screens.IsFree && screens.TopScreen == this, EndToken);
 }

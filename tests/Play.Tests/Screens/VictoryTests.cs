@@ -14,7 +14,7 @@ public sealed class VictoryTests
     /// <summary>It closes the first chapter with a story, opens the second, and brings a friend.</summary>
     private const int Boss = 11000060;
 
-    private const int Area = 101, Trial = 18000010, Raid = 15000010;
+    private const int Area = 101, GateOfTrial = 11000080, Trial = 18000010, Raid = 15000010;
 
     private static readonly Conversion_ForItem Friend = new((int)ITEM_CATEGORY.CHARACTER, 10200400, 1, 0, 0);
 
@@ -57,6 +57,35 @@ public sealed class VictoryTests
         await DefineNetwork.LearnWhatIsMissing();
         lost.GoToOutGame_Solo(Boss, isClear: false, isFirstClear: false, []);
         await GameHere.Run("wait Dialog_RecoveryStamina_Select 30");
+    });
+
+    /// <summary>Beneath a friend, a hint or a new chapter it would count as read.</summary>
+    [Theory]
+    [InlineData(MISSION_GOTO.NONE)]
+    [InlineData(MISSION_GOTO.FORMATION, "wait 出発する", "sleep 1", "key Back")]
+    public void What_a_victory_opens_is_explained_when_all_else_has_been_told(MISSION_GOTO hint, params string[] follow) => ScreenHere.Play(static account => Win(account, GateOfTrial), async _ =>
+    {
+        Tutorial.Instance.DialogFlags &= ~Tutorial.DIALOG_FLAG.TRIAL_GUIDE;
+        Tutorial.Instance.Save();
+        new ToOutGame(hint).GoToOutGame_Solo(GateOfTrial, isClear: true, isFirstClear: true, [Friend]);
+        await GameHere.Run(MeetFriend[0]);
+        Assert.Null(Scenes.Find<Dialog_TutorialCommon>());
+        await GameHere.Run([.. MeetFriend, .. follow, "wait Dialog_TutorialCommon", "sleep 0.5", $"shot artifacts/screens/victory_explained_{hint}.png"]);
+    });
+
+    /// <summary>Neither an explanation that is due there nor the word that the quest can't be played once more.</summary>
+    [Theory]
+    [InlineData(false, "Dialog_TutorialCommon")]
+    [InlineData(true, "DialogCommon")]
+    public void Nothing_covers_a_new_chapter_at_once(bool isRefused, string dialog) => ScreenHere.Play(Win, async _ =>
+    {
+        Tutorial.Instance.DialogFlags &= ~Tutorial.DIALOG_FLAG.QUEST;
+        Tutorial.Instance.Save();
+        new ToOutGame { transitionParam = new() { IsRefused = isRefused } }.GoToOutGame_Solo(Boss, isClear: true, isFirstClear: true, []);
+        await Delay.Until(static () => MenuController.Instance is { IsQuiet: true, TopScreen: OutGame_QuestArea });
+        await GameHere.Run("sleep 2", $"shot artifacts/screens/victory_chapter_{isRefused}.png");
+        Assert.Null(Scenes.Find<Dialogbase>());
+        await GameHere.Run($"wait {dialog}");
     });
 
     /// <summary>The game is closed during the closing story, and then before the friend has been met.</summary>
@@ -111,7 +140,7 @@ public sealed class VictoryTests
     private static void Win(Account account, int last)
     {
         Veteran.Arrange(account);
-        foreach (var quest in account.Masters.Table<Masters._SD_QuestMaster>().ToArray().Where(x => x.quest_area_id == Area && x.ID <= last))
+        foreach (var quest in account.Masters.Table<Masters._SD_QuestMaster>().ToArray().Where(x => x.quest_area_id is Area or Area + 1 && x.ID <= last))
             account.Quests.quest_statuses.Set(QuestRecord.Of(account, quest.ID) with { clear_flg = true });
     }
 }

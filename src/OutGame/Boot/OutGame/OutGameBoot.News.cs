@@ -27,19 +27,18 @@ public sealed partial class OutGameBoot
         if (_battle is not { } battle)
             return;
         _battle = null;
+        using var telling = MenuController.Instance.Tell();
         var received = Conversion_ForItems;
         Conversion_ForItems = [];
         await ReceivedCharacters.Announce(received);
         var isChapterNew = battle.IsFirstClear && await ShowNextChapter(battle.QuestID);
         UntoldVictories.Strike();
+        if (isChapterNew)
+            await Celebrate(isWayFree: battle is { IsRefused: false, Above: MISSION_GOTO.NONE });
         if (battle.IsRefused)
             QuestList_Base.ExplainRefusal(battle.QuestID);
-        if (battle.Above == MISSION_GOTO.NONE)
-            return;
-        if (isChapterNew)
-            using (new TouchGuardScope(buttonFlag: true))
-                await Delay.Seconds(CelebrationSeconds, MenuController.Instance.EndToken);
-        await FollowHint(battle);
+        if (battle.Above != MISSION_GOTO.NONE)
+            await FollowHint(battle);
     }
 
     private static void TakeNews(TransitionParam param)
@@ -61,6 +60,15 @@ public sealed partial class OutGameBoot
             return true;
         }
         return false;
+    }
+
+    /// <summary>Ends when the player has seen the chapter that has opened.</summary>
+    /// <param name="isWayFree">Nothing else follows: he may go on as soon as he likes.</param>
+    private static async Task Celebrate(bool isWayFree)
+    {
+        using var guard = new TouchGuardScope(touchCover: !isWayFree, buttonFlag: !isWayFree);
+        var (screens, end) = (MenuController.Instance, Clock.Time + CelebrationSeconds);
+        await Delay.Until(() => Clock.Time >= end || screens.TopScreen is not OutGame_QuestArea, screens.EndToken);
     }
 
     /// <summary>The hint to change the party means the one for the lost quest, which waits with it.</summary>
