@@ -3,9 +3,9 @@ using Orvel.Game;
 
 namespace Orvel.OutGame;
 
-/// <summary>The reward of one mission. A tap on it tells more.</summary>
+/// <summary>The reward of one mission. A tap on it tells more; who agrees wants to know what else has come.</summary>
 [Screen(DefineOutGameUI.DIALOG_MISSION_RECEIVE_REWARD)]
-public sealed class Dialog_MissionReceiveReward : Dialog_OneButton
+public sealed class Dialog_MissionReceiveReward : Dialog_Question
 {
     private Icon_Reward itemIcon = null!;
     private Label text_MissionTitle = null!;

@@ -60,8 +60,9 @@ public static class MissionRewards
         var screens = Manager_MenuAndDialog.Instance;
         if (mission.RewardType == missionmaster_item_type_DEF.PLAYER_TITLE)
             await screens.ShowDialog<Dialog_TitleReceiveReward>(dialog => dialog.SetData([mission.RewardID], mission.MissionName));
-        else if (mission.RewardType != missionmaster_item_type_DEF.CHAR)
-            await screens.ShowDialog<Dialog_MissionReceiveReward>(dialog => dialog.SetData(mission));
+        else if (mission.RewardType != missionmaster_item_type_DEF.CHAR
+            && await screens.ShowDialog<Dialog_MissionReceiveReward>(dialog => dialog.SetData(mission)) is { IsAgreed: false })
+            return;
         await ReceivedCharacters.Present(items);
     }
 

@@ -17,14 +17,17 @@ public static class ReceivedCharacters
                 await MissionStaticMethods.PlayCharaGetEffect(new Item(item.original_category, item.original_masterID, item.original_count));
     }
 
-    /// <summary>The same with a card for every character and word of every soul. Who goes back has seen enough.</summary>
-    public static async Task Present(IReadOnlyCollection<Item> received)
+    /// <summary>The same with a card for every character and word of every soul. Who goes back from a soul has seen enough of them.</summary>
+    /// <param name="isSkippable">Who goes back from a card has seen enough of everybody and everything that is still to come; the last card hides nothing.</param>
+    public static async Task Present(IReadOnlyCollection<Item> received, bool isSkippable = false)
     {
         var screens = Manager_MenuAndDialog.Instance;
-        foreach (var friend in received.Where(static item => item.category_id == (int)ITEM_CATEGORY.CHARACTER))
+        Item[] friends = [.. received.Where(static item => item.category_id == (int)ITEM_CATEGORY.CHARACTER)];
+        foreach (var (place, friend) in friends.Index())
         {
             await MissionStaticMethods.PlayCharaGetEffect(friend);
-            if (await screens.ShowDialog<Dialog_ReceiveCharaResult>(dialog => dialog.SetData(friend)) is { IsAgreed: false })
+            var card = await screens.ShowDialog<Dialog_ReceiveCharaResult>(dialog => dialog.SetData(friend));
+            if (isSkippable && card is { IsAgreed: false } && place < friends.Length - 1)
                 return;
         }
         foreach (var soul in received.Where(static item => item.category_id == (int)ITEM_CATEGORY.SOUL))

@@ -70,6 +70,6 @@ public sealed class OutGame_PresentBoxUI : Menubase
         await Fetch();
         if (received.Count == 0)
             await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_OneButton>(path: DefineOutGameUI.DIALOG_PRESENT_BOX_EXPIRED);
-        await ReceivedCharacters.Present([.. received.SelectMany(static present => present.items)]);
+        await ReceivedCharacters.Present([.. received.SelectMany(static present => present.items)], isSkippable: true);
     }
 }

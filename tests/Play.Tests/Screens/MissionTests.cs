@@ -1,13 +1,16 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Masters;
+using Orvel.Messages;
 using Orvel.OutGame;
+using Orvel.Server.Players;
 using Orvel.Server.Rules;
 
 namespace Orvel.Play.Tests.Screens;
 
 public class MissionTests
 {
-    private const int Login = 201, FirstQuest = 101;
+    private const int Login = 201, FirstQuest = 101, WithSouls = 430;
 
     [Fact]
     public void Rewards_are_received_one_by_one_and_all_at_once() => ScreenHere.Play(
@@ -22,6 +25,26 @@ public class MissionTests
             ScreenHere.Account(static account => Assert.DoesNotContain(account.Missions, static mission => mission.progress_state == 1));
             Assert.False(MissionData.CreateDatas([MasterDataStore.Instance.GetMissionMaster_FromID(Login)!]).Single().IsFirstView);
         });
+
+    /// <summary>The reward has named the souls already.</summary>
+    [Theory]
+    [InlineData("tap OK", true)]
+    [InlineData("key Back", false)]
+    public void Who_goes_back_from_a_reward_has_seen_enough_of_it(string answer, bool isToldMore) => ScreenHere.Play(static account => Clear(account, WithSouls), async _ =>
+    {
+        MissionRewards.Take(MissionData.CreateDatas([MasterDataStore.Instance.GetMissionMaster_FromID(WithSouls)!]).Single(), static _ => { }).Forget("the test");
+        await GameHere.Run("wait Dialog_MissionReceiveReward", "sleep 1", answer, "gone Dialog_MissionReceiveReward", "sleep 1", $"shot artifacts/screens/missions_souls_{isToldMore}.png");
+        Assert.Equal(isToldMore, Scenes.Find<Dialog_ReceiveSoul>() != null);
+    });
+
+    /// <summary>Only the present box, which may hold many friends, lets the player pass over those still to come.</summary>
+    [Fact]
+    public void Every_friend_whom_a_mission_brings_introduces_himself() => ScreenHere.Play(static _ => { }, static async _ =>
+    {
+        ReceivedCharacters.Present([new Item(RewardCategory.CHAR, 10200400, 1), new Item(RewardCategory.CHAR, 10200100, 1)]).Forget("the test");
+        foreach (var name in (string[])["リンゼルを", "ギザンを"])
+            await GameHere.Run("wait CharacterGetDirectionPrefab", "sleep 3", "key Back", "wait 仲間がきた！", $"wait {name}", "sleep 0.5", "key Back", "gone 仲間がきた！");
+    });
 
     /// <summary>It comes by itself, while the player looks for the way on.</summary>
     [Fact]
@@ -54,4 +77,6 @@ public class MissionTests
         await GameHere.Run("tap Button_mission", "wait Button_all", "sleep 3");
         Assert.Null(Scenes.Find<MissionNotice_Next>());
     });
+
+    private static void Clear(Account account, int mission) => account.Missions.Set(new PlayerMissionStatus(mission, 1, 1, 0, 0));
 }

@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.OutGame;
@@ -26,5 +27,19 @@ public class PresentTests
             await GameHere.Run("sleep 1", "shot artifacts/screens/presents.png", "tap Button_all", "sleep 1", "shot artifacts/screens/presents_all.png", "tap Button_receive",
                 "sleep 5", "tap 540 900", "sleep 3", "tap 540 900", "wait 仲間がきた！", "sleep 1", "shot artifacts/screens/presents_friend.png", "tap OK", "sleep 1");
             ScreenHere.Account(static account => Assert.Empty(Presents.List(account, new GetPresentRequest()).present_list!));
+        });
+
+    /// <summary>A box may hold many friends; the last one hides nothing that came with him.</summary>
+    [Theory]
+    [InlineData(true, Friend)]
+    [InlineData(false, Friend, 10200100)]
+    public void Who_goes_back_from_a_friend_has_seen_enough_of_the_others(bool isToldMore, params int[] friends) => ScreenHere.Play(
+        account => Presents.Send(account, "はじめまして", [.. friends.Select(static id => new Item(RewardCategory.CHAR, id, 1)), new Item(RewardCategory.CHAR_SOUL, KnownItem.SoulPiece, 10)]),
+        async screens =>
+        {
+            screens.CreateMenu<OutGame_PresentBoxUI>();
+            await GameHere.Run("tap Button_all", "tap Button_receive", "wait CharacterGetDirectionPrefab", "sleep 3", "key Back", "wait 仲間がきた！", "sleep 1", "key Back", "gone 仲間がきた！", "sleep 1",
+                $"shot artifacts/screens/presents_left_{isToldMore}.png");
+            Assert.Equal(isToldMore, Scenes.Find<Dialog_ReceiveSoul>() != null);
         });
 }
