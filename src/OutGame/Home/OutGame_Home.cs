@@ -47,8 +47,7 @@ public sealed partial class OutGame_Home : Menubase
     private void ShowPlayer()
     {
         ShowButtons();
-        missionBadge.Show(new MissionShowHideManager().GetShowMissionMastersByNoneReceived()
-            .Count(static mission => mission.pass_mission_flag == 0 && PlayerMissions.IsCleared(mission.ID)));
+        missionBadge.Show(new MissionLists().Waiting.Length);
         presentBadge.Show(PlayerUtilities.PresentBoxCount);
         guideMission.Show();
         _shown = Task.WhenAll(promotion.Show(), eventButton.ShowEvent(), matchButton.ShowMatch(), club.Show(), characters.ShowParty());

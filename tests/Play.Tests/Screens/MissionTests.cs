@@ -10,7 +10,7 @@ namespace Orvel.Play.Tests.Screens;
 
 public class MissionTests
 {
-    private const int Login = 201, FirstQuest = 101, WithSouls = 430;
+    private const int Login = 201, FirstQuest = 101, OfEvent = 501, WithSouls = 430;
 
     [Fact]
     public void Rewards_are_received_one_by_one_and_all_at_once() => ScreenHere.Play(
@@ -45,6 +45,15 @@ public class MissionTests
         foreach (var name in (string[])["リンゼルを", "ギザンを"])
             await GameHere.Run("wait CharacterGetDirectionPrefab", "sleep 3", "key Back", "wait 仲間がきた！", $"wait {name}", "sleep 0.5", "key Back", "gone 仲間がきた！");
     });
+
+    /// <summary>Its event has closed before the reward was fetched.</summary>
+    [Fact]
+    public void Home_counts_no_reward_that_nobody_can_find() => ScreenHere.Play(static account => Clear(account, OfEvent), static async screens =>
+    {
+        screens.CreateMenu<OutGame_MissionUI>();
+        await GameHere.Run("tap Button_all", "tap OK", "sleep 1", "tap Button_home", "wait Button_quest", "sleep 1", "shot artifacts/screens/missions_event_closed.png");
+        Assert.Null(Scenes.Find("Button_mission/badge"));
+    }, ahead: TimeSpan.FromDays(11 * 365 + 8));
 
     /// <summary>It comes by itself, while the player looks for the way on.</summary>
     [Fact]

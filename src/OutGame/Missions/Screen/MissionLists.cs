@@ -14,6 +14,9 @@ public sealed class MissionLists
     /// <summary>Those that stay until they are reached.</summary>
     public MissionScrollItemData[] Lasting => [.. InOrder(Shown(CONSTANT)).Select(static mission => new MissionScrollItemData(mission))];
 
+    /// <summary>Those of all pages whose reward waits.</summary>
+    public MissionData[] Waiting => [.. Tabs.SelectMany(Of).Where(static line => line.CanReceiveContent).Select(static line => line.missionData!)];
+
     public void Keep(IEnumerable<long> received) => _justReceived.UnionWith(received.Select(static id => (int)id));
 
     public void Forget() => _justReceived.Clear();

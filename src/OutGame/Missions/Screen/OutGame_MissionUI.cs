@@ -90,8 +90,7 @@ public sealed class OutGame_MissionUI : Menubase
 
     private async Task ReceiveAll()
     {
-        MissionData[] missions = [.. MissionLists.Tabs.SelectMany(_lists.Of).Where(static line => line.CanReceiveContent).Select(static line => line.missionData!)];
-        if (missions.Length > 0 && !await MissionRewards.TakeAll(missions, Keep))
+        if (_lists.Waiting is { Length: > 0 } missions && !await MissionRewards.TakeAll(missions, Keep))
             await TellOver();
     }
 
