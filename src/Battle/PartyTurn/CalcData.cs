@@ -16,6 +16,9 @@ public sealed class CalcData
     public int TotalAttackDamage { get; private set; }
     public int TotalTrickDamage { get; private set; }
 
+    /// <summary>What a skill that strikes all enemies does to those beside the target.</summary>
+    public int DamageToOthers { get; internal set; }
+
     /// <summary>What the target has received beyond its end; 0 unless it was much.</summary>
     public int OverKillDamage { get; internal set; }
 

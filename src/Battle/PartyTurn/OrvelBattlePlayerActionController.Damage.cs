@@ -34,8 +34,12 @@ public partial class OrvelBattlePlayerActionController
         JudgeOverKill(data, data.Target);
         if (skilluser != null && Statuses.CheckSkillAttackAll(skilluser))
             foreach (var other in Enemies.GetEnemyAliveList().Where(x => x != data.Target))
+            {
+                var blow = new CalcData { Target = other };
                 foreach (var member in Party.partyCharas)
-                    CalcDamage(new CalcData { Target = other }, member, other, power, spread, skilluser);
+                    CalcDamage(blow, member, other, power, spread, skilluser);
+                data.DamageToOthers += blow.TotalDamage;
+            }
         return data;
     }
 

@@ -141,6 +141,8 @@ public partial class OrvelBattlePlayerActionController
             Lines.VisibleLine();
             Display.EnemyTargetCursorViewOnOff(true);
         }
+        foreach (var enemy in Enemies.EnemyList)
+            enemy.SetStatusDefeat(strike.Records[0].charamanageid); // also those beside the target
         isPlayerAttackAction = false;
         OnSkillAttackEndEvent?.Invoke();
     }

@@ -8,7 +8,8 @@ internal sealed class Strike(CalcData data)
 
     public EnemyManager? Target => data.Target;
 
-    public int TotalDamage => data.TotalDamage;
+    /// <summary>To all enemies that it meets.</summary>
+    public int TotalDamage => data.TotalDamage + data.DamageToOthers;
 
     public int TotalAttackDamage => data.TotalAttackDamage;
 

@@ -60,6 +60,24 @@ public sealed class SkillTests : BattleTest
         Assert.Equal((user.GetCharaSDData.name, true), (owner, effects.Single().IsBuff));
     }
 
+    /// <summary>The result, missions and bombs count all of it.</summary>
+    [Fact]
+    public void What_a_skill_does_to_all_enemies_is_noted()
+    {
+        const int ThreeEnemies = 13000910, StrikesAllThree = 10200300;
+        Begin(ThreeEnemies, characters: [StrikesAllThree]);
+        var (user, dealt, told) = (Battle.PartyMembersManagerObj.partyCharas[0], new List<int>(), 0);
+        foreach (var enemy in Battle.EnemysManagerObj.GetEnemyAliveList())
+            enemy.OnDamageHpEvent += dealt.Add;
+        Battle.playerActionController.OnSkillAttackStartEvent += damage => told = damage;
+        user.ChargeSkill(user.GetSpecialAttackCountMax());
+        WaitFor(() => IsPlayersTurn);
+        Battle.OnActiveSkillUse(user.manageNum);
+        WaitFor(() => told > 0);
+        Assert.Equal(3, dealt.Count);
+        Assert.Equal((dealt.Sum(), dealt.Sum()), (told, Battle.uimanager.TakeLog().total_damage));
+    }
+
     /// <summary>At the first block, before one enemy of the wind: conditions that no character has yet.</summary>
     [Fact]
     public void Extras_also_know_what_is_few()
