@@ -6,6 +6,9 @@ namespace Orvel.InGame;
 /// <summary>Sounds of this structure; the opponent's in versus stays silent.</summary>
 public abstract partial class OrvelBattleMain
 {
+    /// <summary>By who has said them.</summary>
+    private readonly Dictionary<int, SoundPlayback> _lastWords = [];
+
     /// <summary>Priority of the voice that a member has raised since the last block was handed out; one is enough.</summary>
     public int PlayedVoicePriority { get; set; }
 
@@ -30,10 +33,13 @@ public abstract partial class OrvelBattleMain
         SoundManager.SetSePlaySpeed(DefineAudio.PLAY_SPEED_MODE_NORMAL);
     }
 
+    /// <summary>Whoever has something new to say breaks off what he was saying.</summary>
     public void PlayVoiceMain(int charaID, int voiceID)
     {
-        if (!IsMatchOpponentOrvel)
-            AudioManager.InstanceOrNone?.PlayVoice(charaID, voiceID, 1);
+        if (IsMatchOpponentOrvel || AudioManager.InstanceOrNone is not { } audio)
+            return;
+        _lastWords.GetValueOrDefault(charaID)?.Stop();
+        _lastWords[charaID] = audio.PlayVoice(charaID, voiceID, 1);
     }
 
     /// <summary>Left out while the battle runs fast.</summary>

@@ -19,9 +19,8 @@ public sealed partial class MiniCharaSkelController
     {
         if (_record is not { } record)
             return;
-        Battle.PlayVoiceMain(_member.GetCharaSDData.gra_id, record.isSPAttack ? SkillVoice
-            : Fells(record) ? record.target.IsBoss ? BossFellingVoice : FellingVoice
-            : FirstStrikeVoice + StrikeVoiceStep * (Battle.RandamRangeForMultiInt(0, 10000, 0) % StrikeVoices));
+        if (_isLeader)
+            Battle.PlayVoiceMain(_member.GetCharaSDData.gra_id, ChooseVoice(record));
         _body?.Play(record.isSPAttack ? Special : Attack);
     }
 
@@ -47,6 +46,11 @@ public sealed partial class MiniCharaSkelController
         _record = null;
         Errors.Guard(() => Show(record));
     }
+
+    /// <summary>When all strike, only the last one speaks: it knows what they have done.</summary>
+    private int ChooseVoice(DamageData record) => record.isSPAttack ? SkillVoice
+        : Fells(record) ? record.target.IsBoss ? BossFellingVoice : FellingVoice
+        : FirstStrikeVoice + StrikeVoiceStep * (Battle.RandamRangeForMultiInt(0, 10000, 0) % StrikeVoices);
 
     /// <summary>Another party only falls when its own game says so.</summary>
     private static bool Fells(DamageData record) => record.target.isHP0()
