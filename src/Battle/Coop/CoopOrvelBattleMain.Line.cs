@@ -109,14 +109,19 @@ public sealed partial class CoopOrvelBattleMain : IRoomCallbacks
         ShareHistory();
     }
 
+    /// <summary>What comes after the end no longer counts.</summary>
     private void ShareProgress()
     {
-        Share(new() { [CoopPlayerData.KEY_BLOCK_COUNT] = blockController.GetUsedBlockNum() });
-        ShareHistory();
+        if (!IsDecided)
+            ShareHistory();
     }
 
+    /// <summary>What counts for the fever and the prizes, as it stands now. At the end also the last block, and its tricks.</summary>
     private void ShareHistory() => Share(new()
     {
+        [CoopPlayerData.KEY_BLOCK_COUNT] = blockController.GetUsedBlockNum(),
+        [CoopPlayerData.KEY_TRICK_POINT] = trickPlayControllerObj.GetTrickPlayTotalPointInner(),
+        [CoopPlayerData.KEY_TRICK_COUNT] = trickPlayControllerObj.GetTrickTotalCount(),
         [CoopPlayerData.KEY_HISTORY] = MessageJson.Write(new CoopBattleInGameLog(
             MultiPlayPlayer.ToInGameLogPlayer(MyPlayerData.multiPlayPlayer), [.. CheckQuestMissionClearIDs()], uimanager.TakeLog(), [.. FeverConditionManager.AchievedConditionIdList])),
     });

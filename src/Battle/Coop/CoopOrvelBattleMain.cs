@@ -163,7 +163,7 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
         OnOrvelHeightChangeEvent += (meter, top) => Share(new() { [CoopPlayerData.KEY_ORVEL_HEIGHT_MATER] = meter, [CoopPlayerData.KEY_ORVEL_HEIGHT_POS] = top });
         PartyMembersManagerObj.OnInitMaxHpEvent += ShareHp;
         PartyMembersManagerObj.OnCurrentHpChangeEvent += ShareHp;
-        trickPlayControllerObj.OnTrickPointUpdateEvent += x => Share(new() { [CoopPlayerData.KEY_TRICK_POINT] = x, [CoopPlayerData.KEY_TRICK_COUNT] = trickPlayControllerObj.GetTrickTotalCount() });
+        trickPlayControllerObj.OnTrickPointUpdateEvent += _ => ShareProgress();
         OnSettledEvent += BotManager.StopAllBots;
         OnBlockGeneratedObservable.Subscribe(_ =>
         {

@@ -29,7 +29,7 @@ public abstract partial class OrvelBattleMain
     public int GetNowWaveCountForWaveHistory() => isMatchMode ? 0 : EnemysManagerObj.NowWaveCount();
 
     public void SetWaveHistory_FinishDataAllActor() => SetWaveHistory_FinishData(GetTurnActor(), GetNowWaveCountForWaveHistory(),
-        uimanager.GetTurnTimeInt(), PartyMembersManagerObj.GetNowHP(), trickPlayControllerObj.GetTrickPlayTotalPoint());
+        uimanager.GetTurnTimeInt(), PartyMembersManagerObj.GetNowHP(), trickPlayControllerObj.GetTrickPlayTotalPointInner());
 
     public void SetWaveHistory_FinishData(int actor, int wave, int playTime, int life, int trickPoint)
     {
@@ -112,7 +112,7 @@ public abstract partial class OrvelBattleMain
         total.trick_fit_count = trickPlayControllerObj.GetTrickTotalCount(TrickPlayController.TRICKTYPE_FIT);
         total.hexa_count = BeginnerSupportManagerObj.HexaCount;
         total.max_height = LineManagerObj.GetMaxOrvelHeightMeter();
-        total.max_trick = trickPlayControllerObj.GetTrickPlayTotalPoint();
+        total.max_trick = trickPlayControllerObj.GetTrickPlayTotalPointInner();
         total.max_combo = trickPlayControllerObj.trickPlayComboCountMax;
         total.max_block = blockController.OrvelObjectNum;
         total.mission_ids = CheckQuestMissionClearIDs();

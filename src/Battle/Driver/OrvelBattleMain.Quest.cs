@@ -59,7 +59,7 @@ public abstract partial class OrvelBattleMain
         modelData.GetQuestMission(count) is { } mission && mission.quest_mission_type switch
         {
             questmissionmaster_mission_type_DEF.NO_CONTINUE => ContinueCount == 0,
-            questmissionmaster_mission_type_DEF.TRICK_NUM => trickPlayControllerObj.GetTrickPlayTotalPoint() >= mission.quest_mission_target_value,
+            questmissionmaster_mission_type_DEF.TRICK_NUM => trickPlayControllerObj.GetTrickPlayTotalPointInner() >= mission.quest_mission_target_value,
             questmissionmaster_mission_type_DEF.TRICK_COMBO_NUM => trickPlayControllerObj.trickPlayComboCountMax >= mission.quest_mission_target_value,
             questmissionmaster_mission_type_DEF.ORVEL_HIGH => LineManagerObj.GetMaxOrvelHeightMeter() >= mission.quest_mission_target_value,
             questmissionmaster_mission_type_DEF.CLEAR_TIME => caseOption == 0 && (int)uimanager.TurnTimeElapseTotal <= mission.quest_mission_target_value,

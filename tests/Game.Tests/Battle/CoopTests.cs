@@ -60,6 +60,21 @@ public sealed class CoopTests : GameTest
         Assert.Equal((2, 1), (blows, battle.MyPlayerData.skillCount));
     }
 
+    /// <summary>Somebody else fells the boss while it rests and its points are still counted up.</summary>
+    [Fact]
+    public void The_last_block_and_its_tricks_count()
+    {
+        const int Points = 80;
+        var battle = Begin();
+        battle.OrvelBattleTouchManagerObj.Drop(battle.blockController.GeneOrvelObject!);
+        battle.trickPlayControllerObj.AddTrickCount(TrickPlayController.TRICKTYPE_BALANCE);
+        battle.trickPlayControllerObj.AddTrickPlayTotalPointForInner(battle.GetTurnActor(), Points);
+        CoopOrvelBattleMain.Share(0, new() { [CoopPlayerData.KEY_TOTAL_DAMAGE] = battle.CoopTargetEnemy.GetMaxHP() });
+        Frames(3);
+        var log = battle.MyPlayerData.CreateCoopBattleInGameLog().in_game_log;
+        Assert.Equal((true, 1, 1, Points), (battle.IsDecided, log.max_block, log.trick_count, log.max_trick));
+    }
+
     /// <summary>
     /// All are told how long the battle was, perhaps by him. He falls within a turn, which runs fast until the next block comes: he gets none.
     /// </summary>

@@ -213,7 +213,7 @@ public partial class GameUIManager
         return new InGameLog(
             wave_life: total.wave_life,
             max_height: battleMain.LineManagerObj.GetMaxOrvelHeightMeter(),
-            max_trick: battleMain.trickPlayControllerObj.GetTrickPlayTotalPoint(),
+            max_trick: battleMain.trickPlayControllerObj.GetTrickPlayTotalPointInner(),
             max_combo: battleMain.trickPlayControllerObj.trickPlayComboCountMax,
             max_block: battleMain.blockController.GetUsedBlockNum(),
             max_damage: total.max_damage,

@@ -99,7 +99,7 @@ public sealed partial class GameResultManager
             var tricks = battle.trickPlayControllerObj;
             yield return new BattleRecord(OrvelBattleMain.GetTotalHistoryDataByBattleMainInstance(battle).total_damage, best?.max_total_damage ?? 0);
             yield return new BattleRecord(battle.LineManagerObj.GetMaxOrvelHeightMeter(), best?.max_height ?? 0);
-            yield return new BattleRecord(tricks.GetTrickPlayTotalPoint(), best?.max_trick ?? 0);
+            yield return new BattleRecord(tricks.GetTrickPlayTotalPointInner(), best?.max_trick ?? 0);
             yield return new BattleRecord(tricks.trickPlayComboCountMax, best?.max_combo ?? 0);
             yield return new BattleRecord(battle.blockController.GetUsedBlockNum(), best?.max_block ?? 0);
         }
