@@ -153,7 +153,7 @@ public sealed class InGameStartManager : Component
         m_BattleObj.IsStartDirecting = false;
         if (Enemies.isBossWave())
             SpeakOfBoss(Enemies.BossVoiceCharaID, Enemies.BossVoiceAppearCount);
-        else
+        else if (!m_BattleObj.isMatchMode)
             SpeakForParty(3000, 3010);
     }
 
