@@ -206,6 +206,7 @@ public sealed class CoopFaultTests
     {
         const int TrickPoints = 1;
         await Begin(others);
+        var needed = Battle.modelData.GetQuestMission(TrickPoints)!.quest_mission_target_value;
         await Delay.Until(static () => Battle.CanUseSkillorSupport());
         if (isMetBefore)
             MeetMission();
@@ -216,10 +217,11 @@ public sealed class CoopFaultTests
         await GameHere.Run("wait PrizeBoardView 60", "tap つぎへ", "tap うけとる", "sleep 1", "tap うけとる", "sleep 5", $"shot artifacts/coop/mission_{isMetBefore}.png");
         Assert.Equal(isMetBefore, PlayerDataStore.DataStore.QuestMissionStatues[Companion.Quest].status[TrickPoints]);
         Assert.Equal(isMetBefore, Battle.HasMetMission(TrickPoints));
+        Assert.Equal(isMetBefore ? needed : 0, Battle.uimanager.Deeds.max_trick);
 
-        static void MeetMission()
+        void MeetMission()
         {
-            Battle.trickPlayControllerObj.AddTrickPlayTotalPointForInner(OrvelBattleMain.TURNACTORNUM_SOLO, Battle.modelData.GetQuestMission(TrickPoints)!.quest_mission_target_value);
+            Battle.trickPlayControllerObj.AddTrickPlayTotalPointForInner(OrvelBattleMain.TURNACTORNUM_SOLO, needed);
             Battle.trickPlayControllerObj.TrickPlayTotalPointUpdateByInner();
         }
     });

@@ -21,6 +21,9 @@ public sealed class CoopGameUIManager : GameUIManager
     private PrizeBoardView? _prizes;
     private bool _isFever;
 
+    /// <summary>What comes after the boss has fallen no longer counts.</summary>
+    public override InGameLog Deeds => Coop.MyPlayerData.CreateCoopBattleInGameLog().in_game_log;
+
     public bool IsBlockingEffectPlaying => _coop is { IsBlocking: true };
 
     private CoopOrvelBattleMain Coop => (CoopOrvelBattleMain)battleMain;

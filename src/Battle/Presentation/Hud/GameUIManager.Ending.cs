@@ -30,6 +30,9 @@ public partial class GameUIManager
 
     public GameResultManager GetGameResultManager => _result;
 
+    /// <summary>What the player has done, as the server notes it.</summary>
+    public virtual InGameLog Deeds => TakeLog();
+
     /// <summary>Once in a battle.</summary>
     public void OnWinOpen()
     {
@@ -209,7 +212,7 @@ public partial class GameUIManager
 
     public InGameLog TakeLog()
     {
-        var total = battleMain.GetTotalHistoryDataByWaveHistoryList(battleMain.GetWaveHistoryListByTurnActor(battleMain.TurnActorNetworkNumber));
+        var total = OrvelBattleMain.GetTotalHistoryDataByBattleMainInstance(battleMain);
         return new InGameLog(
             wave_life: total.wave_life,
             max_height: battleMain.LineManagerObj.GetMaxOrvelHeightMeter(),

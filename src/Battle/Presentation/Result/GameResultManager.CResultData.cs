@@ -58,7 +58,7 @@ public sealed partial class GameResultManager
                 Characters = [.. ListCharacters(battle, log, before.formation)],
                 Coins = coins,
                 CoinGet = coinGet,
-                Records = [.. ListRecords(battle, before.quest_status)],
+                Records = ListRecords(battle.uimanager.Deeds, before.quest_status),
                 Items = [.. ListRewards(log)],
             };
         }
@@ -94,15 +94,14 @@ public sealed partial class GameResultManager
                         IsFriendlier: Math.Clamp(card.favorability + log.AddFavorability, 0, HighestFriendship) != card.favorability);
         }
 
-        private static IEnumerable<BattleRecord> ListRecords(OrvelBattleMain battle, PlayerQuestStatus? best)
-        {
-            var tricks = battle.trickPlayControllerObj;
-            yield return new BattleRecord(OrvelBattleMain.GetTotalHistoryDataByBattleMainInstance(battle).total_damage, best?.max_total_damage ?? 0);
-            yield return new BattleRecord(battle.LineManagerObj.GetMaxOrvelHeightMeter(), best?.max_height ?? 0);
-            yield return new BattleRecord(tricks.GetTrickPlayTotalPointInner(), best?.max_trick ?? 0);
-            yield return new BattleRecord(tricks.trickPlayComboCountMax, best?.max_combo ?? 0);
-            yield return new BattleRecord(battle.blockController.GetUsedBlockNum(), best?.max_block ?? 0);
-        }
+        private static BattleRecord[] ListRecords(InGameLog now, PlayerQuestStatus? best) =>
+        [
+            new(now.total_damage, best?.max_total_damage ?? 0),
+            new(now.max_height, best?.max_height ?? 0),
+            new(now.max_trick, best?.max_trick ?? 0),
+            new(now.max_combo, best?.max_combo ?? 0),
+            new(now.max_block, best?.max_block ?? 0),
+        ];
 
         /// <param name="IsFriendlier">The battle has deepened the friendship.</param>
         public sealed record CharaLevelData(int GraphicId, int Attribute, int Exp, int ExpAfter, int HighestLevel, bool IsFriendlier);
