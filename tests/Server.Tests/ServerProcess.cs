@@ -26,7 +26,7 @@ internal sealed class ServerProcess : IDisposable
     /// <summary>Asks the process to end, as a system does that shuts down.</summary>
     public bool EndsWhenAsked()
     {
-        Process.Start("kill", ["-TERM", $"{_process.Id}"]).WaitForExit();
+        ProcessSignal.Send("TERM", _process.Id);
         return _process.WaitForExit(TimeSpan.FromSeconds(20));
     }
 

@@ -74,8 +74,8 @@ public sealed class GameWindowTests : EngineTest, IDisposable
         };
         Tell(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
         Run(0.1);
-        foreach (var signal in (string[])["-HUP", "-TERM", "-HUP"])
-            Process.Start("kill", [signal, $"{Environment.ProcessId}"]).WaitForExit();
+        foreach (var signal in (string[])["HUP", "TERM", "HUP"])
+            ProcessSignal.Send(signal, Environment.ProcessId);
         _window.Run();
         Assert.True(isSaved);
     }

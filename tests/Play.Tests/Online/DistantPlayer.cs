@@ -43,9 +43,9 @@ internal sealed class DistantPlayer : IDisposable
     }
 
     /// <summary>Stands still from now on, as a program does that the system gives no time.</summary>
-    public void Freeze() => Signal("STOP");
+    public void Freeze() => ProcessSignal.Send("STOP", _program.Id);
 
-    public void Thaw() => Signal("CONT");
+    public void Thaw() => ProcessSignal.Send("CONT", _program.Id);
 
     public void Kill() => _program.Kill();
 
@@ -65,6 +65,4 @@ internal sealed class DistantPlayer : IDisposable
         Line.Dispose();
         _files.Dispose();
     }
-
-    private void Signal(string name) => Process.Start("kill", [$"-{name}", $"{_program.Id}"]).WaitForExit();
 }
