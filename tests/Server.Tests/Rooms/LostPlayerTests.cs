@@ -18,7 +18,7 @@ public sealed class LostPlayerTests
         host.Client.MakeObject("Channel");
         host.Self.SetCustomProperties(new() { ["OK"] = 1 });
         await meeting.Hears(guest, "object Channel of 1", "1 OK=1");
-        host.Heard.Clear();
+        await meeting.Hears(host, "1 OK=1");
 
         host.Client.Disconnect();
         await meeting.Hears(guest, "master 2", "1 went, the master, 2 seats, master 2");

@@ -30,13 +30,13 @@ public sealed class RoomTests
         var everything = new PropertyTable { ["a"] = true, ["b"] = 1, ["c"] = 1L, ["d"] = 0.5f, ["e"] = "é", ["f"] = new byte[] { 7 } };
         host.Room.SetCustomProperties(everything);
         everything.Clear();
-        await meeting.Until(() => guest.Heard.Count > 0);
+        await meeting.Until(() => host.Heard.Count > 0 && guest.Heard.Count > 0);
         Assert.Equal([true, 1, 1L, 0.5f, "é", new byte[] { 7 }], guest.Room.CustomProperties.Skip(1).Select(static x => x.Value));
 
+        host.Heard.Clear();
         guest.Heard.Clear();
         host.Client.Disconnect();
         await meeting.Hears(guest, "master 2", "1 went, the master, 1 seats, master 2");
-        host.Heard.RemoveAt(0);
         await meeting.Hears(host, "left", "disconnected: Asked");
     }
 
