@@ -44,7 +44,7 @@ public partial class OrvelBattlePlayerActionController
         }
         foreach (var member in Party.partyCharas)
             member.ResetAttackMotionSetting();
-        UpdateDamegeHistory(battleMain.GetNowWaveCountForWaveHistory(), strike.TotalDamage, OrvelBattleMain.HistoryAttackDamageType.Skill);
+        UpdateDamegeHistory(battleMain.GetNowWaveCountForWaveHistory(), strike.DamageToAll, OrvelBattleMain.HistoryAttackDamageType.Skill);
         strike.ShareTotals();
         foreach (var record in strike.Records)
         {
@@ -56,7 +56,7 @@ public partial class OrvelBattlePlayerActionController
         Lines.UnvisibleLine(false);
         isPlayerAttackAction = true;
         battleMain.Start(SkillAttackEffectWait(strike));
-        OnSkillAttackStartEvent?.Invoke(strike.TotalDamage);
+        OnSkillAttackStartEvent?.Invoke(strike.DamageToAll);
     }
 
     private IEnumerator UseSkill(PartyMemberCharaManager member)

@@ -8,8 +8,11 @@ internal sealed class Strike(CalcData data)
 
     public EnemyManager? Target => data.Target;
 
+    /// <summary>To the target.</summary>
+    public int TotalDamage => data.TotalDamage;
+
     /// <summary>To all enemies that it meets.</summary>
-    public int TotalDamage => data.TotalDamage + data.DamageToOthers;
+    public int DamageToAll => data.TotalDamage + data.DamageToOthers;
 
     public int TotalAttackDamage => data.TotalAttackDamage;
 

@@ -60,22 +60,26 @@ public sealed class SkillTests : BattleTest
         Assert.Equal((user.GetCharaSDData.name, true), (owner, effects.Single().IsBuff));
     }
 
-    /// <summary>The result, missions and bombs count all of it.</summary>
+    /// <summary>The result, missions and bombs count all of it. Under an ailment only a part of what the target loses comes back.</summary>
     [Fact]
     public void What_a_skill_does_to_all_enemies_is_noted()
     {
-        const int ThreeEnemies = 13000910, StrikesAllThree = 10200300;
+        const int ThreeEnemies = 13000910, StrikesAllThree = 10200300, AnySkill = 1;
         Begin(ThreeEnemies, characters: [StrikesAllThree]);
         var (user, dealt, told) = (Battle.PartyMembersManagerObj.partyCharas[0], new List<int>(), 0);
         foreach (var enemy in Battle.EnemysManagerObj.GetEnemyAliveList())
             enemy.OnDamageHpEvent += dealt.Add;
         Battle.playerActionController.OnSkillAttackStartEvent += damage => told = damage;
+        var reflection = new _SD_BadStatusMaster { refrect_skill_damage_rate = 1000, effect_turn_num = 2, reset_rule = badstatusmaster_reset_rule_DEFINE.TURN_ONLY };
+        user.badStatusEffectManagerObj.AddEffect(reflection, turnCount: -1, AnySkill);
         user.ChargeSkill(user.GetSpecialAttackCountMax());
         WaitFor(() => IsPlayersTurn);
         Battle.OnActiveSkillUse(user.manageNum);
         WaitFor(() => told > 0);
         Assert.Equal(3, dealt.Count);
         Assert.Equal((dealt.Sum(), dealt.Sum()), (told, Battle.uimanager.TakeLog().total_damage));
+        WaitFor(() => IsPlayersTurn && user.skillUseCount > 0);
+        Assert.Equal(dealt[0] / 10, Battle.PartyMembersManagerObj.totalDamageReceived);
     }
 
     /// <summary>At the first block, before one enemy of the wind: conditions that no character has yet.</summary>
