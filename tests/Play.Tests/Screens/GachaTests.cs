@@ -41,7 +41,7 @@ public class GachaTests
         static async screens =>
         {
             screens.CreateMenu<OutGame_GachaTop>();
-            await GameHere.Run("wait Button_ok", "sleep 1", "tap Button_ok", "sleep 1", "tap once", "sleep 1", "tap Button_exec", "wait Button_skip", "sleep 1", "tap 940 90", "tap 940 90", "sleep 1");
+            await GameHere.Run("wait Button_ok", "sleep 1", "tap Button_ok", "sleep 1", "tap once", "sleep 1", "tap Button_exec", "wait Button_skip", "sleep 1", "tap 940 90", "tap 940 90", "wait CharacterGetDirectionPrefab", "sleep 1");
             Assert.NotNull(Scenes.Find<GachaGetCharaEffect>());
         });
 

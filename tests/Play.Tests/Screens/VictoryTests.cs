@@ -118,6 +118,18 @@ public sealed class VictoryTests
         Assert.Equal(Input.SecondsToSee, Clock.RealTime - shownAt, tolerance: 0.4);
     });
 
+    /// <summary>The footer lies where 「タップしてつぎへ」 was.</summary>
+    [Fact]
+    public void Whoever_taps_the_result_away_stays_where_he_arrives() => ScreenHere.Play(Win, static async _ =>
+    {
+        var shop = Assert.NotNull(ScreenReader.PlaceToTouch("Footer/Button_shop"));
+        new ToOutGame().GoToOutGame_Solo(Boss, isClear: true, isFirstClear: false, []);
+        GameHere.TapOnAt(shop, seconds: 10).Forget("the test");
+        await Delay.Until(static () => MenuController.Instance is { IsFree: true, TopScreen: QuestList_Base });
+        await Delay.RealSeconds(1);
+        Assert.IsAssignableFrom<QuestList_Base>(MenuController.Instance.TopScreen);
+    });
+
     private static bool IsRewardShown => Scenes.Find<InGameResult_FirstClearManager>() is { isOpen: true };
 
     private static async Task BeatBoss()

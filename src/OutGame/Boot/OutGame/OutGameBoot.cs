@@ -60,6 +60,8 @@ public sealed partial class OutGameBoot : Component
         screens.Init_HeaderFooter();
         yield return Wait.Until(() => screens.IsEndInit);
         yield return ReBoot();
+        yield return Wait.Until(static () => !FadeManager.Instance.IsActive_Loading);
+        Input.LetSee(); // The footer lies where he has tapped the results away.
     }
 
     /// <summary>
