@@ -20,6 +20,9 @@ internal static class GameHere
     /// <summary>Always the same, whenever the tests run: days differ in presents for everybody and in what can be played.</summary>
     private static readonly DateTimeOffset Today = new(2026, 12, 31, 12, 0, 0, ServerClock.Offset);
 
+    /// <summary>One passes on the server between two tests: whoever still searched for company at the end of one would be found in the next.</summary>
+    private static int _hours;
+
     /// <summary>Opens a scene and runs the steps in it.</summary>
     public static void Play(string scene, Func<Task> steps, bool expectsErrors = false) => Play(async () =>
     {
@@ -41,7 +44,7 @@ internal static class GameHere
         RoomNetwork.Reset();
         DefineNetwork.GoingToTitle = false;
         EngineState.Reset();
-        Clock.Wall = new StoppedWallClock(Today + ahead);
+        Clock.Wall = new StoppedWallClock(Today + ahead, TimeSpan.FromHours(++_hours));
         ServerClock.CreateInstance();
         ApiCrypto.SessionToken = "";
         CharaPanelPrefabData.Clear();

@@ -38,7 +38,6 @@ public sealed class CoopFaultTests
         await GameHere.Run("wait 仲間をさがしています");
         host.Door.Cut();
         await GameHere.Run("wait マッチング中止", "tap 閉じる", "wait Button_solo");
-        await host.Find(); // or the next test would meet them
     });
 
     /// <summary>The group is found, and the host goes on the way from one room to the other.</summary>

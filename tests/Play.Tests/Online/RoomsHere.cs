@@ -44,10 +44,8 @@ internal sealed class RoomsHere : IDisposable
         Own.Mend();
     }
 
-    /// <summary>The next test finds no seats that are kept for anybody.</summary>
     public void Dispose()
     {
-        RoomNetwork.Client.CurrentRoom?.PlayerTtl = 0;
         FrameLoop.WriteNetwork -= _hall.Review;
         RoomNetwork.Server = _before;
     }
