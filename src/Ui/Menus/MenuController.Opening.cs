@@ -78,24 +78,15 @@ public partial class MenuController
         }, errorCallback);
 
     /// <summary>Makes a screen and puts it on top of the stack.</summary>
-    public IEnumerator CreateUIObject<T>(string assetsPath, SceneObject parent, Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null) where T : class
-    {
-        Prefab? prefab = null;
-        var loading = LoadPrefab(assetsPath, loaded => prefab = loaded, errorCallback);
-        while (loading.MoveNext())
-            yield return null;
-        if (prefab != null)
-            callback?.Invoke(Make<T>(prefab, assetsPath, parent));
-    }
+    public IEnumerator CreateUIObject<T>(string assetsPath, SceneObject parent, Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null) where T : class =>
+        LoadPrefab(assetsPath, prefab => callback?.Invoke(Make<T>(prefab, assetsPath, parent)), errorCallback);
 
+    /// <param name="callBack">Not called any more when the scene has ended meanwhile, or what it makes would stay in the next one.</param>
     public virtual IEnumerator LoadPrefab(string assetsPath, Action<Prefab>? callBack, Action<DefineNetwork.ErrorCode>? errorCallBack = null)
     {
         var hasAnswered = false;
-        AssetBundleManager.Instance.LoadPrefab(assetsPath, (_, prefab) =>
-        {
-            hasAnswered = true;
-            callBack?.Invoke(prefab);
-        }, (name, error, message, status) =>
+        Prefab? prefab = null;
+        AssetBundleManager.Instance.LoadPrefab(assetsPath, (_, loaded) => (hasAnswered, prefab) = (true, loaded), (name, error, message, status) =>
         {
             hasAnswered = true;
             LoadFailure.Write(name, error, message, status);
@@ -103,6 +94,8 @@ public partial class MenuController
         });
         while (!hasAnswered)
             yield return null;
+        if (prefab != null)
+            callBack?.Invoke(prefab);
     }
 
     private T Make<T>(Prefab prefab, string path, SceneObject parent) where T : class
