@@ -66,7 +66,7 @@ public sealed partial class OutGameBoot
     /// <param name="isWayFree">Nothing else follows: he may go on as soon as he likes.</param>
     private static async Task Celebrate(bool isWayFree)
     {
-        using var guard = new TouchGuardScope(touchCover: !isWayFree, buttonFlag: !isWayFree);
+        using var guard = isWayFree ? null : new TouchGuardScope(buttonFlag: true);
         var (screens, end) = (MenuController.Instance, Clock.Time + CelebrationSeconds);
         await Delay.Until(() => Clock.Time >= end || screens.TopScreen is not OutGame_QuestArea, screens.EndToken);
     }
