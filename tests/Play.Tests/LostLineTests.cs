@@ -61,6 +61,7 @@ public sealed class LostLineTests
         await Delay.RealSeconds(1);
         Assert.NotNull(InGame_CommonNetworkErrorWindowManager.Unanswered);
         ApiCrypto.ApiBaseAddress = server;
+        await Delay.RealSeconds(1);
         await ScriptHand.Tap(toTitle);
         await SeeTitle();
     });

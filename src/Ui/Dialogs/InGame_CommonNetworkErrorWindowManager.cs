@@ -8,8 +8,6 @@ namespace Orvel.Game;
 /// </summary>
 public class InGame_CommonNetworkErrorWindowManager : ScreenBase, INetworkErrorWindow
 {
-    private const float SecondsToNoticeIt = 0.5f;
-
     private static InGame_CommonNetworkErrorWindowManager? _open;
 
     protected Label TitleText = null!;
@@ -62,12 +60,12 @@ public class InGame_CommonNetworkErrorWindowManager : ScreenBase, INetworkErrorW
         _animator.Set("IsShow", true);
         Input.ListenAnew();
         TakesTouches = false;
-        Delay.Call(() => TakesTouches = true, SecondsToNoticeIt, owner: Object);
+        Delay.Call(() => TakesTouches = true, Input.SecondsToSee, owner: Object);
     }
 
     protected override void OnFrame()
     {
-        if (Input.BackWentDown)
+        if (TakesTouches && Input.BackWentDown)
             _choice.TrySetResult(_retryButton.IsOn);
     }
 
