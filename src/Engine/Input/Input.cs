@@ -9,7 +9,7 @@ public static class Input
     /// <summary>How long something stays that has come up under a finger that taps on.</summary>
     public const float SecondsToSee = 1.5f;
 
-    private static double _wentBackAt = double.NegativeInfinity, _listensSince = double.NegativeInfinity, _shownAt = double.NegativeInfinity;
+    private static double _wentBackAt = double.NegativeInfinity, _listensSince = double.NegativeInfinity, _shownAt = double.NegativeInfinity, _seenAt = double.NegativeInfinity;
 
     /// <summary>The first two touches, by number. A short one still shows its begin and its end in two frames.</summary>
     public static ReadOnlySpan<ScreenTouch> Touches => TouchSource.Touches;
@@ -38,9 +38,15 @@ public static class Input
     /// </summary>
     public static void LetSee() => _shownAt = Clock.RealTime;
 
+    /// <summary>
+    /// Something comes up by itself and only once, where a tap could hide it or decide for good. No tap clicks and no back key counts before the
+    /// player can have seen it, however slowly he has tapped.
+    /// </summary>
+    public static void LetSeeOnce() => _seenAt = Clock.RealTime + SecondsToSee;
+
     /// <summary>Whether a tap clicks now that goes on from one at that moment.</summary>
     internal static bool HearsTapsSince(double moment) =>
-        moment > _listensSince && (moment > _shownAt || Clock.RealTime >= _shownAt + SecondsToSee);
+        Clock.RealTime >= _seenAt && moment > _listensSince && (moment > _shownAt || Clock.RealTime >= _shownAt + SecondsToSee);
 
     /// <summary>The tap that ends in this frame goes on from one before that moment, or began before it itself.</summary>
     public static bool IsTapFrom(double moment)
@@ -73,7 +79,7 @@ public static class Input
     {
         TouchSource.BeginFrame();
         KeySource.BeginFrame();
-        BackWentDown = KeySource.WentDown(Key.Back) && Clock.RealTime >= _wentBackAt + SecondsOfDoubleTap;
+        BackWentDown = KeySource.WentDown(Key.Back) && Clock.RealTime >= Math.Max(_wentBackAt + SecondsOfDoubleTap, _seenAt);
         if (BackWentDown)
             _wentBackAt = Clock.RealTime;
         PointerRouter.Dispatch();
@@ -84,7 +90,7 @@ public static class Input
         AllowsSecondTouch = true;
         ImitatesPinch = false;
         BackWentDown = false;
-        _wentBackAt = _listensSince = _shownAt = double.NegativeInfinity;
+        _wentBackAt = _listensSince = _shownAt = _seenAt = double.NegativeInfinity;
         TapSeries.Reset();
         TouchSource.Reset();
         KeySource.Reset();

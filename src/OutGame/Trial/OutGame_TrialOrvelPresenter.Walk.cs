@@ -43,8 +43,13 @@ public sealed partial class OutGame_TrialOrvelPresenter
                 await progressUI.Walk(StepBefore, _model.Step);
             await Delay.Seconds(Pause, EndToken);
         }
-        if (found.Count > 0)
-            await Screens.ShowDialog<Dialog_TrialOrvelRewards>(dialog => dialog.SetData(found.Select(static x => ItemIcon.ItemIconData.OfReward(x.category_id, x.master_id, x.count)), grade));
+        if (found.Count == 0)
+            return;
+        await Screens.ShowDialog<Dialog_TrialOrvelRewards>(dialog =>
+        {
+            dialog.ComesOnce = true;
+            dialog.SetData(found.Select(static x => ItemIcon.ItemIconData.OfReward(x.category_id, x.master_id, x.count)), grade);
+        });
     }
 
     /// <summary>Opens all boxes that wait, and tells of which grade the best one was. What the server refuses waits for the next time.</summary>

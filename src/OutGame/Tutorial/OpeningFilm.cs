@@ -34,6 +34,7 @@ public static class OpeningFilm
             film.SetDisplay(isUpright);
             Display.IsTurned = !isUpright;
             fades.BlackFadeOut(FadeSeconds);
+            Input.LetSeeOnce();
             await film.WaitForTap();
         }
         catch (Exception fault) { Errors.Report(nameof(OpeningFilm), fault); }

@@ -28,6 +28,9 @@ public sealed class OutGame_TutorialSelectPlayerCharacter : Menubase
         Open().Forget(this);
     }
 
+    /// <summary>A button has come up where the story's words were.</summary>
+    public override void EndLoading() => Input.LetSeeOnce();
+
     public override void BackKey() => FadeManager.Instance.ShowErrorActionMessage();
 
     public void StopVoice()

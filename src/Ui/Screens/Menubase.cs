@@ -15,7 +15,11 @@ public class Menubase : ScreenBase
         _init != null || _event != null || MenuController.InstanceOrNone is { HeaderFooterLock: true } || !(this as IApprover).IsApproval();
 
     /// <summary>The set-up goes on at once, not with the next frame.</summary>
-    public override void Show() => HandStepping.Step(ref _init);
+    public override void Show()
+    {
+        base.Show();
+        HandStepping.Step(ref _init);
+    }
 
     protected override void OnFrame()
     {

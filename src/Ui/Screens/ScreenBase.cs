@@ -11,8 +11,11 @@ public class ScreenBase : Component
     /// <summary>The back key has led somewhere, which the player is to hear; not so where a dialog stays.</summary>
     public virtual bool HasAnsweredBackKey => true;
 
-    /// <summary>What a dialog asks can't be taken back: whoever taps on and on at one place agrees to nothing. For the prefab, or for whoever opens it.</summary>
+    /// <summary>What it asks can't be taken back: whoever taps on and on at one place agrees to nothing. For the prefab, or for whoever opens it.</summary>
     public bool ListensAnew { get; set; }
+
+    /// <summary>It opens by itself and only once: no tap counts before the player can have seen it.</summary>
+    public bool ComesOnce { get; set; }
 
     /// <summary>Off, nothing on the screen can be used, though it looks as before.</summary>
     protected internal bool TakesTouches
@@ -37,6 +40,9 @@ public class ScreenBase : Component
     {
         if (ListensAnew)
             Input.ListenAnew();
+        if (ComesOnce)
+            Input.LetSeeOnce();
+        ComesOnce = false; // Shown again, it has been seen.
     }
 
     public virtual void Hide()

@@ -123,6 +123,32 @@ public sealed class PointerTests : InterfaceTest
         Assert.Equal(seconds, Clock.RealTime - shownAt, tolerance: 0.4);
     }
 
+    /// <summary>He has always paused, so nothing else keeps his next tap away.</summary>
+    [Fact]
+    public void What_comes_only_once_stays_until_it_can_have_been_seen()
+    {
+        var button = Make<Button>("Button", 100, 100);
+        button.Clicked.Add(() => Say("click"));
+        Frames(30);
+        Input.LetSeeOnce();
+        Frames(30);
+        TapAndGoBack();
+        Assert.Equal("", Said());
+
+        Frames(15);
+        TapAndGoBack();
+        Assert.Equal("click back", Said());
+
+        void TapAndGoBack()
+        {
+            Tap(button);
+            KeySource.Press(Key.Back);
+            Frames(1);
+            if (Input.BackWentDown)
+                Say("back");
+        }
+    }
+
     [Fact]
     public void Groups_and_canvases_can_let_touches_pass()
     {

@@ -39,6 +39,19 @@ public class FirstStepsTests
         });
     });
 
+    /// <summary>この子にする and この名前ではじめる lie where the words of the story were.</summary>
+    [Theory]
+    [InlineData(0.2f, 3)]
+    [InlineData(0.55f, 1)]
+    public void Whoever_taps_the_first_story_away_still_chooses_his_hero(float pause, float seconds) => ScreenHere.Play(static _ => { }, async screens =>
+    {
+        GameHere.TapOnAt(new(540, 230), seconds: 8, pause).Forget("the test");
+        await Delay.RealSeconds(1);
+        screens.CreateMenu<OutGame_TutorialSelectPlayerCharacter>();
+        await GameHere.Run("wait DecideButtonMale", $"sleep {seconds}");
+        Assert.IsType<OutGame_TutorialSelectPlayerCharacter>(MenuController.Instance.TopScreen);
+    });
+
     /// <summary>Where the first tap says つぎへ, the last page has its way out.</summary>
     [Fact]
     public void An_explanation_turns_one_page_for_two_quick_taps() => ScreenHere.Play(static _ => { }, static async screens =>

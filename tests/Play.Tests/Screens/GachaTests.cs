@@ -1,5 +1,7 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Masters;
+using Orvel.Messages;
 using Orvel.OutGame;
 using Orvel.Server.Rules;
 
@@ -7,7 +9,7 @@ namespace Orvel.Play.Tests.Screens;
 
 public class GachaTests
 {
-    private const int Ticket = 10070010, OrbsForTen = 3000;
+    private const int Ticket = 10070010, OrbsForTen = 3000, Friend = 10200400;
 
     [Fact]
     public void Ten_cards_are_drawn_with_the_film_and_bring_mileage_and_rewards() => ScreenHere.Play(
@@ -44,6 +46,26 @@ public class GachaTests
             await GameHere.Run("wait Button_ok", "sleep 1", "tap Button_ok", "sleep 1", "tap once", "sleep 1", "tap Button_exec", "wait Button_skip", "sleep 1", "tap 940 90", "tap 940 90", "wait CharacterGetDirectionPrefab", "sleep 1");
             Assert.NotNull(Scenes.Find<GachaGetCharaEffect>());
         });
+
+    /// <summary>Name and stars take a moment to come. Whom he has had for long keeps him no longer than before.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_taps_on_calmly_sees_who_is_new(bool isNew) => ScreenHere.Play(static _ => { }, async _ =>
+    {
+        await Watch(() => new GachaManager([new GachaCard(Friend, Rarity: 2, isNew, Souls: 0, Pieces: 0)], promised: null).Play(static () => { }));
+        await Watch(() => MissionStaticMethods.PlayCharaGetEffect(new Item(RewardCategory.CHAR, Friend, 1) { to_soul_count = isNew ? null : 10 }));
+
+        async Task Watch(Func<Task> play)
+        {
+            var film = play();
+            var taps = GameHere.TapOnAt(new(540, 900), seconds: 6, pause: 0.5f);
+            await Delay.Until(static () => Scenes.Find<GachaGetCharaEffect>() is { Object.IsOn: true });
+            await Delay.RealSeconds(1);
+            Assert.Equal(!isNew, film.IsCompleted);
+            await Task.WhenAll(film, taps);
+        }
+    });
 
     [Fact]
     public void Who_lacks_orbs_is_led_where_they_are_earned() => ScreenHere.Play(

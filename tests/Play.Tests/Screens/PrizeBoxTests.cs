@@ -31,7 +31,7 @@ public class PrizeBoxTests
             account.Events.player_event_box_gacha_states.Set(new PlayerEventBoxGachaState(Event, 3, [new BoxGachaRemainItem(Friend, 1)]));
         },
         Open,
-        "tap Button_roll", "tap Button_exec", "tap Button_skip", "wait CharacterGetDirectionPrefab", "sleep 1", "tap 540 900", "wait 仲間がきた！", "sleep 1", "shot artifacts/screens/box_friend.png", "tap OK", "wait ひいたもの");
+        "tap Button_roll", "tap Button_exec", "tap Button_skip", "wait CharacterGetDirectionPrefab", "sleep 2", "tap 540 900", "wait 仲間がきた！", "sleep 1", "shot artifacts/screens/box_friend.png", "tap OK", "wait ひいたもの");
 
     /// <summary>The last box has two main prizes.</summary>
     [Fact]

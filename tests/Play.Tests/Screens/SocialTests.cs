@@ -69,4 +69,15 @@ public class SocialTests
         await GameHere.Run("wait 決定");
         ScreenHere.Account(static account => Assert.Equal(NoClub, account.Club.club_master_id));
     });
+
+    /// <summary>He needs a moment to see that something else has come up.</summary>
+    [Fact]
+    public void Whoever_turns_the_pages_calmly_and_taps_thrice_too_often_joins_no_club() => ScreenHere.Play(Veteran.Arrange, static async _ =>
+    {
+        ClubSelectSequencer.PlayAsync().Forget(nameof(ClubSelectSequencer));
+        await GameHere.Run("wait つぎへ", "sleep 0.5", "tap つぎへ", "sleep 0.5");
+        await GameHere.TapOnAt(ScreenReader.PlaceToTouch("つぎへ")!.Value, seconds: 2.9f, pause: 0.5f);
+        await GameHere.Run("sleep 1", "wait club2");
+        ScreenHere.Account(static account => Assert.Equal(NoClub, account.Club.club_master_id));
+    });
 }

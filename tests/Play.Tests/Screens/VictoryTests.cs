@@ -34,6 +34,21 @@ public sealed class VictoryTests
         await GameHere.Run("sleep 1", "shot artifacts/screens/victory_chapter.png", $"wait {screen}");
     });
 
+    /// <summary>The shop lies where he has tapped the result away.</summary>
+    [Fact]
+    public void Whoever_goes_on_calmly_sees_his_friend_and_the_new_chapter() => ScreenHere.Play(Win, static async _ =>
+    {
+        var shop = Assert.NotNull(ScreenReader.PlaceToTouch("Footer/Button_shop"));
+        new ToOutGame().GoToOutGame_Solo(Boss, isClear: true, isFirstClear: true, [Friend]);
+        await Delay.Until(static () => Scenes.Find<GachaGetCharaEffect>() is { Object.IsOn: true });
+        GameHere.TapOnAt(shop, seconds: 10, pause: 0.55f).Forget("the test");
+        await Delay.RealSeconds(1);
+        Assert.NotNull(Scenes.Find<GachaGetCharaEffect>());
+        await Delay.Until(static () => MenuController.Instance is { IsQuiet: true, TopScreen: OutGame_QuestArea });
+        await Delay.RealSeconds(1);
+        Assert.IsType<OutGame_QuestArea>(MenuController.Instance.TopScreen);
+    });
+
     [Fact]
     public void Friends_are_met_in_the_waiting_room_and_in_the_trial_too() => ScreenHere.Play(Win, static async _ =>
     {

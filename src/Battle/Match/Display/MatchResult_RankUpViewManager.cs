@@ -12,6 +12,7 @@ public sealed class MatchResult_RankUpViewManager : Component
     public void Show(int points)
     {
         Object.IsOn = true;
+        Input.LetSeeOnce();
         AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_PLAYERRANKUP);
         _icon.Sprite = OutGame.MatchRankDisplay.IconOf(points);
         _words.Text = DefineTexts.GetMatchResult_RankUPText(DefineTexts.GetRankName_FromRankMatchPoint(points, MatchRules.Season) ?? "");

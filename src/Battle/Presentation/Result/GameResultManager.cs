@@ -126,7 +126,7 @@ public sealed partial class GameResultManager : Component
     private IEnumerator CelebrateRank()
     {
         _rankUp.DrawFirst();
-        Input.LetSee();
+        Input.LetSeeOnce();
         _isTapped = false;
         while (_rankUp.Object.IsOn)
         {

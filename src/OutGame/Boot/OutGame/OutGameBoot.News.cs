@@ -51,7 +51,10 @@ public sealed partial class OutGameBoot
     private static async Task<bool> ShowNextChapter(int quest)
     {
         if (MasterDataStore.Instance.GetQuestData(quest) is { last_quest_flag: not 0 })
+        {
+            Input.LetSeeOnce();
             await Manager_MenuAndDialog.Instance.Tell("つづく", "お話は まだまだ つづきます。\nつぎの章を お楽しみに！", "とじる");
+        }
         else if (SessionData.Instance.quest_Models.Values.FirstOrDefault(bank => bank.Area.IsStoryQuest && bank.Area.master.next_chapter_quest_id == quest) is { Area: var next })
         {
             OutGame_QuestArea.NewChapter = next.ID;
@@ -62,11 +65,12 @@ public sealed partial class OutGameBoot
         return false;
     }
 
-    /// <summary>Ends when the player has seen the chapter that has opened.</summary>
-    /// <param name="isWayFree">Nothing else follows: he may go on as soon as he likes.</param>
+    /// <summary>Ends when the player has seen the chapter that has opened. The footer lies where he has tapped on until now.</summary>
+    /// <param name="isWayFree">Nothing else follows: he may go on as soon as he can have seen it.</param>
     private static async Task Celebrate(bool isWayFree)
     {
         using var guard = isWayFree ? null : new TouchGuardScope(buttonFlag: true);
+        Input.LetSeeOnce();
         var (screens, end) = (MenuController.Instance, Clock.Time + CelebrationSeconds);
         await Delay.Until(() => Clock.Time >= end || screens.TopScreen is not OutGame_QuestArea, screens.EndToken);
     }

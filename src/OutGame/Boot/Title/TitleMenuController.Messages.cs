@@ -41,6 +41,7 @@ public sealed partial class TitleMenuController
 
     public async Task TellRemark()
     {
+        Input.LetSeeOnce();
         await Manager_MenuAndDialog.Instance.Tell(DefineTexts.INFO_TITLE, Ludria.Remark, "とじる");
         Ludria.Remark = "";
     }
@@ -52,12 +53,12 @@ public sealed partial class TitleMenuController
         var where = PlayerFolder.IsAtHome
             ? $"記録のファイル「players.db」が、\nここに ないようです。\n{PlayerFolder.OwnServer}\n\nファイルを もどして ゲームを 開きなおすと、\nつづきから遊べます。"
             : $"{Dialog_SelectServer.NameOf(ApiCrypto.ApiBaseAddress!)}に、\nあなたの記録が ありません。\nサーバーを ひらいている人に、\nたずねてください。";
-        return await Manager_MenuAndDialog.Instance.AskAndListenAnew("記録がありません", $"{where}\n\nあたらしく はじめますか？", "もどる", "はじめる") == 1;
+        return await AskToBeginAnew("記録がありません", where);
     }
 
     /// <summary>The key of the account that was here cannot be read: only the player knows whether a new one is wanted.</summary>
-    public async Task<bool> AskNewAccount() => await Manager_MenuAndDialog.Instance.AskAndListenAnew(
-        "データ破損", "これまでの記録の カギが こわれていて、\n読みこめません。\n「データ引きつぎ」で\nとりもどせることが あります。\n\nあたらしく はじめますか？", "もどる", "はじめる") == 1;
+    public Task<bool> AskNewAccount() =>
+        AskToBeginAnew("データ破損", "これまでの記録の カギが こわれていて、\n読みこめません。\n「データ引きつぎ」で\nとりもどせることが あります。");
 
     /// <summary>The game's tables have no room.</summary>
     public Task NotAvailableStorageDialog() => Restart("空き容量不足", "ゲームプレイに必要な容量が\n不足しています。\nお手数ですが\n端末の空き容量を確保してから、\nもう一度お試しください。", ToTitleButton);
@@ -107,6 +108,13 @@ public sealed partial class TitleMenuController
     {
         if (FadeManager.Instance.IsActive_Loading)
             FadeManager.Instance.EndLoading();
+    }
+
+    /// <summary>It comes by itself, and whoever agrees leaves behind what he has played.</summary>
+    private static async Task<bool> AskToBeginAnew(string title, string details)
+    {
+        Input.LetSeeOnce();
+        return await Manager_MenuAndDialog.Instance.AskAndListenAnew(title, $"{details}\n\nあたらしく はじめますか？", "もどる", "はじめる") == 1;
     }
 
     private static async Task Restart(string title, string details, string button)

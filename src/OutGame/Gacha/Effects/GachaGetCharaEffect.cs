@@ -69,8 +69,10 @@ public sealed class GachaGetCharaEffect : Menubase
         AnimRef.Play(AnimRef.Clips[Math.Clamp(3 - _charaRarity, 0, 2)].Name);
         if (_charaRarity < 3)
             AudioManager.InstanceOrNone?.Play(_charaRarity == 2 ? "se_out_gacha_chara2" : "se_out_gacha_chara1");
-        if (_bIsNew)
-            AudioManager.InstanceOrNone?.PlayVoice(_charaId, CharaVid);
+        if (!_bIsNew)
+            return;
+        Input.LetSeeOnce(); // Whoever has tapped on until now means what was there before.
+        AudioManager.InstanceOrNone?.PlayVoice(_charaId, CharaVid);
     }
 
     public void OnClickScreen()
