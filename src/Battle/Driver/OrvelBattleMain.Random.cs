@@ -22,11 +22,11 @@ public abstract partial class OrvelBattleMain
     public int SkillEffect_TargetTypeEnemyChoice() =>
         EnemysManagerObj.GetEnemyByManageNum(m_SkillAttackTarget) is { } enemy && enemy.GetNowHP() > 0 ? m_SkillAttackTarget : -1;
 
-    /// <summary>The graphic id of a member whom chance picks; 0 without a party.</summary>
-    public int GetPartyRandomGraID(int offsetseed)
+    /// <summary>The graphic id of a member whom chance picks, or of the one so many places after him; 0 without a party.</summary>
+    public int GetPartyRandomGraID(int offsetseed, int placesAfter = 0)
     {
         var party = PartyMembersManagerObj.partyCharas;
-        return party.Count == 0 ? 0 : party[RandamRangeForMultiInt(0, party.Count, offsetseed)].GetCharaSDData?.gra_id ?? 0;
+        return party.Count == 0 ? 0 : party[(RandamRangeForMultiInt(0, party.Count, offsetseed) + placesAfter) % party.Count].GetCharaSDData?.gra_id ?? 0;
     }
 
     /// <summary>What the members' abilities make of trick points; 1 changes nothing.</summary>

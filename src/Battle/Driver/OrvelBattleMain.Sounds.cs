@@ -49,6 +49,18 @@ public abstract partial class OrvelBattleMain
             PlayVoiceMain(charaID, voiceID);
     }
 
+    /// <summary>
+    /// A member marvels at what the player has built, unless somebody has already. It is not the one whom chance picks to laugh or complain in
+    /// a match: that comes in the same moment, and would break him off.
+    /// </summary>
+    public void Cheer(int voiceID, int voicePriority)
+    {
+        if (!CheckQuestBattleVoicePriority())
+            return;
+        PlayVoiceMain(GetPartyRandomGraID(0, placesAfter: 1), voiceID);
+        SetQuestBattleVoicePriority(voicePriority);
+    }
+
     public bool CheckQuestBattleVoicePriority() => PlayedVoicePriority == 0;
 
     public void SetQuestBattleVoicePriority(int voicePriority) => PlayedVoicePriority = voicePriority;

@@ -136,16 +136,10 @@ public partial class LineManager : Component
     /// <summary>Whole meters; the smallest share is forgiven, so that a block of exactly a meter counts as one.</summary>
     private int ToMeter(float y) => (int)((MathF.Max(y, GetZeroMeterHeight()) - GetZeroMeterHeight()) / OneMeter + 1e-3f);
 
-    private void PlayVoiceOrvelHeight(int meter)
+    private void PlayVoiceOrvelHeight(int meter) => _battlemainobj.Cheer(meter switch
     {
-        if (!_battlemainobj.CheckQuestBattleVoicePriority())
-            return;
-        _battlemainobj.PlayVoiceMain(_battlemainobj.GetPartyRandomGraID(0), meter switch
-        {
-            <= 99 => DefineAudio.VOICE_ID_QUESTBATTLE_ORVELHEIGHT_1,
-            <= 174 => DefineAudio.VOICE_ID_QUESTBATTLE_ORVELHEIGHT_2,
-            _ => DefineAudio.VOICE_ID_QUESTBATTLE_ORVELHEIGHT_3,
-        });
-        _battlemainobj.SetQuestBattleVoicePriority(HeightVoicePriority);
-    }
+        <= 99 => DefineAudio.VOICE_ID_QUESTBATTLE_ORVELHEIGHT_1,
+        <= 174 => DefineAudio.VOICE_ID_QUESTBATTLE_ORVELHEIGHT_2,
+        _ => DefineAudio.VOICE_ID_QUESTBATTLE_ORVELHEIGHT_3,
+    }, HeightVoicePriority);
 }

@@ -31,15 +31,8 @@ public sealed class ComboCountViewManager : Component
         SetText(combo);
         if (combo > 1)
             Start(AppearAfter(afterBanners));
-        Speak(combo switch { 3 => 3070, 6 => 3080, 9 => 3090, _ => 0 });
-    }
-
-    private void Speak(int voice)
-    {
-        if (voice == 0 || !_battle.CheckQuestBattleVoicePriority())
-            return;
-        _battle.PlayVoiceMain(_battle.GetPartyRandomGraID(0), voice);
-        _battle.SetQuestBattleVoicePriority(ComboVoicePriority);
+        if (combo is 3 or 6 or 9)
+            _battle.Cheer(combo switch { 3 => 3070, 6 => 3080, _ => 3090 }, ComboVoicePriority);
     }
 
     private IEnumerator AppearAfter(float seconds)

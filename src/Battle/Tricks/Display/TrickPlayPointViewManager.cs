@@ -128,9 +128,6 @@ public sealed class TrickPlayPointViewManager : Component, IForShow
         if (voice == 0 || total <= _voicedPoints)
             return;
         _voicedPoints = upTo;
-        if (!_battle.CheckQuestBattleVoicePriority())
-            return;
-        _battle.PlayVoiceMain(_battle.GetPartyRandomGraID(0), voice);
-        _battle.SetQuestBattleVoicePriority(PointVoicePriority);
+        _battle.Cheer(voice, PointVoicePriority);
     }
 }
