@@ -6,7 +6,7 @@ namespace Orvel.CodeRules;
 
 /// <summary>Nobody can wait for a method that awaits and answers nothing, and its error comes without an owner.</summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
-public sealed class AsyncVoidRule() : TaskRule(
+public sealed class AsyncVoidRule() : CodeRule(
     "ORVEL002", "An async method answers no task", "Let it answer a Task: prefabs can call that too, and code ends it with .Forget(this)")
 {
     protected override void Watch(AnalysisContext context)

@@ -77,8 +77,7 @@ public sealed class Routine
                 var steps = _steps.Peek();
                 if (!steps.MoveNext())
                 {
-                    _steps.Pop();
-                    (steps as IDisposable)?.Dispose();
+                    (_steps.Pop() as IDisposable)?.Dispose();
                     continue;
                 }
                 if (steps.Current is IEnumerator nested)

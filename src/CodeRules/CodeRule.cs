@@ -4,8 +4,8 @@ using Microsoft.CodeAnalysis.Diagnostics;
 
 namespace Orvel.CodeRules;
 
-/// <summary>No error of a task may vanish: whatever breaks this rule is an error of the build.</summary>
-public abstract class TaskRule(string id, string fault, string advice) : DiagnosticAnalyzer
+/// <summary>What the compiler itself lets pass. Whatever breaks this rule is an error of the build.</summary>
+public abstract class CodeRule(string id, string fault, string advice) : DiagnosticAnalyzer
 {
     protected DiagnosticDescriptor Broken { get; } = new(id, fault, advice, "Errors", DiagnosticSeverity.Error, isEnabledByDefault: true);
 
