@@ -48,7 +48,7 @@ public sealed partial class OutGame_Home
     /// <summary>Nothing else is being opened.</summary>
     private static bool IsFree => !MenuController.Instance.HeaderFooterLock;
 
-    private static void Open<T>(Action<T>? prepare = null) where T : ScreenBase
+    private static void Open<T>(Action<T>? prepare = null) where T : Menubase
     {
         if (IsFree)
             Manager_MenuAndDialog.Instance.CreateMenu(prepare);

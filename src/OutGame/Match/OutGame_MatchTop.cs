@@ -44,7 +44,7 @@ public sealed class OutGame_MatchTop : Menubase
             Manager_MenuAndDialog.Instance.CreateMenu<OutGame_MatchingForRankMatch>(x => x.SetData(parties.GetFormationData.formationNo));
     }
 
-    private void Open<T>() where T : ScreenBase
+    private void Open<T>() where T : Menubase
     {
         if (!CanNotAction)
             Manager_MenuAndDialog.Instance.CreateMenu<T>();

@@ -9,11 +9,11 @@ public static class ApprovableScreens
     /// Opens a menu unless the approver refuses; it is busy and the screens take no touches until the menu is there. Whoever
     /// opens it initialises and shows it. The task gives none when the menu cannot be had and the player has given up.
     /// </summary>
-    public static bool TryCreateMenuByApproval<T>(this IApprover? self, out Task<T?> createTask) where T : ScreenBase =>
+    public static bool TryCreateMenuByApproval<T>(this IApprover? self, out Task<T?> createTask) where T : Menubase =>
         TryCreate(self, static (made, failed) => MenuController.Instance.CreateMenu(made, failed), out createTask);
 
     /// <inheritdoc cref="TryCreateMenuByApproval"/>
-    public static bool TryCreateDialogByApproval<T>(this IApprover? self, out Task<T?> createTask) where T : ScreenBase =>
+    public static bool TryCreateDialogByApproval<T>(this IApprover? self, out Task<T?> createTask) where T : Dialogbase =>
         TryCreate(self, static (made, failed) => MenuController.Instance.CreateDialog(made, failed), out createTask);
 
     /// <summary>Runs what the player has asked for unless something else runs; nothing else may begin meanwhile.</summary>

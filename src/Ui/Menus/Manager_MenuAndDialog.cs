@@ -17,7 +17,7 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
     /// <summary>Opens the menu of a class over all others; one that is open already comes to the top again.</summary>
     /// <param name="prepare">Hands over what the menu needs, before it is initialised and shown.</param>
     /// <param name="path">Only for a class with several prefabs.</param>
-    public void CreateMenu<T>(Action<T>? prepare = null, string? path = null) where T : ScreenBase
+    public void CreateMenu<T>(Action<T>? prepare = null, string? path = null) where T : Menubase
     {
         Run(MenuController.Instance.CreateMenu<T>(menu => Open(menu, prepare), error => Ask(error, retries =>
         {
@@ -28,7 +28,7 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
 
     /// <summary>Opens the dialog of a class over what is there.</summary>
     /// <inheritdoc cref="CreateMenu"/>
-    public void CreateDialog<T>(Action<T>? prepare = null, string? path = null) where T : ScreenBase
+    public void CreateDialog<T>(Action<T>? prepare = null, string? path = null) where T : Dialogbase
     {
         Run(MenuController.Instance.CreateDialog<T>(dialog => Open(dialog, prepare), error => Ask(error, retries =>
         {
@@ -42,7 +42,7 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
     /// chosen; none where it cannot be had.
     /// </summary>
     /// <inheritdoc cref="CreateMenu"/>
-    public async Task<T?> ShowDialog<T>(Action<T>? prepare = null, string? path = null) where T : ScreenBase
+    public async Task<T?> ShowDialog<T>(Action<T>? prepare = null, string? path = null) where T : Dialogbase
     {
         T? dialog = null;
         CreateDialog<T>(made =>
@@ -56,7 +56,7 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
 
     /// <summary>Opens the menu of a class and ends when the player has left it.</summary>
     /// <inheritdoc cref="CreateMenu"/>
-    public async Task ShowMenu<T>(Action<T>? prepare = null, string? path = null) where T : ScreenBase
+    public async Task ShowMenu<T>(Action<T>? prepare = null, string? path = null) where T : Menubase
     {
         T? menu = null;
         CreateMenu<T>(made =>

@@ -42,7 +42,7 @@ public abstract class MenuBar : Component
             _moveEnumerator = Steps(action);
     }
 
-    protected void OpenMenu<T>() where T : ScreenBase
+    protected void OpenMenu<T>() where T : Menubase
     {
         MenuMoveCallback?.Invoke();
         Manager_MenuAndDialog.Instance.CreateMenu<T>();

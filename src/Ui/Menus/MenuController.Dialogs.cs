@@ -15,7 +15,7 @@ public partial class MenuController
     /// <summary>Opens a dialog over what is there.</summary>
     /// <param name="dialogPath">Without folder and extension; the one that the class names unless another is given.</param>
     /// <param name="backScreenSeq">Whether the rest of the screen gets dark.</param>
-    public IEnumerator CreateDialog<T>(Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null, string? dialogPath = null, bool backScreenSeq = true) where T : ScreenBase
+    public IEnumerator CreateDialog<T>(Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null, string? dialogPath = null, bool backScreenSeq = true) where T : Dialogbase
     {
         using var guard = new TouchGuardScope();
         foreach (var _ in ShowLoading(DefineFadeTypes.CheckFadeMode_Dialog()))

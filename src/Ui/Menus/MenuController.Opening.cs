@@ -10,7 +10,7 @@ public partial class MenuController
     /// loads while the curtain closes.
     /// </summary>
     /// <param name="menuPath">Without folder and extension; the one that the class names unless another is given.</param>
-    public IEnumerator CreateMenu<T>(Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null, string? menuPath = null) where T : ScreenBase
+    public IEnumerator CreateMenu<T>(Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null, string? menuPath = null) where T : Menubase
     {
         using var guard = new TouchGuardScope();
         using var opening = new MethodsScope(() => _openings++, () => _openings--);
@@ -57,7 +57,7 @@ public partial class MenuController
     }
 
     /// <summary>Fetches a menu that the player will probably open next.</summary>
-    public void LoadAhead<T>(InitMenuData.BackGroundData? background = null) where T : ScreenBase => LoadAhead(ScreenAttribute.PathOf<T>(), background);
+    public void LoadAhead<T>(InitMenuData.BackGroundData? background = null) where T : Menubase => LoadAhead(ScreenAttribute.PathOf<T>(), background);
 
     /// <inheritdoc cref="LoadAhead{T}"/>
     public void LoadAhead(string menuPath, InitMenuData.BackGroundData? background = null)
@@ -68,7 +68,7 @@ public partial class MenuController
     }
 
     /// <summary>Makes a menu ahead, out of sight. The callback initialises it when the player first comes back to it.</summary>
-    public IEnumerator CreateMenu_ForBoot<T>(Action<T>? createAfterAction, Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null) where T : ScreenBase =>
+    public IEnumerator CreateMenu_ForBoot<T>(Action<T>? createAfterAction, Action<T>? callback, Action<DefineNetwork.ErrorCode>? errorCallback = null) where T : Menubase =>
         CreateUIObject<T>(GetAssets_Path(ScreenAttribute.PathOf<T>()), _MenuRoot, menu =>
         {
             var entry = Top!;

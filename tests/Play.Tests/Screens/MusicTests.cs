@@ -23,7 +23,7 @@ public class MusicTests
         await Leave(OUT_HOME);
         await Open<OutGame_GachaTop>(OUT_GACHA);
 
-        Task Open<T>(DefineAudio.BGM_ID expected) where T : ScreenBase
+        Task Open<T>(DefineAudio.BGM_ID expected) where T : Menubase
         {
             screens.CreateMenu<T>();
             return Hear(expected);

@@ -57,13 +57,13 @@ public sealed partial class OutGameBoot
         yield return CreateMenu<QuestList_Base>(list => list.SetData(quest), param.ToMenuPath);
     }
 
-    private static IEnumerator OpenAboveHome<T>(Action<T>? prepare = null) where T : ScreenBase
+    private static IEnumerator OpenAboveHome<T>(Action<T>? prepare = null) where T : Menubase
     {
         yield return CreateHomeForBoot();
         yield return CreateMenu(prepare);
     }
 
-    private static IEnumerator CreateMenu<T>(Action<T>? prepare = null, string? path = null) where T : ScreenBase =>
+    private static IEnumerator CreateMenu<T>(Action<T>? prepare = null, string? path = null) where T : Menubase =>
         MenuController.Instance.CreateMenu<T>(menu => Open(menu, prepare), static _ => MenuController.Instance.DialogErrorReturnTitle(), path);
 
     private static IEnumerator CreateHomeForBoot() =>
@@ -71,10 +71,10 @@ public sealed partial class OutGameBoot
 
     /// <summary>Puts a menu beneath those to come. It is set up when the player first goes back to it.</summary>
     /// <param name="CreateAfterAction">Called with the menu as soon as it is there.</param>
-    private static IEnumerator CreateMenuForBoot<T>(Action<T>? CreateAfterAction = null) where T : ScreenBase =>
+    private static IEnumerator CreateMenuForBoot<T>(Action<T>? CreateAfterAction = null) where T : Menubase =>
         MenuController.Instance.CreateMenu_ForBoot(CreateAfterAction, static menu => Open(menu), static _ => MenuController.Instance.DialogErrorReturnTitle());
 
-    private static void Open<T>(T menu, Action<T>? prepare = null) where T : ScreenBase
+    private static void Open<T>(T menu, Action<T>? prepare = null) where T : Menubase
     {
         prepare?.Invoke(menu);
         menu.Init();

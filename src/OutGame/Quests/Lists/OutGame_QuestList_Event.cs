@@ -66,7 +66,7 @@ public sealed class OutGame_QuestList_Event : QuestList_Base
             Log.Error($"{type} is no kind of event that a list can show.");
     }
 
-    private void Open<T>(Action<T>? prepare = null) where T : ScreenBase
+    private void Open<T>(Action<T>? prepare = null) where T : Menubase
     {
         if (!CanNotAction)
             Manager_MenuAndDialog.Instance.CreateMenu(prepare);
