@@ -16,6 +16,8 @@ internal static class ClipSchedules
 
     private static Dictionary<string, ClipSchedule> Known => _known ??= Read();
 
+    public static IEnumerable<ClipEvent> AllEvents => Known.Values.SelectMany(static x => x.Events);
+
     public static ClipSchedule? Find(string clip) => Known.GetValueOrDefault(clip);
 
     /// <summary>For a clip that is played on an object.</summary>

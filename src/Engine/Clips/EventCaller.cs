@@ -8,6 +8,10 @@ internal static class EventCaller
 {
     private static readonly Dictionary<(Type, string), MethodInfo?> Methods = [];
 
+    /// <summary>Of all components that there are: only the build has the time to ask.</summary>
+    private static readonly Lazy<ILookup<string, MethodInfo>> AllMethods = new(static () =>
+        TypeNames.AllComponents().SelectMany(static x => TypeMembers.Of(x).Methods()).ToLookup(static x => x.Name));
+
     /// <summary>Calls every method of that name on the object. False when there is none.</summary>
     public static bool Call(SceneObject x, ClipEvent happened)
     {
@@ -33,6 +37,10 @@ internal static class EventCaller
         if (x.WithAllBelow().FirstOrDefault(below => Has(below, component)) is not { } receiver || !Call(receiver, happened))
             Log.Warning($"Nothing near '{x.Path}' hears the event {happened.Method}, which is for {component}.");
     }
+
+    /// <summary>What is wrong with an event. Which component hears it is known only in play, so another method of that name excuses it.</summary>
+    public static string? FaultOf(ClipEvent named) =>
+        AllMethods.Value[named.Method].Select(TypeMembers.FaultOf).Distinct().ToList() is [var fault] ? fault : null;
 
     private static bool Has(SceneObject x, string component)
     {

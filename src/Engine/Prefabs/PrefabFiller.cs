@@ -104,12 +104,14 @@ internal sealed class PrefabFiller
         {
             if (type != null && target.GetType().Name != type || TypeMembers.Of(target.GetType()).Method(name) is not { } method)
                 continue;
+            if (TypeMembers.FaultOf(method) is { } fault)
+                throw words.Line.Fail(word, fault);
             var takes = method.GetParameters();
             var hasConstant = takes.Length == 1 && !words.IsAtEnd && (words.Peek.Kind != TokenKind.Word || takes[0].ParameterType.IsEnum);
             signal.Bind(new Binding(target, method, hasConstant ? _values.Read(takes[0].ParameterType, words) : null));
             return;
         }
-        var known = Reachable(_references.Owner!).SelectMany(static x => TypeMembers.Of(x.GetType()).Methods());
+        var known = Reachable(_references.Owner!).SelectMany(static x => TypeMembers.Of(x.GetType()).Methods()).Select(static x => x.Name);
         throw words.Line.Fail(word, $"No component here has a method '{word.Text}'.{Nearest.Advice(name, known)}");
     }
 

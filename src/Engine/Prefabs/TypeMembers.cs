@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 
 namespace Orvel.Engine;
@@ -50,13 +51,18 @@ internal sealed class TypeMembers
         return null;
     }
 
-    /// <summary>The names of methods, for advice.</summary>
-    public IEnumerable<string> Methods()
+    /// <summary>To call a routine only makes it, and behind a file nobody runs it.</summary>
+    public static string? FaultOf(MethodInfo called) => called.ReturnType == typeof(IEnumerator)
+        ? $"'{called.Name}' is a routine, which would never begin: name a method that gives it to Start."
+        : null;
+
+    /// <summary>All that files can call.</summary>
+    public IEnumerable<MethodInfo> Methods()
     {
         for (var at = _type; at != null && at != typeof(Component) && at != typeof(object); at = at.BaseType)
             foreach (var method in at.GetMethods(Own))
                 if (!method.IsSpecialName && method.GetParameters().Length <= 1)
-                    yield return method.Name;
+                    yield return method;
     }
 
     private void Add(Type type)

@@ -29,9 +29,11 @@ internal static class TypeNames
         }
     }
 
-    public static IEnumerable<string> Components() => All(IsComponent);
+    public static IEnumerable<string> Components() => AllComponents().Select(static x => x.Name);
 
-    public static IEnumerable<string> AllRecords() => All(IsRecord);
+    public static IEnumerable<string> AllRecords() => All(IsRecord).Select(static x => x.Name);
+
+    public static IEnumerable<Type> AllComponents() => All(IsComponent);
 
     private static bool IsComponent(Type x) => !x.IsAbstract && x.IsAssignableTo(typeof(Component));
 
@@ -54,10 +56,13 @@ internal static class TypeNames
         }
     }
 
-    private static List<string> All(Func<Type, bool> fits)
+    private static List<Type> All(Func<Type, bool> fits)
     {
         lock (Gate)
-            return [.. ByName.Where(x => x.Value.Any(place => fits(place.Assembly.GetType(place.FullName)!))).Select(static x => x.Key)];
+        {
+            ReadNewAssemblies();
+            return [.. ByName.Values.SelectMany(static x => x).Select(static x => x.Assembly.GetType(x.FullName)!).Where(fits)];
+        }
     }
 
     private static void ReadNewAssemblies()

@@ -78,15 +78,21 @@ public static partial class Resources
         var faults = new HashSet<string>();
         foreach (var key in texts.Keys)
         {
-            try { _ = Path.GetExtension(key) switch
+            try
             {
-                ".prefab" => Prefabs.Find(key)!.Original,
-                ".data" when key != ColorNames.File => Data.Find(key),
-                ".clip" => Clips.Find(key),
-                ".skeleton" => Skeletons.Find(key),
-                ".motion" => Motions.Find(key),
-                _ => null,
-            }; }
+                object? read = Path.GetExtension(key) switch
+                {
+                    ".prefab" => Prefabs.Find(key)!.Original,
+                    ".data" when key != ColorNames.File => Data.Find(key),
+                    ".clip" => Clips.Find(key)!.Events,
+                    ".skeleton" => Skeletons.Find(key),
+                    ".motion" => Motions.Find(key)!.Events,
+                    _ when key == ClipSchedules.File => ClipSchedules.AllEvents,
+                    _ => null,
+                };
+                if (read is IEnumerable<ClipEvent> events)
+                    faults.UnionWith(events.Select(EventCaller.FaultOf).OfType<string>().Select(fault => $"{texts.Find(key)!.Value.File} : error : {fault}"));
+            }
             catch (NotationException fault) { faults.Add(fault.Message); }
         }
         return faults;

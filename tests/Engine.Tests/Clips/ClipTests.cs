@@ -139,6 +139,15 @@ public class ClipTests : PrefabTest
         Assert.Equal(heard, Said());
     }
 
+    [Theory]
+    [InlineData("wrong.clip", "clip 3\n    at 1 OnWait")]
+    [InlineData("clip_schedules.csv", "clip,prefab,component,event,argument,time\nrule,,SampleDialog,OnWait,,0.1")]
+    public void An_event_cannot_be_a_routine(string file, string text)
+    {
+        Write(file, text);
+        Assert.StartsWith($"{file} : error : 'OnWait' is a routine", Assert.Single(Resources.FindFaults(Resources.Texts)));
+    }
+
     [Fact]
     public void Without_a_player_or_while_off_the_schedule_runs_unseen()
     {

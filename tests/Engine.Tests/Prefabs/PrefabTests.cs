@@ -198,6 +198,7 @@ public class PrefabTests : PrefabTest
     [InlineData("prefab SampleDialog\n    text -> _titel  stretch", 13, "Did you mean '_title'?")]
     [InlineData("prefab SampleDialog\n    image a white -> _title", 22, "takes a Label, and 'a' has none")]
     [InlineData("prefab SampleDialog\n    button b white\n        clicked OnOkay", 17, "Did you mean 'OnOk'?")]
+    [InlineData("prefab SampleDialog\n    button b white\n        clicked OnWait", 17, "'OnWait' is a routine, which would never begin")]
     [InlineData("prefab SampleDialog\n    box r with SampleRow  number 1.5", 34, "a whole number, not '1.5'")]
     [InlineData("prefab SampleDialog\n    use Common/Butten", 9, "There is no prefab 'Common/Butten'")]
     [InlineData("prefab SampleDialog\n    beside rows\n    box row with SampleRow", 12, "Did you mean 'row'?")]

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 
 namespace Orvel.Engine.Tests;
@@ -28,6 +29,11 @@ internal sealed class SampleDialog : Component
     private void OnChoose(int number) => Heard.Add($"choose {number}");
 
     private void OnToggle(bool isChosen) => Heard.Add($"toggle {isChosen}");
+
+    private IEnumerator OnWait()
+    {
+        yield return null;
+    }
 
     private async Task OnLeave()
     {
