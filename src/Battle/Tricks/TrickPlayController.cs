@@ -26,8 +26,10 @@ public sealed partial class TrickPlayController
 
     public void SetBattleMain(OrvelBattleMain driver) => _battlemainobj = driver;
 
+    /// <summary>What the player sees: blows, skills and abilities go by it.</summary>
     public int GetTrickPlayTotalPoint() => _shown.Values.Sum();
 
+    /// <summary>What counts: for missions, for records, and for all that others are told.</summary>
     public int GetTrickPlayTotalPointInner() => _credited.Values.Sum();
 
     public void AddTrickPlayTotalPointForInner(int actor, int addpoint) =>

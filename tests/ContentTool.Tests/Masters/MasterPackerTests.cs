@@ -33,6 +33,7 @@ public class MasterPackerTests
     [InlineData("StageMaster", "base_id", "bas_id", "StageMaster.csv(1)", "no column bas_id", "Did you mean 'base_id'?")]
     [InlineData("StageMaster", "2002,2,", "2002,two,", "StageMaster.csv(4)", "base_id", "'two' is not a whole number")]
     [InlineData("MissionMaster", "TOTAL_LOGIN", "LOGIN", "MissionMaster.csv(2)", "judge_type", "Did you mean 'TOTAL_LOGIN'?")]
+    [InlineData("MissionMaster", "TOTAL_LOGIN", "PLAY_AREANA", "MissionMaster.csv(2)", "judge_type", "nobody could clear it")]
     [InlineData("MissionMaster", "オーブ*3000", "オーブ*3000 マニー*50", "MissionMaster.csv(2)", "reward_type+reward_id+reward_num", "needs one reward")]
     [InlineData("skills", "TRICKCOMBOOVER:2", "TRICKCOMBOOVER", "skills.csv(2)", "when", "a code and a value")]
     [InlineData("enemies", "0.035,A3", "0.035,", "enemies.csv(2)", "cycle", "needs what it does")]

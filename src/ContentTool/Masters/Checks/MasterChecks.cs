@@ -25,6 +25,7 @@ internal sealed class MasterChecks(MasterContent content)
             checks.CheckLengths(columns, length);
         foreach (var (column, letters) in MasterRules.TextLengths)
             checks.CheckText(column, letters);
+        checks.CheckMissions();
     }
 
     private void CheckIds(MasterTableInfo table)
@@ -108,6 +109,14 @@ internal sealed class MasterChecks(MasterContent content)
             if (longest > letters)
                 Fault(record, column, $"is {longest} letters long, and there is room for {letters}");
         }
+    }
+
+    private void CheckMissions()
+    {
+        var (table, kind) = Column("MissionMaster.judge_type");
+        foreach (var record in content.Records(table))
+            if (MasterRules.UncountedMissions.Contains((int)kind.GetValue(record.Value)!))
+                Fault(record, kind, "nothing counts such missions: nobody could clear it");
     }
 
     private HashSet<int> Values(string name)

@@ -1,3 +1,5 @@
+using static Orvel.Masters.missionmaster_judge_type_DEF;
+
 namespace Orvel.ContentTool;
 
 /// <summary>What the game takes for granted about the master tables.</summary>
@@ -25,6 +27,9 @@ internal static class MasterRules
         ("RankMatchMaster", [1]),
         ("StageMaster", [1000010, 11000010]),
     ];
+
+    /// <summary>Kinds of missions that the server has no rule for.</summary>
+    public static IReadOnlyList<int> UncountedMissions { get; } = [PLAY_AREANA, AREANA_RANK, TRICK_HEIGHT_BY_TOP_COUNT_NUM, TRICK_ROLL_COUNT_NUM];
 
     public static IReadOnlyList<string> WithoutGaps { get; } =
     [
