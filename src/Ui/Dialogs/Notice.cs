@@ -5,7 +5,7 @@ namespace Orvel.Game;
 /// <summary>A line of text at the top, over everything. It goes by itself.</summary>
 public class Notice : Component, IForShow
 {
-    private const float ShownSeconds = 1.5f, Edges = 120;
+    private const float Edges = 120;
 
     private static Notice? _shown;
 
@@ -19,7 +19,7 @@ public class Notice : Component, IForShow
             _shown.Object.Destroy();
         _shown = Prefab.Load("Common/Notice").Make<Notice>(FadeManager.Instance.GetErrorDialogSetPlace());
         _shown.Write(text);
-        _shown.Object.Destroy(ShownSeconds);
+        Delay.Call(_shown.Object.Destroy, ReadingTime.Of(text), owner: _shown.Object);
     }
 
     private void Write(string text)

@@ -1,12 +1,13 @@
 using System.Numerics;
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.OutGame;
 
 /// <summary>What a character says, above his head for a while. Near the edges the bubble's tail is at its side, or leans out to him.</summary>
 public sealed class Home_Bubble : Component
 {
-    private const float ShownSeconds = 4;
+    private const float LeastSeconds = 4;
 
     /// <summary>What a bubble leaves free at both sides of the screen: up there stand the round buttons.</summary>
     private const float Edge = 20, EdgeAtButtons = 170, EndOfButtons = 900;
@@ -29,7 +30,7 @@ public sealed class Home_Bubble : Component
         Object.IsOn = true;
         Place(head);
         _end?.Dispose();
-        _end = Delay.Call(Hide, ShownSeconds, owner: Object);
+        _end = Delay.Call(Hide, Math.Max(LeastSeconds, ReadingTime.Of(line)), owner: Object);
     }
 
     public void Hide() => Object.IsOn = false;
