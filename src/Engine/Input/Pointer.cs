@@ -5,9 +5,7 @@ namespace Orvel.Engine;
 /// <summary>A touch on its way over the elements. Positions are pixels of the <see cref="Screen"/>.</summary>
 public sealed class Pointer
 {
-    /// <summary>A press that strays less than this is still a click.</summary>
-    private const float DragThreshold = 16;
-
+    private float _slack;
     private bool _mayClick;
 
     internal Pointer(int number) => Number = number;
@@ -77,6 +75,8 @@ public sealed class Pointer
         DragTarget = PointerRouter.Nearest<IDragTarget>(element);
         IsDragging = false;
         _mayClick = true;
+        _slack = float.PositiveInfinity;
+        Tell<IDragTarget>(DragTarget, static (x, pointer) => pointer._slack = MathF.Min(pointer._slack, x.Slack));
         Tell<IDragTarget>(DragTarget, static (x, pointer) => x.DragAwaited(pointer));
         Tell<IPointerTarget>(Pressed, static (x, pointer) => x.PointerPressed(pointer));
     }
@@ -88,9 +88,9 @@ public sealed class Pointer
         if (!IsDragging)
         {
             var way = Position - PressPosition;
-            if (way.Length() < DragThreshold)
+            if (way.Length() < _slack)
                 return;
-            DragStart = PressPosition + Vector2.Normalize(way) * DragThreshold;
+            DragStart = PressPosition + Vector2.Normalize(way) * _slack;
             IsDragging = true;
             if (Pressed != DragTarget)
                 EndPress();

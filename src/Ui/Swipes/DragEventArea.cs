@@ -7,6 +7,8 @@ public sealed class DragEventArea : TouchArea, IDragTarget
 {
     private const float REACTION_DISTANCE = 50;
 
+    public float Slack => REACTION_DISTANCE;
+
     public Signal<int> OnDrag { get; } = new();
 
     public void DragEnded(Pointer pointer)

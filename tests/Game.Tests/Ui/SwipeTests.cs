@@ -28,6 +28,26 @@ public class SwipeTests : TouchTest
         Drag(new Vector2(200, 0));
     }
 
+    /// <summary>A list has to follow the finger sooner.</summary>
+    [Theory]
+    [InlineData(40, false, "click")]
+    [InlineData(60, false, "page")]
+    [InlineData(20, true, "")]
+    public void A_press_may_stray_as_long_as_no_page_turns(float way, bool isList, string expected)
+    {
+        var heard = "";
+        var area = Make<DragEventArea>(1000, 1600);
+        area.OnDrag.Add(_ => heard += "page");
+        var button = new SceneObject("button", area.Object, withRectangle: true);
+        button.Rectangle!.Size = new Vector2(400, 400);
+        button.Add<Image>();
+        button.Add<Button>().Clicked.Add(() => heard += "click");
+        if (isList)
+            area.Object.Add<ScrollArea>().Content = button;
+        Drag(new Vector2(-way, 0));
+        Assert.Equal(expected, heard);
+    }
+
     [Fact]
     public void Each_page_has_its_mark()
     {
