@@ -29,6 +29,7 @@ public sealed class ContentListTests : GameTest, IDisposable
     /// <param name="fault">What is changed in a list that would be good.</param>
     [Theory]
     [InlineData(200, "", "", null)]
+    [InlineData(200, """{"bundleName":"a","assetNames":["A"],"dependsBundleNames":[],"crc":1,"hash":"00112233445566778899aabbccddeeff","size":3}""", "", null)]
     [InlineData(200, "\"identity\":\"OrvelAssetBundle\"", "\"identity\":\"../../stray\"", DefineNetwork.ErrorCode.FatalError)]
     [InlineData(200, "00112233445566778899aabbccddeeff", "../../../../../../../../../stray1", DefineNetwork.ErrorCode.FatalError)]
     [InlineData(200, "\"size\":3", "\"size\":0", DefineNetwork.ErrorCode.FatalError)]
@@ -46,12 +47,14 @@ public sealed class ContentListTests : GameTest, IDisposable
 
     /// <summary>A connection that fails is tried again at once. Where something else comes than was promised, the next login asks what there is now.</summary>
     [Theory]
-    [InlineData(200, 1)]
-    [InlineData(0, 3)]
-    public void A_bundle_that_arrives_damaged_is_not_kept(int status, int requests)
+    [InlineData(200, 3, 1)]
+    [InlineData(200, 3000, 1)]
+    [InlineData(404, 3, 1)]
+    [InlineData(0, 3, 3)]
+    public void A_bundle_that_arrives_damaged_is_not_kept(int status, int length, int requests)
     {
         var list = ListOf(new AssetBundleInfo("texts/a", ["A"], [], 1, "00112233445566778899aabbccddeeff", 3));
-        _server.Answer = request => request.Path.EndsWith(".json") ? (200, list) : (status, "abc");
+        _server.Answer = request => request.Path.EndsWith(".json") ? (200, list) : (status, new string('x', length));
         Run(AssetBundleManager.Instance.LoadAssetBundleJson());
         var error = Assert.Throws<AssetBundleException>(() => Run(AssetBundleManager.Instance.PreLoadAll()));
         Assert.Equal((DefineNetwork.ErrorCode.NetworkError, requests), (error.Code, _server.Requests.Count - 1));

@@ -51,7 +51,7 @@ public sealed class AssetBundleListStorage
     /// <summary>Hashes and the identity become names of files, so they must not lead anywhere else.</summary>
     private static void Check(AssetBundleList list)
     {
-        if (!list.Exists || Path.GetFileName(list.identity) != list.identity || list.identity.StartsWith('.'))
+        if (list is not { identity.Length: > 0, version.Length: > 0, assetBundles: not null } || Path.GetFileName(list.identity) != list.identity || list.identity.StartsWith('.'))
             throw new InvalidDataException("The list of the content is unfinished.");
         if (list.assetBundles.FirstOrDefault(static x => !IsWhole(x)) is { } fault)
             throw new InvalidDataException($"The list of the content describes '{fault.bundleName}' wrongly.");

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using Orvel.Engine;
 using Orvel.Messages;
+using HttpStatusCode = System.Net.HttpStatusCode;
 
 namespace Orvel.Game;
 
@@ -133,6 +134,9 @@ public sealed class AssetBundleLoader
                 Keep(bundle, answer.Bytes);
                 return;
             }
+            // Something else lies there by now, or nothing: another attempt would bring the same.
+            if (answer.Outcome == WebOutcome.DataError || answer.Status == (int)HttpStatusCode.NotFound)
+                throw new AssetBundleLoadException(bundle.bundleName, AssetBundleLoadError.CrcMismatched, answer.Error);
             Log.Warning($"retrycount : {attempt} file名{bundle.bundleName}");
             if (attempt == Attempts)
                 throw new AssetBundleLoadException(bundle.bundleName, AssetBundleLoadError.DownloadFailed, answer.Error);
