@@ -17,6 +17,7 @@ sealed class GameHost : IDisposable
     private readonly Lazy<World> _world;
     private readonly Database _database;
     private readonly ContentFiles _files;
+    private readonly Task _remembering;
     private readonly Lazy<X509Certificate2> _certificate;
     private readonly Action<Exception> _reportFault;
 
@@ -26,6 +27,7 @@ sealed class GameHost : IDisposable
         _world = new Lazy<World>(() => World.Load(settings.ContentFolder));
         var masters = new MasterFiles(settings.ContentFolder);
         _files = new ContentFiles(settings.ContentFolder, masters, _world);
+        _remembering = settings.Door == null ? Task.CompletedTask : Task.Run(_files.Remember);
         Directory.CreateDirectory(settings.DataFolder);
         _database = Database.Open(Path.Combine(settings.DataFolder, DatabaseFile), settings.ReportFault);
         _certificate = new Lazy<X509Certificate2>(() => ServerCertificate.Of(_database));
@@ -52,10 +54,11 @@ sealed class GameHost : IDisposable
 
     /// <summary>Makes what only friends need, before they are told to come: whoever lets them in hears what is wrong with it.</summary>
     /// <exception cref="IOException">It cannot be made.</exception>
-    public void PrepareForFriends()
+    public async Task PrepareForFriends()
     {
         try { _ = Certificate; }
         catch (Exception error) { throw new IOException($"The certificate by which friends know the server cannot be made: {error.Message}", error); }
+        await _remembering;
     }
 
     /// <summary>Begins to read the master tables for the rules, which the first requests of a client do not need yet.</summary>
@@ -72,7 +75,6 @@ sealed class GameHost : IDisposable
     {
         if (_certificate.IsValueCreated)
             _certificate.Value.Dispose();
-        _files.Dispose();
         _database.Dispose();
     }
 }

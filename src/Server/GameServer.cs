@@ -53,7 +53,7 @@ public sealed class GameServer : IAsyncDisposable
             web = await Listen(settings, hall, opening);
             var host = await opening;
             if (settings.Door != null)
-                host.PrepareForFriends();
+                await host.PrepareForFriends();
             host.LoadWorld();
             return new GameServer(web, host, hall);
         }

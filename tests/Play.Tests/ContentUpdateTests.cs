@@ -58,6 +58,27 @@ public sealed class ContentUpdateTests : IDisposable
         Assert.Null(await Content.LoadAsset_ToTask<Prefab>("Fresh"));
     });
 
+    /// <summary>It goes with the program of the next release: no game of this one could read it, whether it has been here before or not.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_is_built_beside_a_server_waits_for_its_next_start(bool isKnown) => Serve(async server =>
+    {
+        if (isKnown)
+        {
+            await Content.LoadAssetBundleJson();
+            await Content.PreLoadAll();
+            Assert.NotNull(await Content.LoadAsset_ToTask<Prefab>("Fresh"));
+        }
+        NewerContent.Update(Path.Combine(_folder, "content"));
+        await Content.LoadAssetBundleJson();
+        await Content.PreLoadAll();
+        Assert.Null(await Content.LoadAsset_ToTask<Prefab>("Fresh"));
+        Assert.NotNull(await Content.LoadAsset_ToTask<Prefab>("Menus/Match/Menu_FriendMatchRoom"));
+        Assert.Contains(Content.GetAssetBundleInfos(), static x => x.bundleName == $"figures/{NewerContent.Enemy}");
+        Assert.Contains("<h1>", (await new WebRequest(HttpMethod.Get, new Uri(server, "webview/news").AbsoluteUri).Send()).Text);
+    });
+
     /// <summary>A new player fetches what the start needs, and the first enemies when he looks for them.</summary>
     [Fact]
     public void A_quest_area_brings_its_enemies_when_it_is_chosen() => Join(async _ =>
@@ -131,15 +152,20 @@ public sealed class ContentUpdateTests : IDisposable
         DataFolder = Path.Combine(_folder, "server"), ContentFolder = NewerContent.Make(Path.Combine(_folder, "content")), Door = new Uri("https://127.0.0.1:0"),
     });
 
-    private void Play(Func<Task> game) => HeadlessLoop.Run(async () =>
+    private void Play(Func<Task> game) => Serve(async _ =>
+    {
+        await Content.LoadAssetBundleJson();
+        await game();
+    });
+
+    private void Serve(Func<Uri, Task> game) => HeadlessLoop.Run(async () =>
     {
         SystemInitializeManager.Init();
         await using var server = await StartServer();
         await AccountService.MeetServerAsync(server.Address);
         ApiCrypto.CdnBaseAddress = new Uri(server.Address, "cdn/");
         Content.UseLocalData = false;
-        await Content.LoadAssetBundleJson();
-        await game();
+        await game(server.Address);
         return true;
     });
 }

@@ -24,6 +24,16 @@ internal static class NewerContent
         return newer;
     }
 
+    /// <summary>Builds the content of a later release there: prefabs that no game of this one can read, and no pages.</summary>
+    public static void Update(string folder)
+    {
+        var texts = TextArchive.Open(Path.Combine(folder, "texts", TextArchive.FileName));
+        texts.Add("Menus/Match/Menu_FriendMatchRoom.prefab", "Menu_FriendMatchRoom.prefab", "prefab OfTheNextRelease");
+        texts.Write(Path.Combine(folder, "texts", TextArchive.FileName));
+        Directory.Delete(Path.Combine(folder, "pages"));
+        Directory.CreateDirectory(Path.Combine(folder, "pages"));
+    }
+
     /// <summary>Pages are called by what they hold: another name is another drawing.</summary>
     private static void DrawAnew(string art)
     {

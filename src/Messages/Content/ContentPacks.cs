@@ -43,13 +43,21 @@ public static class ContentPacks
         .Select(file => (Name: Path.GetRelativePath(folder, file).Replace('\\', '/'), Content: File.ReadAllBytes(file)))
         .OrderBy(static x => x.Name, StringComparer.Ordinal));
 
-    /// <summary>Packs the files of a content's folder that belong together.</summary>
-    public static byte[] Write(string contentFolder, AssetBundleInfo pack)
+    /// <summary>Whether the files of a pack still lie in the content's folder as they were described.</summary>
+    public static bool IsIn(string contentFolder, AssetBundleInfo pack) => Find(contentFolder, pack) != null;
+
+    /// <summary>Packs the files of a content's folder that belong together; none when they are no longer those that were described.</summary>
+    public static byte[]? Write(string contentFolder, AssetBundleInfo pack)
     {
+        if (Find(contentFolder, pack) is not { } files)
+            return null;
         var bytes = new MemoryStream();
         using (var archive = new ZipArchive(bytes, ZipArchiveMode.Create))
-            foreach (var file in pack.assetNames.Skip(1))
-                archive.CreateEntryFromFile(Path.Combine(contentFolder, file), file, CompressionLevel.NoCompression);
+            foreach (var (name, content) in files)
+            {
+                using var entry = archive.CreateEntry(name, CompressionLevel.NoCompression).Open();
+                entry.Write(content);
+            }
         return bytes.ToArray();
     }
 
@@ -68,6 +76,19 @@ public static class ContentPacks
         .Where(Directory.Exists)
         .SelectMany(static folder => Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
         .Where(static file => !Path.GetFileName(file).StartsWith('.') && !file.EndsWith(".log"));
+
+    private static List<(string Name, byte[] Content)>? Find(string contentFolder, AssetBundleInfo pack)
+    {
+        try
+        {
+            var files = Read(contentFolder, pack.assetNames[1..]);
+            return HashOf(files) == pack.hash ? files : null;
+        }
+        catch (IOException) { return null; }
+    }
+
+    private static List<(string Name, byte[] Content)> Read(string contentFolder, string[] names) =>
+        [.. names.Select(name => (name, File.ReadAllBytes(Path.Combine(contentFolder, name))))];
 
     private static (string Name, byte[] Content) Read(ZipArchiveEntry entry)
     {
@@ -99,7 +120,7 @@ public static class ContentPacks
 
     private static AssetBundleInfo Describe(string contentFolder, (string Pack, string Asset) key, string[] names)
     {
-        var files = names.Select(name => (Name: name, Content: File.ReadAllBytes(Path.Combine(contentFolder, name)))).ToList();
+        var files = Read(contentFolder, names);
         var hash = HashOf(files);
         var crc = uint.Parse(hash.AsSpan(0, 8), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
         return new AssetBundleInfo(key.Pack, [Root + key.Asset, .. names], [], crc, hash, files.Sum(static x => (long)x.Content.Length));

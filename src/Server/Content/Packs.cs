@@ -3,13 +3,18 @@ using Orvel.Messages;
 
 namespace Orvel.Server.Content;
 
-/// <summary>The packs of the content as it lies on the disk now: whoever builds the game anew while it serves friends changes it.</summary>
+/// <summary>
+/// The packs of the content as it was when they were first asked for. What is built while friends play belongs to the next release:
+/// their games could not read it, and go on with what they have brought themselves.
+/// </summary>
 sealed class Packs(string contentFolder, int version)
 {
     private readonly Lock _turn = new();
+    private AssetBundleInfo[] _first = [];
     private AssetBundleList? _list;
     private int _state;
 
+    /// <summary>Those that still lie on the disk unchanged.</summary>
     public AssetBundleList List
     {
         get
@@ -17,19 +22,20 @@ sealed class Packs(string contentFolder, int version)
             lock (_turn)
             {
                 var state = ContentPacks.StateOf(contentFolder);
-                if (_list == null || state != _state)
-                    (_list, _state) = (ContentPacks.Of(contentFolder, version.ToString(CultureInfo.InvariantCulture)), state);
+                if (_list == null)
+                {
+                    _list = ContentPacks.Of(contentFolder, version.ToString(CultureInfo.InvariantCulture));
+                    _first = _list.assetBundles;
+                }
+                else if (state != _state)
+                    _list = _list with { assetBundles = [.. _first.AsParallel().AsOrdered().Where(x => ContentPacks.IsIn(contentFolder, x))] };
+                _state = state;
                 return _list;
             }
         }
     }
 
-    /// <summary>None for a name that stands for nothing, or nothing any more.</summary>
-    public byte[]? Find(string name)
-    {
-        if (Array.Find(List.assetBundles, x => x.bundleName == name) is not { } pack)
-            return null;
-        try { return ContentPacks.Write(contentFolder, pack); }
-        catch (IOException) { return null; }
-    }
+    /// <summary>None for a name that stands for nothing, or for something that has changed.</summary>
+    public byte[]? Find(string name) =>
+        Array.Find(List.assetBundles, x => x.bundleName == name) is { } pack ? ContentPacks.Write(contentFolder, pack) : null;
 }
