@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Game.Tests.Api;
 
@@ -21,8 +22,8 @@ public sealed class TitleTests : IDisposable
     [Theory]
     [InlineData(0, "", "通信状態をご確認ください", "リトライ")]
     [InlineData(500, """{"code":7,"message":"?"}""", "エラーコード：7", "リトライ")]
-    [InlineData(500, """{"code":10,"message":"?"}""", "ゲームを更新してから", "タイトルへ")]
-    [InlineData(500, """{"code":11,"message":"?"}""", "新しいバージョンです。", "タイトルへ")]
+    [InlineData(500, """{"code":10,"message":"?"}""", "ゲームを おわらせて、", "タイトルへ")]
+    [InlineData(500, """{"code":11,"message":"?"}""", "サーバーを おわらせて、", "タイトルへ")]
     [InlineData(500, """{"code":11,"message":"?","additonal_message":"{here}"}""", "つぎつぎに", "タイトルへ")]
     [InlineData(500, """{"code":13,"message":"?","additonal_message":"あしたの朝まで お休みです。"}""", "あしたの朝まで お休みです。", "タイトルへ")]
     [InlineData(200, "{}", "アプリケーションエラーが発生しました。", "再起動")]
@@ -36,6 +37,20 @@ public sealed class TitleTests : IDisposable
             _server.Answer = Answer(termsVersion: 1, Running);
             await GameHere.Run($"tap {button}", "wait Button_agree");
         }, expectsErrors: status == 200);
+    }
+
+    [Theory]
+    [InlineData("1.0.0", "ゲームを更新してから、")]
+    [InlineData("99.0.0", "更新を たのんでください。")]
+    public void Friends_of_another_release_read_who_has_to_update(string version, string told)
+    {
+        using var friend = new PlayedProgram();
+        using var server = new FriendsServer(friend.Folder);
+        ApiCrypto.ApiBaseAddress = new Uri($"https://{server.Way}");
+        var own = Device.Version;
+        Device.Version = version;
+        try { GameHere.Play(DefineScene.CONST_TITLE, () => GameHere.Run($"wait {told}")); }
+        finally { Device.Version = own; }
     }
 
     [Fact]

@@ -13,6 +13,6 @@ static class Release
         if (!Version.TryParse(version, out var program) || program < Own)
             throw new Refusal(AppErrorCode_DEF.OLD_APP_VERSION, $"The program is of release '{version}', the server of {Own}: the program needs an update.");
         if (program > Own)
-            throw new Refusal(AppErrorCode_DEF.NEW_APP_VERSION, $"The program is of release {version}, the server of {Own}: the server needs an update.");
+            throw new Refusal(AppErrorCode_DEF.NEW_APP_VERSION, $"The program is of release {version}, the server of {Own}: the server needs an update and a new start.");
     }
 }

@@ -20,8 +20,10 @@ public sealed partial class TitleMenuController
     /// <summary>The server does not let the game in.</summary>
     public Task OpenServerResponseErrorDialog(ApiErrorResult? errorResult) => errorResult switch
     {
+        { code: AppErrorCode_DEF.OLD_APP_VERSION } when PlayerFolder.IsAtHome => Restart("アップデート", "新しいバージョンがあります。\nゲームを おわらせて、\nもう一度 はじめてください。", ToTitleButton),
         { code: AppErrorCode_DEF.OLD_APP_VERSION } => Restart("アップデート", "新しいバージョンがあります。\nゲームを更新してから、\nもう一度お試しください。", ToTitleButton),
         { code: AppErrorCode_DEF.NEW_APP_VERSION, additonal_message: { Length: > 0 } } => Restart("メッセージ", "サーバーが つぎつぎに\nべつのサーバーを 案内するので、\nつながりません。\nサーバーを ひらいている人に、\nたずねてください。", ToTitleButton),
+        { code: AppErrorCode_DEF.NEW_APP_VERSION } when PlayerFolder.IsAtHome => Restart("アップデート", "このパソコンで ひらいている サーバーが、\n前のバージョンのままです。\nサーバーを おわらせて、\nもう一度 ひらいてください。", ToTitleButton),
         { code: AppErrorCode_DEF.NEW_APP_VERSION } => Restart("アップデート", "このゲームは、サーバーの ゲームよりも\n新しいバージョンです。\nサーバーを ひらいている人に、\n更新を たのんでください。", ToTitleButton),
         { code: AppErrorCode_DEF.IN_MAINTENANCE, additonal_message: var details } => Restart("メンテナンス", string.IsNullOrEmpty(details) ? "ただいまメンテナンス中です。\n終わるまで、しばらくお待ちください。" : details, ToTitleButton),
         _ => Restart("メッセージ", $"アプリケーションエラーが発生しました。\nお手数ですが、通信状態をご確認ください。\nお問い合わせの場合、\n下記コードをご記載ください。\nエラーコード：{errorResult?.code ?? 0}", "リトライ"),
