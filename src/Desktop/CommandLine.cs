@@ -74,10 +74,10 @@ internal sealed record CommandLine
         Uri Address(string option)
         {
             var text = Value(option, "an address");
-            var isPort = text.All(char.IsAsciiDigit); // 8080 alone would be taken for the address 0.0.31.144.
-            return !isPort && Uri.TryCreate($"https://{text}", UriKind.Absolute, out var address) && address.AbsolutePath == "/"
-                ? address
-                : throw new CommandLineException($"'{text}' is no address such as 192.168.1.5:8080.");
+            return Uri.TryCreate($"https://{text}", UriKind.Absolute, out var address) && address.AbsolutePath == "/"
+                && text.TrimEnd('/').EndsWith($":{address.Port}") // Without one, 443 would be taken.
+                    ? address
+                    : throw new CommandLineException($"'{text}' is no address with a port, such as 192.168.1.5:8080.");
         }
     }
 }

@@ -31,5 +31,5 @@ public sealed class InviterDialog : Dialog_OneButton
     }
 
     public void OnShare() => NativeShareHelper.ShareText(
-        string.Format(null, INVITE_CODE_SHARE_TEXT, _code.Text) + (PlayerFolder.IsAtHome ? "" : $"サーバー：{ApiCrypto.ApiBaseAddress!.Authority}\n"));
+        string.Format(null, INVITE_CODE_SHARE_TEXT, _code.Text) + (PlayerFolder.IsAtHome ? "" : $"サーバー：{Dialog_SelectServer.NameOf(ApiCrypto.ApiBaseAddress!)}\n"));
 }

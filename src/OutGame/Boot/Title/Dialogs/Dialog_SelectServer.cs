@@ -23,7 +23,7 @@ public class Dialog_SelectServer : Dialogbase
         return asked?._chosen;
     }
 
-    public static string NameOf(Uri server) => server.Scheme == Uri.UriSchemeHttp ? "このパソコン" : server.Authority;
+    public static string NameOf(Uri server) => server.Scheme == Uri.UriSchemeHttp ? "このパソコン" : server.GetComponents(UriComponents.HostAndPort, UriFormat.Unescaped);
 
     public void OnClick_Server(int no)
     {
