@@ -57,8 +57,7 @@ public sealed class LostLineTests
         if (tapsOn)
             await GameHere.TapOnAt(toTitle, seconds: 8);
         await Delay.Until(static () => Windows.Count > 0);
-        await ScriptHand.Tap(toTitle);
-        await Delay.RealSeconds(1);
+        await GameHere.TapOnAt(toTitle, seconds: 1, pause: tapsOn ? 0.2f : 0.55f);
         Assert.NotNull(InGame_CommonNetworkErrorWindowManager.Unanswered);
         ApiCrypto.ApiBaseAddress = server;
         await Delay.RealSeconds(1);

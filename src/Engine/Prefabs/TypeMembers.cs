@@ -76,7 +76,7 @@ internal sealed class TypeMembers
                 _byName.TryAdd(field.Name, new Member(field));
     }
 
-    private static bool IsFilled(Type type) => type.IsAssignableTo(typeof(SignalBase)) || type.IsAssignableTo(typeof(System.Collections.IList)) && !type.IsArray;
+    private static bool IsFilled(Type type) => type.IsAssignableTo(typeof(SignalBase)) || type.IsAssignableTo(typeof(IList)) && !type.IsArray;
 
     private static FieldInfo? Behind(PropertyInfo property, FieldInfo[] fields)
     {

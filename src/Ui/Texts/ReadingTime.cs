@@ -8,8 +8,8 @@ public static partial class ReadingTime
     private const float ToNotice = 0.9f, Letter = 0.12f;
 
     /// <summary>In seconds, for somebody who reads every letter.</summary>
-    public static float Of(string text) => ToNotice + Letter * NoLetters.Replace(text, "").Length;
+    public static float Of(string text) => ToNotice + Letter * NoLetters().Replace(text, "").Length;
 
     [GeneratedRegex(@"<[^>]*>|\s")]
-    private static partial Regex NoLetters { get; }
+    private static partial Regex NoLetters();
 }
