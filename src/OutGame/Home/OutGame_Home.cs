@@ -35,7 +35,11 @@ public sealed partial class OutGame_Home : Menubase
         Open().Forget(this);
     }
 
-    public override void Show() => TellOfMissions().Forget(this);
+    public override void Show()
+    {
+        base.Show();
+        TellOfMissions().Forget(this);
+    }
 
     public override void BackKey() => MenuController.Instance.DialogAskQuitApp(null);
 

@@ -46,6 +46,7 @@ public sealed class Menu_Profile : Menubase
     /// <summary>Also when the player comes back from his titles.</summary>
     public override void Show()
     {
+        base.Show();
         titleBadge.IsOn = SeenTitles.HasNew;
         titleImage.ShowTitle(Player.player_badge_master_id).Forget(this);
     }
