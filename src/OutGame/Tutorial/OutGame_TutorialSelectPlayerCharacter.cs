@@ -28,7 +28,7 @@ public sealed class OutGame_TutorialSelectPlayerCharacter : Menubase
         Open().Forget(this);
     }
 
-    /// <summary>A button has come up where the story's words were.</summary>
+    /// <summary>Only now can he see that a button has come up where the words of the story were.</summary>
     public override void EndLoading() => Input.LetSeeOnce();
 
     public override void BackKey() => FadeManager.Instance.ShowErrorActionMessage();
