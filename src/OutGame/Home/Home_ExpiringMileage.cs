@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
 
@@ -15,6 +16,7 @@ public static class Home_ExpiringMileage
         var held = FindEvent(mileage.ID);
         var end = DefineDateTime.AddUnixTime_Seconds(mileage.end_date);
         var details = $"{(held == null ? "" : $"『{held.name}』の\n")}{mileage.name}は、\n{end:M/d HH:mm}までしか使えません。";
+        Input.LetSeeOnce();
         if (await Manager_MenuAndDialog.Instance.Ask("もうすぐ期限です", details, "とじる", "交換所へ") == 1)
             Manager_MenuAndDialog.Instance.CreateMenu<OutGame_ShopUI>(shop =>
             {

@@ -30,6 +30,7 @@ public sealed partial class OutGame_Home
         var reward = ItemIcon.ItemIconData.OfReward(first.category_id, first.master_id, items.Sum(static item => item.count));
         if (isGuarded)
             TouchGuardManager.Instance.Show();
+        Input.LetSeeOnce();
         await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_CommonReceiveReward>(dialog =>
             dialog.SetData([reward], $"{invitation.receive_invite_player_count}人を招待しました！\n報酬はプレゼントボックスに送られます。", "招待完了"));
         if (isGuarded)
