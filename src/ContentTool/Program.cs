@@ -41,8 +41,9 @@ catch (Exception fault) when (fault is ContentException or NotationException)
 }
 catch (Exception fault)
 {
-    // The build passes on only lines that name an error.
-    return Report([$"ContentTool : error : {(fault is InvalidDataException ? fault.Message : fault.ToString().ReplaceLineEndings(" "))}"]);
+    // The build passes on only lines that name an error. What is wrong with a file or the disk is no riddle, also where several threads pack.
+    var cause = (fault as AggregateException)?.InnerException ?? fault;
+    return Report([$"ContentTool : error : {(cause is InvalidDataException or IOException ? cause.Message : fault.ToString().ReplaceLineEndings(" "))}"]);
 }
 
 static int Report(IReadOnlyCollection<string> faults)
