@@ -84,7 +84,13 @@ public class TextField : Control, IDragTarget
         EditEnded.Raise(Text);
     }
 
-    public override void PointerClicked(Pointer pointer) => Edit();
+    /// <summary>A tap is enough, also where it clicks nothing yet: to write decides nothing, and whoever is asked for his name begins at once.</summary>
+    public override void PointerReleased(Pointer pointer)
+    {
+        base.PointerReleased(pointer);
+        if (pointer.Over == Object && !pointer.IsDragging)
+            Edit();
+    }
 
     public override void PointerPressed(Pointer pointer)
     {

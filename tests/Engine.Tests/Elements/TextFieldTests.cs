@@ -33,6 +33,17 @@ public sealed class TextFieldTests : InterfaceTest
         Assert.Equal($"'{taken}'", Said());
     }
 
+    /// <summary>Buttons wait there until they can have been seen.</summary>
+    [Fact]
+    public void Whoever_is_asked_for_his_name_can_write_at_once()
+    {
+        Input.LetSeeOnce();
+        Tap(_field);
+        KeySource.Type("アキ");
+        Frames(1);
+        Assert.Equal("アキ", _field.Text);
+    }
+
     [Theory]
     [InlineData("一緒に遊ぼう！\n ルームID : AB2CD", "AB2CD")]
     [InlineData("Orvelで遊ぼう！ ルームID：ＡＢ２ＣＤ\n", "AB2CD")]
