@@ -47,13 +47,14 @@ public class GachaTests
             Assert.NotNull(Scenes.Find<GachaGetCharaEffect>());
         });
 
-    /// <summary>Name and stars take a moment to come. Whom he has had for long keeps him no longer than before.</summary>
+    /// <summary>Name and stars take a moment to come, longer out of a golden light. Whom he has had for long keeps him no longer than before.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Whoever_taps_on_calmly_sees_who_is_new(bool isNew) => ScreenHere.Play(static _ => { }, async _ =>
+    [InlineData(true, 2, 1)]
+    [InlineData(true, 3, 2)]
+    [InlineData(false, 2, 1)]
+    public void Whoever_taps_on_calmly_sees_who_is_new(bool isNew, int rarity, float seconds) => ScreenHere.Play(static _ => { }, async _ =>
     {
-        await Watch(() => new GachaManager([new GachaCard(Friend, Rarity: 2, isNew, Souls: 0, Pieces: 0)], promised: null).Play(static () => { }));
+        await Watch(() => new GachaManager([new GachaCard(Friend, rarity, isNew, Souls: 0, Pieces: 0)], promised: null).Play(static () => { }));
         await Watch(() => MissionStaticMethods.PlayCharaGetEffect(new Item(RewardCategory.CHAR, Friend, 1) { to_soul_count = isNew ? null : 10 }));
 
         async Task Watch(Func<Task> play)
@@ -61,7 +62,7 @@ public class GachaTests
             var film = play();
             var taps = GameHere.TapOnAt(new(540, 900), seconds: 6, pause: 0.5f);
             await Delay.Until(static () => Scenes.Find<GachaGetCharaEffect>() is { Object.IsOn: true });
-            await Delay.RealSeconds(1);
+            await Delay.RealSeconds(seconds);
             Assert.Equal(!isNew, film.IsCompleted);
             await Task.WhenAll(film, taps);
         }

@@ -75,6 +75,13 @@ public sealed class GachaGetCharaEffect : Menubase
         AudioManager.InstanceOrNone?.PlayVoice(_charaId, CharaVid);
     }
 
+    /// <summary>Who comes out of the light can only now be seen; for the clip.</summary>
+    public void OnLightGone()
+    {
+        if (_bIsNew)
+            Input.LetSeeOnce();
+    }
+
     public void OnClickScreen()
     {
         AudioManager.InstanceOrNone?.StopVoice();
