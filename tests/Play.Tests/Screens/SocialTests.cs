@@ -70,14 +70,14 @@ public class SocialTests
         ScreenHere.Account(static account => Assert.Equal(NoClub, account.Club.club_master_id));
     });
 
-    /// <summary>He needs a moment to see that something else has come up.</summary>
+    /// <summary>He needs a moment to see that something else has come up, and another one for the question.</summary>
     [Fact]
-    public void Whoever_turns_the_pages_calmly_and_taps_thrice_too_often_joins_no_club() => ScreenHere.Play(Veteran.Arrange, static async _ =>
+    public void Whoever_turns_the_pages_calmly_and_taps_on_joins_no_club_unseen() => ScreenHere.Play(Veteran.Arrange, static async _ =>
     {
         ClubSelectSequencer.PlayAsync().Forget(nameof(ClubSelectSequencer));
         await GameHere.Run("wait つぎへ", "sleep 0.5", "tap つぎへ", "sleep 0.5");
-        await GameHere.TapOnAt(ScreenReader.PlaceToTouch("つぎへ")!.Value, seconds: 2.9f, pause: 0.5f);
-        await GameHere.Run("sleep 1", "wait club2");
+        await GameHere.TapOnAt(ScreenReader.PlaceToTouch("つぎへ")!.Value, seconds: 3.8f, pause: 0.5f);
+        await GameHere.Run("sleep 1", "wait 決定");
         ScreenHere.Account(static account => Assert.Equal(NoClub, account.Club.club_master_id));
     });
 }
