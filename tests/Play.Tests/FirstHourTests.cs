@@ -50,7 +50,7 @@ public sealed class FirstHourTests : IDisposable
         Play($"{Again}sleep 4\n{Battle}{SkipStory}wait Button_decide 30\nquit");
         Play($"""
             {Again}tap Button_decide
-            sleep 4
+            sleep 5
             tap 540 900
             sleep 1
             tap タップしてつぎへ

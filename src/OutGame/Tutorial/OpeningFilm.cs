@@ -34,6 +34,7 @@ public static class OpeningFilm
             film.SetDisplay(isUpright);
             Display.IsTurned = !isUpright;
             fades.BlackFadeOut(FadeSeconds);
+            await Delay.Until(() => !fades.IsActive_BlackFade);
             Input.LetSeeOnce();
             await film.WaitForTap();
         }
