@@ -45,11 +45,8 @@ public sealed partial class OutGame_TrialOrvelPresenter
         }
         if (found.Count == 0)
             return;
-        await Screens.ShowDialog<Dialog_TrialOrvelRewards>(dialog =>
-        {
-            dialog.ComesOnce = true;
-            dialog.SetData(found.Select(static x => ItemIcon.ItemIconData.OfReward(x.category_id, x.master_id, x.count)), grade);
-        });
+        Input.LetSeeOnce();
+        await Screens.ShowDialog<Dialog_TrialOrvelRewards>(dialog => dialog.SetData(found.Select(static x => ItemIcon.ItemIconData.OfReward(x.category_id, x.master_id, x.count)), grade));
     }
 
     /// <summary>Opens all boxes that wait, and tells of which grade the best one was. What the server refuses waits for the next time.</summary>
