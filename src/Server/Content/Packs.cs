@@ -9,8 +9,8 @@ namespace Orvel.Server.Content;
 /// </summary>
 sealed class Packs(string contentFolder, int version)
 {
+    private readonly Lazy<AssetBundleList> _first = new(() => ContentPacks.Of(contentFolder, version.ToString(CultureInfo.InvariantCulture)));
     private readonly Lock _turn = new();
-    private AssetBundleInfo[] _first = [];
     private AssetBundleList? _list;
     private int _state;
 
@@ -22,14 +22,8 @@ sealed class Packs(string contentFolder, int version)
             lock (_turn)
             {
                 var state = ContentPacks.StateOf(contentFolder);
-                if (_list == null)
-                {
-                    _list = ContentPacks.Of(contentFolder, version.ToString(CultureInfo.InvariantCulture));
-                    _first = _list.assetBundles;
-                }
-                else if (state != _state)
-                    _list = _list with { assetBundles = [.. _first.AsParallel().AsOrdered().Where(x => ContentPacks.IsIn(contentFolder, x))] };
-                _state = state;
+                if (_list == null || state != _state)
+                    (_list, _state) = (_first.Value with { assetBundles = [.. _first.Value.assetBundles.AsParallel().AsOrdered().Where(x => ContentPacks.IsIn(contentFolder, x))] }, state);
                 return _list;
             }
         }
@@ -37,5 +31,5 @@ sealed class Packs(string contentFolder, int version)
 
     /// <summary>None for a name that stands for nothing, or for something that has changed.</summary>
     public byte[]? Find(string name) =>
-        Array.Find(List.assetBundles, x => x.bundleName == name) is { } pack ? ContentPacks.Write(contentFolder, pack) : null;
+        Array.Find(_first.Value.assetBundles, x => x.bundleName == name) is { } pack ? ContentPacks.Write(contentFolder, pack) : null;
 }
