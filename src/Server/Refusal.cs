@@ -17,5 +17,7 @@ sealed class Refusal(int code, string message) : Exception(message)
 
     public static Refusal LimitReached(string message) => new(AppErrorCode_DEF.LIMIT_OVER, message);
 
+    public static Refusal NoRoom(string message) => new(AppErrorCode_DEF.EQUIPMENT_UPPER_LIMIT, message);
+
     public static Refusal NotOpen(string message) => new(AppErrorCode_DEF.OUT_OF_ACTIVE_TERM, message);
 }

@@ -113,6 +113,29 @@ public class RewardTests
         Assert.Equal(21, (await Assert.ThrowsAsync<RefusedException>(() => player.Send(Endpoints.ExchangeItemsApi, new([Title], [1])))).Code);
     }
 
+    /// <summary>A new player has six weapons.</summary>
+    [Fact]
+    public async Task Nobody_buys_so_much_equipment_that_no_quest_starts()
+    {
+        const int Sword = 3001101, Hammer = 3001102, FirstQuest = 11000010;
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, account => account.Store(KnownItem.Coin, 1_000_000));
+        var before = await player.State();
+        await AssertRefused(500, 395);
+        Assert.Equal(before, await player.State());
+
+        await Buy(500, 394);
+
+        await player.Prepare(FirstQuest);
+        await AssertRefused(1, 1);
+
+        Task Buy(int swords, int hammers) => player.Send(Endpoints.ExchangeItemsApi, new([Sword, Hammer], [swords, hammers]));
+
+        async Task AssertRefused(int swords, int hammers) =>
+            Assert.Equal(AppErrorCode_DEF.EQUIPMENT_UPPER_LIMIT, (await Assert.ThrowsAsync<RefusedException>(() => Buy(swords, hammers))).Code);
+    }
+
     [Fact]
     public async Task Better_equipment_is_sold_once_its_seller_has_joined()
     {

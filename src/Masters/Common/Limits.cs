@@ -10,6 +10,9 @@ public static class Limits
     /// <summary>With this many pieces of equipment of one category no quest starts.</summary>
     public const int EquipmentOfOneCategory = 950;
 
+    /// <summary>Shops sell until the player has this many: what battles bring afterwards still has room.</summary>
+    public const int EquipmentFromShops = 900;
+
     public const int Formations = 10;
     public const int PartyMembers = 6;
 }

@@ -19,6 +19,16 @@ public partial class MasterTables
             : null;
     }
 
+    /// <summary>How many more pieces of the same category a player can buy.</summary>
+    /// <param name="owned">The pieces that he has, by their master ids.</param>
+    public int GetRoomForEquipment(int id, IEnumerable<int> owned)
+    {
+        var category = CategoryOf(id);
+        return Math.Max(0, Limits.EquipmentFromShops - owned.Count(piece => CategoryOf(piece) == category));
+
+        int? CategoryOf(int piece) => Table<_SD_EquipmentMaster>().Find(piece)?.equipment_category;
+    }
+
     /// <summary>What a piece of equipment gives when it is sold.</summary>
     public static int GetEquipmentSalePrice(_SD_EquipmentMaster equipment, int rank)
     {

@@ -41,7 +41,19 @@ public sealed class Dialog_ExchangeConfirm : Dialog_Question
 
     public void OnClickMinusButton() => SetCount(exchangeCount - 1);
 
-    public void OnClickMaxButton() => SetCount(master.Most);
+    public void OnClickMaxButton() => SetCount(master.MostToHold);
+
+    /// <summary>Nobody pays for what he could not hold: he is told, and can choose anew.</summary>
+    public void OnClickConfirmButton()
+    {
+        if (master.CountTooMany(exchangeCount) is > 0 and var tooMany)
+            CreateDialogOverPossessed(tooMany);
+        else
+            OnAgree();
+    }
+
+    private void CreateDialogOverPossessed(int count) => Manager_MenuAndDialog.Instance.CreateDialog<Dialog_ItemOverPossessed>(dialog =>
+        dialog.SetData([ItemIcon.ItemIconData.OfReward((int)master.Sold.Category, master.Sold.MasterID, count)]));
 
     private void SetCount(int count)
     {

@@ -69,7 +69,12 @@ public static class ShopExchange
         if (code == AppErrorCode_DEF.OUT_OF_ACTIVE_TERM)
             await Screens.ShowDialog<Dialog_OneButton>(path: DefineOutGameUI.DIALOG_SHOP_NOTBUYOREXCHANGEOVERTIME);
         else
-            await Screens.Tell("交換", code == AppErrorCode_DEF.LIMIT_OVER ? "もう 交換できるだけ\n交換しました。" : "交換するには、\nたりないものが ありました。", "とじる");
+            await Screens.Tell("交換", code switch
+            {
+                AppErrorCode_DEF.LIMIT_OVER => "もう 交換できるだけ\n交換しました。",
+                AppErrorCode_DEF.EQUIPMENT_UPPER_LIMIT => "交換すると、\n装備が もちきれません。",
+                _ => "交換するには、\nたりないものが ありました。",
+            }, "とじる");
         await PlayerDataStore.SGetPlayerAsync(new GetPlayerRequest(player: true, item: true, character: true) { shop = true });
         return null;
     }

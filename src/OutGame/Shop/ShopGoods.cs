@@ -53,6 +53,9 @@ public sealed record ShopGoods(int ID, bool IsOfEvent, Icon_Reward.Data Sold, in
         }
     }
 
+    /// <summary>How often he can take it and hold all that it brings; once where nothing more has room, so that he can ask and is told why not.</summary>
+    public int MostToHold => Room is { } room ? Math.Clamp(room / Sold.Count, Math.Min(1, Most), Most) : Most;
+
     /// <summary>How many of what is sold the player has.</summary>
     public int Held => Sold.Category switch
     {
@@ -61,10 +64,18 @@ public sealed record ShopGoods(int ID, bool IsOfEvent, Icon_Reward.Data Sold, in
         _ => PlayerDataStore.DataStore.CountOf(Sold.MasterID),
     };
 
+    /// <summary>Only equipment needs room.</summary>
+    private int? Room => Sold.Category == ITEM_CATEGORY.EQUIPMENT
+        ? MasterDataStore.Instance.GetRoomForEquipment(Sold.MasterID, PlayerDataStore.DataStore.Equipments.Values.Select(static piece => piece.equipment_master_id))
+        : null;
+
     /// <summary>A soul has the number of its friend.</summary>
     private PlayerCharacter? Friend => PlayerDataStore.DataStore.Charas.Values.FirstOrDefault(friend => friend.character_master_id == Sold.MasterID);
 
     private int NeededSouls => Friend is { } friend ? Math.Max(0, MasterDataStore.Instance.GetSoulsToHighestRarity(friend.awaken_level) - Held) : 0;
+
+    /// <summary>How many pieces the player could not hold if he took it so often.</summary>
+    public int CountTooMany(int times) => Room is { } room ? Math.Max(0, times * Sold.Count - room) : 0;
 
     public static ShopGoods Of(_SD_ExchangeShopMaster line) => new(
         line.ID,

@@ -71,9 +71,15 @@ static class Exchange
             throw Refusal.LimitReached("The shop has no more of this.");
         if (goods.Sold.category_id is RewardCategory.CHAR or RewardCategory.PLAYER_TITLE && (quantity > 1 || Has(account, goods.Sold)))
             throw Refusal.LimitReached("Nobody has a character or a title twice.");
+        var count = (long)goods.Sold.count * quantity;
+        if (goods.Sold.category_id == RewardCategory.EQUIPMENT && count > RoomFor(account, goods.Sold.master_id))
+            throw Refusal.NoRoom("The player would have too much equipment of one kind.");
         account.Pay(goods.Payment, (long)goods.Price * quantity);
-        return account.Grant(goods.Sold.category_id, goods.Sold.master_id, (int)Math.Min((long)goods.Sold.count * quantity, int.MaxValue));
+        return account.Grant(goods.Sold.category_id, goods.Sold.master_id, (int)Math.Min(count, int.MaxValue));
     }
+
+    private static int RoomFor(Account account, int equipment) =>
+        account.Masters.GetRoomForEquipment(equipment, account.Equipments.Select(static piece => piece.equipment_master_id));
 
     private static bool Has(Account account, Item item) => item.category_id == RewardCategory.CHAR
         ? account.FindCharacter(item.master_id) is not null

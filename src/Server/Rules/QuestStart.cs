@@ -57,6 +57,6 @@ static class QuestStart
     {
         var byCategory = account.Equipments.Select(account.MasterOf).OfType<_SD_EquipmentMaster>().CountBy(static x => x.equipment_category);
         if (byCategory.Any(category => category.Value >= Limits.EquipmentOfOneCategory))
-            throw new Refusal(AppErrorCode_DEF.EQUIPMENT_UPPER_LIMIT, "The player has too much equipment of one kind.");
+            throw Refusal.NoRoom("The player has too much equipment of one kind.");
     }
 }

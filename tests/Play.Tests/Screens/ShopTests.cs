@@ -1,4 +1,5 @@
 using Orvel.Game;
+using Orvel.Masters;
 using Orvel.OutGame;
 using Orvel.Server.Rules;
 
@@ -6,7 +7,7 @@ namespace Orvel.Play.Tests.Screens;
 
 public class ShopTests
 {
-    private const int Mileage = 10000090, WindStoneLine = 3001002;
+    private const int Mileage = 10000090, WindStoneLine = 3001002, PracticeSword = 21110;
 
     [Fact]
     public void Several_pieces_are_exchanged_at_once_and_a_friend_for_mileage() => ScreenHere.Play(
@@ -52,6 +53,33 @@ public class ShopTests
             await GameHere.Run("tap Button_limited", "sleep 1", "tap banner", "sleep 1", "tap Button_exchange", "sleep 1", "tap 540 1400", "sleep 1", "tap 風の小石", "sleep 1");
             await GameHere.TapOn("交換する", seconds: 4);
             ScreenHere.Account(static account => Assert.Equal(1, account.Shops.player_exchange_status.Sum(static x => x.count)));
+        });
+
+    [Fact]
+    public void Nobody_pays_for_more_swords_than_he_can_hold() => ScreenHere.Play(
+        static account => account.Store(KnownItem.Coin, 400_000),
+        static async screens =>
+        {
+            screens.CreateMenu<OutGame_ShopUI>(static shop => shop.EnableShop(3001));
+            await GameHere.Run("wait 塔の常連", "sleep 1", "drag 540 1500 540 1000", "sleep 1", "tap けいこの剣", "tap 最大", "tap 交換する", "gone 交換する", "sleep 2");
+            Assert.False(DefinePlayerInfo.CheckOverEquipCount());
+            var coins = PlayerDataStore.DataStore.CountOf(KnownItem.Coin);
+
+            await GameHere.Run("tap けいこの剣", "tap 交換する", "wait もちきれません", "sleep 0.5", "shot artifacts/screens/shop_too_many.png", "tap OK", "tap やめる", "gone やめる");
+            ScreenHere.Account(account => Assert.Equal(coins, account.Held(KnownItem.Coin)));
+        });
+
+    /// <summary>The server has the last word.</summary>
+    [Fact]
+    public void Whoever_has_less_room_than_the_game_knows_reads_why_he_gets_nothing() => ScreenHere.Play(
+        static account => account.Store(KnownItem.Coin, 3000),
+        static async screens =>
+        {
+            screens.CreateMenu<OutGame_ShopUI>(static shop => shop.EnableShop(3001));
+            await GameHere.Run("wait 塔の常連", "sleep 1", "drag 540 1500 540 1000", "sleep 1");
+            ScreenHere.Account(static account => account.Grant(RewardCategory.EQUIPMENT, PracticeSword, 900));
+            await GameHere.Run("tap けいこの剣", "tap 交換する", "wait 装備が もちきれません", "sleep 0.5", "shot artifacts/screens/shop_refused.png", "tap とじる", "gone とじる", "sleep 1",
+                "tap けいこの剣", "tap 交換する", "wait Dialog_ItemOverPossessed");
         });
 
     /// <summary>交換する comes up under his finger.</summary>
