@@ -22,10 +22,23 @@ public static class ShopExchange
         var items = await Send(goods, times);
         if (items == null)
             return false;
-        Notice.Show("交換しました！");
+        await Tell(goods);
         await ReceivedCharacters.Present(items);
         Input.LetSee(); // Other goods lie where he has agreed.
         return true;
+    }
+
+    /// <summary>A title is worth a look: it is bought once.</summary>
+    private static async Task Tell(ShopGoods goods)
+    {
+        const string Exchanged = "交換しました！";
+        if (goods.Sold.Category != ITEM_CATEGORY.TITLE)
+        {
+            Notice.Show(Exchanged);
+            return;
+        }
+        Input.LetSeeOnce();
+        await Screens.ShowDialog<Dialog_TitleReceiveReward>(dialog => dialog.SetData([goods.Sold.MasterID], Exchanged));
     }
 
     private static async Task<bool> AskForFriend(ShopGoods goods) =>

@@ -21,7 +21,7 @@ public class EventTests
         {
             Open(202);
             await GameHere.Run("wait 星見メダル", "sleep 1", $"shot {Pictures}item.png", "drag 540 1500 540 700", "sleep 1", "tap 一度きりの大流れ星", "wait DialogCommon", "sleep 0.5", $"shot {Pictures}once.png", "tap 閉じる", "gone DialogCommon",
-                "tap Button_exchange", "wait 流れ星ひろい", "sleep 0.5", "tap 流れ星ひろい", "sleep 0.6", $"shot {Pictures}title.png", "tap Button_exec", "gone 流れ星ひろい");
+                "tap Button_exchange", "wait 流れ星ひろい", "sleep 0.5", "tap 流れ星ひろい", "sleep 0.6", $"shot {Pictures}title.png", "tap Button_exec", "wait Dialog_TitleReceiveReward", "tap Button_ok", "gone 流れ星ひろい");
             ScreenHere.Account(static account => Assert.Equal((true, 15), (account.Titles.Contains(7), account.Held(StarMedal))));
             Open(203);
             await GameHere.Run("wait 合計ポイント", "sleep 1", $"shot {Pictures}points.png", "tap Button_receive", "wait Dialog_CommonReceiveReward");
