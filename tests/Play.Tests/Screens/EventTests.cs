@@ -24,7 +24,8 @@ public class EventTests
                 "tap Button_exchange", "wait 流れ星ひろい", "sleep 0.5", "tap 流れ星ひろい", "sleep 0.6", $"shot {Pictures}title.png", "tap Button_exec", "wait Dialog_TitleReceiveReward", "tap Button_ok", "gone 流れ星ひろい");
             ScreenHere.Account(static account => Assert.Equal((true, 15), (account.Titles.Contains(7), account.Held(StarMedal))));
             Open(203);
-            await GameHere.Run("wait 合計ポイント", "sleep 1", $"shot {Pictures}points.png", "tap Button_receive", "wait Dialog_CommonReceiveReward");
+            await GameHere.Run("wait 合計ポイント", "sleep 1", $"shot {Pictures}points.png", "tap Button_receive", "wait Dialog_CommonReceiveReward", "tap Button_ok", "gone Dialog_CommonReceiveReward",
+                "tap 合計ポイント", "wait ホタビのソウル", "wait got", "sleep 0.5", $"shot {Pictures}rewards.png", "tap とじる", "gone ホタビのソウル");
         });
 
     [Fact]

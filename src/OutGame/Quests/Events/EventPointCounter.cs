@@ -18,9 +18,11 @@ public sealed class EventPointCounter : Component
     private int Points => PlayerDataStore.DataStore.Items.Count(_event!.event_point_id, 0);
 
     /// <summary>In the order in which they are reached.</summary>
+    private IEnumerable<_SD_EventCumulativeRewardMaster> Rewards =>
+        (MasterDataStore.Instance.GetEventCumulativeRewardData_FromEventID(_event!.ID) ?? []).Where(static reward => reward.item_category != (int)ITEM_CATEGORY.TROPHY);
+
     private IEnumerable<_SD_EventCumulativeRewardMaster> NotReceived =>
-        (MasterDataStore.Instance.GetEventCumulativeRewardData_FromEventID(_event!.ID) ?? [])
-            .Where(static reward => reward.item_category != (int)ITEM_CATEGORY.TROPHY && !PlayerDataStore.DataStore.EventCumulativeRewardStatus.GetValueOrDefault(reward.ID));
+        Rewards.Where(static reward => !PlayerDataStore.DataStore.EventCumulativeRewardStatus.GetValueOrDefault(reward.ID));
 
     private IEnumerable<_SD_EventCumulativeRewardMaster> Waiting => NotReceived.Where(reward => reward.required_point <= Points);
 
@@ -43,6 +45,12 @@ public sealed class EventPointCounter : Component
     }
 
     public void OnReceive() => Receive().Forget(this);
+
+    public void OnShowRewards()
+    {
+        if (this.Above<Menubase>() is { CanNotAction: false })
+            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_EventRewardList>(dialog => dialog.SetData(Rewards));
+    }
 
     private async Task Receive()
     {
