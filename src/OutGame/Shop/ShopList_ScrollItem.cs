@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Masters;
 using static Orvel.Game.DefineEtc;
 
 namespace Orvel.OutGame;
@@ -10,6 +11,7 @@ public sealed class ShopList_ScrollItem : Row<ShopGoods>
     private const int MostCounted = 999;
 
     private Icon_Reward itemIcon = null!;
+    private Image ImageWeaponType = null!;
     private SceneObject costShortageFillter = null!;
     private SceneObject onceOnlyImage = null!;
     private SceneObject onceOnlyImageRed = null!;
@@ -49,6 +51,7 @@ public sealed class ShopList_ScrollItem : Row<ShopGoods>
     protected override void Show(ShopGoods goods)
     {
         itemIcon.SetData(goods.Sold with { Count = 0 });
+        ShowKind(goods.Sold.Category == ITEM_CATEGORY.EQUIPMENT ? MasterDataStore.Instance.GetEquipmentData(goods.Sold.MasterID) : null);
         (itemNameText.Text, itemNum.Text) = (goods.Sold.Name, $"x{goods.Sold.Count:#,0}");
         costIcon.SetData(new(goods.PayItemID, ITEM_CATEGORY.ITEM, Count: 0));
         costNumText.Text = goods.IsAffordable ? $"{goods.Cost:#,0}" : DefineTexts.ToRichTextFormat_FontColor($"{goods.Cost:#,0}", DefineFontColor.ORVEL_RED.Hex);
@@ -63,6 +66,15 @@ public sealed class ShopList_ScrollItem : Row<ShopGoods>
         limitNumText.Text = goods.Remaining > MostCounted ? "数量限定" : $"残り{goods.Remaining}回";
         sellPeriodText.Text = Badge(goods);
         sellPeriodImage.IsOn = sellPeriodText.Text.Length > 0;
+    }
+
+    /// <summary>Who can wear a piece goes by its kind.</summary>
+    private void ShowKind(_SD_EquipmentMaster? piece)
+    {
+        ImageWeaponType.Object.IsOn = piece != null;
+        if (piece != null)
+            ImageWeaponType.ShowSprite(DefinePaths.EQUIP_CATEGORY_ICON_SPRITEATLASPATH,
+                DefinePaths.EQUIP_CATEGORY_ICON_SpriteName(piece.equipment_category, piece.equipment_type, isRed: true)).Forget(this);
     }
 
     /// <summary>Why the player cannot have it, whatever he owns.</summary>
