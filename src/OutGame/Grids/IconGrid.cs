@@ -4,7 +4,7 @@ using Orvel.Game;
 
 namespace Orvel.OutGame;
 
-/// <summary>Copies of one icon in rows, as many as there are things to show. The first child is the model of all; it is itself not seen.</summary>
+/// <summary>Copies of one icon in rows, as many as there are things to show. The first child is the model of all; it is itself not seen. Those of "stamp" are "stamp1", "stamp2" and so on.</summary>
 public sealed class IconGrid : Component
 {
     private int columns = 6;
@@ -21,6 +21,7 @@ public sealed class IconGrid : Component
         foreach (var (place, item) in items.Index())
         {
             var icon = model.Copy(Object);
+            icon.Name = $"{model.Name}{place + 1}";
             icon.Rectangle!.AnchoredPosition += new Vector2(place % columns, -(place / columns)) * step;
             icon.IsOn = true;
             show(icon.Get<TIcon>()!, item);

@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Masters;
 using Orvel.Messages;
 
 namespace Orvel.OutGame;
@@ -9,6 +10,7 @@ namespace Orvel.OutGame;
 public sealed class Dialog_StampEdit : Dialogbase
 {
     private readonly List<StampIcon> setStampIcons = [], possessionStamps = [];
+    private readonly IconGrid _own = null!;
 
     private StampIcon? selectedSetStampIcon;
 
@@ -20,13 +22,12 @@ public sealed class Dialog_StampEdit : Dialogbase
             icon.SetData(stamp);
             icon.Clicked += OnSettingStampIconClicked;
         }
-        var own = RoomStamps.Own.ToArray();
-        foreach (var (place, icon) in possessionStamps.Index())
+        _own.Fill<StampIcon, _SD_ItemMaster>([.. RoomStamps.Own], (icon, stamp) =>
         {
-            icon.Object.IsOn = place < own.Length;
-            icon.SetData(place < own.Length ? own[place].ID : 0);
+            icon.SetData(stamp.ID);
             icon.Clicked += OnPossessionStampIconClicked;
-        }
+            possessionStamps.Add(icon);
+        });
         Choose(null);
     }
 
