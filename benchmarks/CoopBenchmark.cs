@@ -43,7 +43,7 @@ internal sealed class CoopBenchmark : IBenchmark
         BattleHere.Prepare();
         BattleHere.SetChance(seed);
         var party = EarnedParty.Before(quest);
-        var helpers = ServerContent.Load().ComputerPlayers.Skip(seed % 9).Take(3).Select(x => ComputerParty.MakeLike(party, MasterDataStore.Instance, x, quest.recommended_level));
+        var helpers = ServerContent.BuiltIn.ComputerPlayers.Skip(seed % 9).Take(3).Select(x => ComputerParty.MakeLike(party, MasterDataStore.Instance, x, quest.recommended_level));
         var battle = BattleHere.OpenCoop(quest.ID, [party, .. helpers]);
         battle.WaitForTurn();
         var (begun, player, chance) = (Clock.Time, new BattlePlayer(battle, manner, seed), new Random(seed));

@@ -6,14 +6,12 @@ namespace Orvel.Server.Content;
 /// <summary>Where clients find everything. All addresses begin with the one that the client called.</summary>
 static class Addresses
 {
-    private const int TermsOfServiceVersion = 1;
-
     public static EntrypointResult Of(string server, int contentVersion)
     {
         return new EntrypointResult(
             data_lock_version: contentVersion,
             asset_version: contentVersion.ToString(CultureInfo.InvariantCulture),
-            term_of_service_version: TermsOfServiceVersion,
+            term_of_service_version: ServerContent.BuiltIn.TermsVersion,
             api_host: server,
             cdn_host: $"{server}/cdn/",
             news_url: Page("news"),

@@ -9,6 +9,6 @@ sealed record World(MasterTables Masters, ServerContent Content, Random Dice)
     {
         var masters = new MasterTables();
         masters.LoadFolder(Path.Combine(contentFolder, "masters"));
-        return new World(masters, ServerContent.Load(), Random.Shared);
+        return new World(masters, ServerContent.BuiltIn, Random.Shared);
     }
 }
