@@ -31,6 +31,7 @@ public static class SystemInitializeManager
     {
         Init();
         Ludria.EntryPoint(server);
+        Ludria.OpenWith(Device.LaunchAddress);
         if (start?.Battle is { } quest)
             DirectBattle.Begin(server, quest).Forget("the way into a battle");
         else if (start is { IsMatch: true })

@@ -59,6 +59,28 @@ public sealed class FrameworkFilesTests : PersistenceTest
     public void An_address_tells_what_the_game_was_called_for(string url, string values) =>
         Assert.Equal(values, string.Join(' ', Ludria.ReadURLScheme(url).Select(static x => $"{x.Key}={x.Value}")));
 
+    [Fact]
+    public void Whoever_asks_late_hears_once_which_address_opened_the_game()
+    {
+        var heard = new List<string>();
+        Ludria.OpenWith("orvel://open?a=1&b=2");
+        Listen();
+        Listen();
+        Assert.Equal(["1 2"], heard);
+
+        Ludria.OpenWith("orvel://open?a=3");
+        Frames(1);
+        Listen();
+        Assert.Equal(["1 2", "3"], heard);
+
+        Ludria.Debug_WriteURLScheme("orvel://open?a=4");
+        Ludria.OpenWith("");
+        Listen();
+        Assert.Equal(["1 2", "3"], heard);
+
+        void Listen() => Ludria.Notification_SetURLSchemeReceiver(values => heard.Add(string.Join(' ', values.Values)));
+    }
+
     /// <summary>The first permission is kept, one that the server takes back is forgotten.</summary>
     [Fact]
     public void Requests_need_the_servers_permission()

@@ -5,7 +5,7 @@ namespace Orvel.Game;
 /// <summary>Messages from outside the game: "key:text".</summary>
 public static partial class Ludria
 {
-    private const string UrlScheme = "URLScheme";
+    private const string UrlScheme = "URLScheme", UrlSchemeFile = "URLSchemeFile";
 
     private static readonly Dictionary<string, Action<string>> NativeObservers = [];
 
@@ -18,8 +18,33 @@ public static partial class Ludria
             MainThread.Post(() => handler(text));
     }
 
-    /// <summary>Tells with what the game was called by its address.</summary>
-    public static void Notification_SetURLSchemeReceiver(Action<Dictionary<string, string>> receiver) => AddNativeObserver(UrlScheme, url => receiver(ReadURLScheme(url)));
+    /// <summary>The game has been opened with this address; an empty one stands for none.</summary>
+    public static void OpenWith(string url)
+    {
+        Persist_Delete("", UrlSchemeFile); // Nobody heard it in an earlier run.
+        if (url == "")
+            return;
+        Debug_WriteURLScheme(url);
+        OnNativeEvent($"{UrlScheme}:{url}");
+    }
+
+    /// <summary>Tells with what the game was called by its address: once, also who asks later.</summary>
+    public static void Notification_SetURLSchemeReceiver(Action<Dictionary<string, string>> receiver)
+    {
+        AddNativeObserver(UrlScheme, Receive);
+        if (Persist_Load("", UrlSchemeFile) is { Length: > 0 } waiting)
+            Receive(waiting);
+
+        void Receive(string url)
+        {
+            Persist_Delete("", UrlSchemeFile);
+            receiver(ReadURLScheme(url));
+        }
+    }
+
+    /// <summary>Keeps an address for whoever asks next, as if the game had been opened with it.</summary>
+    public static void Debug_WriteURLScheme(string raw) =>
+        Persist_Update("", UrlSchemeFile, raw.Replace("?", "%3F").Replace("=", "%3D").Replace("&", "%26"));
 
     /// <summary>The values behind the question mark: "orvel://open?a=1&amp;b=2".</summary>
     public static Dictionary<string, string> ReadURLScheme(string url)
