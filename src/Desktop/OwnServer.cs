@@ -24,7 +24,7 @@ internal sealed class OwnServer : IDisposable
     private GameServer? _server;
 
     /// <param name="door">Where friends join; none lets nobody in.</param>
-    /// <param name="tell">Told who comes and what is refused.</param>
+    /// <param name="tell">Told who comes, who is reported and what is refused.</param>
     public OwnServer(Uri? door = null, Action<string>? tell = null)
     {
         (_door, _tell) = (door, tell ?? (static _ => { }));

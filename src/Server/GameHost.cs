@@ -36,7 +36,7 @@ sealed class GameHost : IDisposable
         Sessions = new Sessions(_database);
         var presence = new Presence(settings.Time);
         var api = new Api(Players, Sessions, presence, new SecretAnswers(settings.Time), masters.Version);
-        Paths.AddTo(api, new Accounts(Players, Sessions, settings.Tell), masters, Players, new RankTickets(settings.Time, presence), new CoopTickets(settings.Time, presence, hall));
+        Paths.AddTo(api, new Accounts(Players, Sessions, settings.Tell), masters, Players, new RankTickets(settings.Time, presence), new CoopTickets(settings.Time, presence, hall), settings.Tell);
         Front = new HttpFront(api, _files, settings);
     }
 

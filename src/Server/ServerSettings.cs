@@ -20,7 +20,7 @@ public sealed record ServerSettings
 
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
-    /// <summary>Told in a sentence who comes and what is refused, but nothing that opens an account.</summary>
+    /// <summary>Told in a sentence who comes, who is reported and what is refused, but nothing that opens an account.</summary>
     public Action<string> Tell { get; init; } = static _ => { };
 
     /// <summary>Told of errors that are the server's own fault.</summary>

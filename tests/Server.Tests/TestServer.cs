@@ -24,11 +24,12 @@ public sealed class TestServer : IAsyncDisposable
 
     internal PlayerStore Players => _server.Players;
 
-    public static async Task<TestServer> Start()
+    /// <param name="tell">Told what whoever runs the server reads.</param>
+    public static async Task<TestServer> Start(Action<string>? tell = null)
     {
         var folder = Directory.CreateTempSubdirectory("orvel-server-").FullName;
         var clock = new TestClock();
-        var settings = new ServerSettings { DataFolder = folder, ContentFolder = ContentFolder, Time = clock };
+        var settings = new ServerSettings { DataFolder = folder, ContentFolder = ContentFolder, Time = clock, Tell = tell ?? (static _ => { }) };
         return new TestServer(settings, clock, await GameServer.StartAsync(settings));
     }
 

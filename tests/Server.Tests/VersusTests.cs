@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Orvel.Messages;
 using Orvel.Server.Rules;
 using Orvel.Server.Wire;
@@ -80,6 +81,28 @@ public sealed class VersusTests
         Assert.Equal(30, (await player.State()).player_rank_match!.point);
 
         static (string, bool) Outcome(CheckRankMatchStatusResult result) => (result.status, result.changed_npc);
+    }
+
+    /// <summary>Also when the one whom he means has deleted his account since.</summary>
+    [Fact]
+    public async Task Whoever_runs_the_server_reads_who_was_reported_and_why()
+    {
+        const int BadName = 3;
+        var lines = new ConcurrentQueue<string>();
+        await using var server = await TestServer.Start(lines.Enqueue);
+        using var first = await Enter(server);
+        using var second = await Enter(server);
+        var (ticket, _) = (await Request(first), await Request(second));
+        await Check(first, ticket);
+        var log = (await first.Send(Endpoints.PrepareRankMatchApi, new(ticket.ticket_id, second.Id, 1, 1, false))).rank_match_log_id;
+
+        await first.Send(Endpoints.ReportRankMatchApi, new(log, BadName));
+        await second.Send(Endpoints.ResetAccountApi, new(second.AuthKey));
+        await first.Send(Endpoints.ReportRankMatchApi, new(log, BadName));
+
+        Assert.Equal(
+            [$"トルニ ({second.Id}) was reported by トルニ ({first.Id}): いやな名前を、使っていた", $"{second.Id} was reported by トルニ ({first.Id}): いやな名前を、使っていた"],
+            lines.Where(static line => line.Contains("reported")));
     }
 
     /// <summary>He would not come into the room where the other one waits.</summary>

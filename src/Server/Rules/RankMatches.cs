@@ -5,7 +5,7 @@ using Orvel.Server.Players;
 namespace Orvel.Server.Rules;
 
 /// <summary>A rank match from its preparation to its result. The first report decides; a match that nobody reports changes nothing.</summary>
-sealed class RankMatches(RankTickets tickets)
+sealed class RankMatches(RankTickets tickets, Action<string> tell)
 {
     private const string Computer = "npc";
     private const int LineLost = 3;
@@ -51,13 +51,22 @@ sealed class RankMatches(RankTickets tickets)
     /// <summary>The loser's view of the match, which has been decided by then.</summary>
     public static void Confirm(Account account, PostRankMatchGameLogRequest request) => RankMatchPlay.Require(account, request.rank_match_log_id);
 
-    /// <summary>Kept for whoever looks after the server.</summary>
-    public static void Report(Account account, ReportRankMatchRequest request)
+    /// <summary>Kept, and told to whoever looks after the server.</summary>
+    public void Report(Account account, ReportRankMatchRequest request)
     {
         var play = RankMatchPlay.Require(account, request.rank_match_log_id);
-        account.Masters.Require<_SD_RankMatchReportReasonMaster>(request.report_reason_id);
+        var reason = account.Masters.Require<_SD_RankMatchReportReasonMaster>(request.report_reason_id).report_reason;
         (play with { Reports = [.. play.Reports ?? [], new RankMatchReport(account.Id, request.report_reason_id)] }).Keep(account.Transaction);
+        var opponent = account.Id == play.Player1 ? play.Player2 : play.Player1;
+        if (opponent == 0)
+            return;
+        var line = $"{NameOf(account.Transaction, opponent)} was reported by {NameOf(account.Transaction, account.Id)}: {reason}";
+        account.Transaction.WhenKept += () => tell(line);
     }
+
+    /// <summary>Only its number is left of an account that has been deleted since.</summary>
+    private static string NameOf(Transaction transaction, long id) =>
+        transaction.Accounts.IsFree(id) ? $"{id}" : $"{transaction.Open(id).Player.name} ({id})";
 
     private static GetRankMatchLogResult Against(Account account, Formation party, Account other, int formation) => new(
         Begin(account, other.Player.player_key, other.Player.rank) with { ranking_point_before2 = other.RankPoints },

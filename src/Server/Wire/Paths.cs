@@ -8,7 +8,7 @@ namespace Orvel.Server.Wire;
 /// <summary>Every path of the API and the rule behind it.</summary>
 static class Paths
 {
-    public static void AddTo(Api api, Accounts accounts, MasterFiles masters, PlayerStore players, RankTickets rankTickets, CoopTickets coopTickets)
+    public static void AddTo(Api api, Accounts accounts, MasterFiles masters, PlayerStore players, RankTickets rankTickets, CoopTickets coopTickets, Action<string> tell)
     {
         api.Welcome(Endpoints.EntrypointApi, (request, _) =>
         {
@@ -63,13 +63,14 @@ static class Paths
         api.Tell(Endpoints.SearchInviteCodeApi, Invitations.Search);
         api.Change(Endpoints.UseInviteCodeApi, Invitations.Use);
 
+        var rankMatches = new RankMatches(rankTickets, tell);
         api.Change(Endpoints.RequestRankMatchApi, rankTickets.Request);
         api.Tell(Endpoints.CheckRankMatchStatusApi, rankTickets.Check);
-        api.Change(Endpoints.PrepareRankMatchApi, new RankMatches(rankTickets).Prepare);
+        api.Change(Endpoints.PrepareRankMatchApi, rankMatches.Prepare);
         api.Tell(Endpoints.GetRankMatchLogApi, RankMatches.GetLog);
         api.Change(Endpoints.PostProcessRankMatchApi, RankMatches.Finish);
         api.Change(Endpoints.PostRankMatchGameLogApi, RankMatches.Confirm);
-        api.Change(Endpoints.ReportRankMatchApi, RankMatches.Report);
+        api.Change(Endpoints.ReportRankMatchApi, rankMatches.Report);
         api.Change(Endpoints.PostProcessFriendMatchApi, FriendMatches.Count);
 
         api.Change(Endpoints.RequestCoopBattleMatchingApi, coopTickets.Request);
