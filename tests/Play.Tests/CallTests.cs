@@ -61,6 +61,9 @@ public sealed class CallTests
         Assert.Equal(1, (await Call(Endpoints.SearchInviteCodeApi, new SearchInviteCodeRequest(inviteCode))).status);
         Assert.NotEmpty((await Call(Endpoints.UseInviteCodeApi, new UseInviteCodeRequest(inviteCode))).items!);
         Assert.NotNull((await DefineNetwork.GetOtherPlayerAsync(key)).player);
+        await Call(Endpoints.AddFollowApi, new AddFollowRequest(key, 0));
+        Assert.Equal("なぎ", Assert.Single((await Call(Endpoints.GetFollowApi, new GetFollowRequest(0, 50))).list!).name);
+        await Call(Endpoints.RemoveFollowApi, new RemoveFollowRequest(key));
     }
 
     private static void MakeRich(Account account)

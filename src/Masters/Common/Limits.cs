@@ -15,4 +15,7 @@ public static class Limits
 
     public const int Formations = 10;
     public const int PartyMembers = 6;
+
+    /// <summary>Whom one player can follow at the same time.</summary>
+    public const int Follows = 50;
 }

@@ -31,12 +31,12 @@ static class Profile
         account.Player = player;
     }
 
-    /// <summary>How any player stands in versus matches; a computer opponent has no standing.</summary>
+    /// <summary>Who any player is, and how he stands in versus matches; a computer opponent has no standing.</summary>
     public static GetOtherPlayerResult Look(Account account, GetOtherPlayerRequest request)
     {
         if (account.Transaction.Accounts.FindByPlayerKey(request.other_player_key) is not { } id)
             return new GetOtherPlayerResult(new OtherPlayer(0, 0, 0, 0, 0, false, 0, false), null);
         var other = account.Transaction.Open(id);
-        return new GetOtherPlayerResult(new OtherPlayer(0, Ranking.PlaceOf(other), 0, 0, other.RankPoints, other.RankPoints > 0, 0, false), null);
+        return new GetOtherPlayerResult(new OtherPlayer(0, Ranking.PlaceOf(other), 0, 0, other.RankPoints, other.RankPoints > 0, 0, false), Follows.Describe(account, other));
     }
 }

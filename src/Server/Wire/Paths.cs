@@ -31,6 +31,9 @@ static class Paths
         api.Change(Endpoints.HomeApi, Invitations.TellHost);
         api.Change(Endpoints.UpdatePlayerApi, Profile.Update);
         api.Tell(Endpoints.GetOtherPlayerApi, Profile.Look);
+        api.Tell(Endpoints.GetFollowApi, Follows.List);
+        api.Change(Endpoints.AddFollowApi, Follows.Add);
+        api.Change(Endpoints.RemoveFollowApi, Follows.Remove);
         api.Change(Endpoints.RecoverStaminaApi, Stamina.Recover);
         api.Change(Endpoints.UpdateClubApi, Clubs.Join);
         api.Change(Endpoints.SaveFormationApi, Formations.Save);

@@ -30,9 +30,9 @@ public sealed class ApiClientTests : GameTest, IDisposable
             request.Headers["X-Quvex-Request-Hash"]);
     }
 
-    /// <summary>Paths that this game's own server does not know.</summary>
+    /// <summary>This game's own server does not know the last two paths.</summary>
     [Fact]
-    public void Asks_other_servers_for_what_they_offer_more()
+    public void Asks_for_follows_and_for_what_other_servers_offer_more()
     {
         Run(DefineNetwork.AddFollows("friend"));
         Run(DefineNetwork.RemoveFollows("friend"));

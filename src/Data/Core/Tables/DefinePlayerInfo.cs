@@ -21,7 +21,7 @@ public static partial class DefinePlayerInfo
     public const int ITEM_MAX_DISP_PACK = 99999999;
     public const int CHARA_SOUL_MAX_DISP = 999;
     public const int EXCHANGE_MAX = 9999;
-    public const int CONST_FOLLOW_MAX = 50;
+    public const int CONST_FOLLOW_MAX = Limits.Follows;
     public const int CONST_FOLLOWER_MAX = 200;
     public const int CLUB_ENTRY_ID = 999;
     public const int MAX_QUEST_SKIP = 20;

@@ -16,6 +16,9 @@ sealed class DiarySection
     /// <summary>Everybody beside whom the player has won a co-op battle.</summary>
     public HashSet<long> Companions { get; set; } = [];
 
+    /// <summary>Whom the player follows; who has deleted his account since counts for nothing.</summary>
+    public HashSet<long> Followed { get; set; } = [];
+
     /// <summary>The secret words the player has entered.</summary>
     public HashSet<string> Words { get; set; } = [];
 
