@@ -6,11 +6,26 @@ namespace Orvel.Play.Tests;
 [Collection(nameof(FriendMatchTests))]
 public sealed partial class FriendMatchTests : IDisposable
 {
+    /// <summary>One of the two remembers the other, and both see that when they meet again.</summary>
+    private const string Follow = """
+
+        tap フォロー
+        sleep 1
+        shot artifacts/friends/follow.png
+        tap player1
+        wait フォロー中
+        sleep 1
+        shot artifacts/friends/followed.png
+        tap とじる
+        """;
+
     private const string Again = """
 
         wait タップしてつぎへ 60
         tap 540 300
         wait Menu_FriendMatchRoom 60
+        wait friendship 90
+        text friendship/label
         wait Button_ready 90
         tap Button_ready
         wait つぎ 90
@@ -56,7 +71,7 @@ public sealed partial class FriendMatchTests : IDisposable
             tap Button_Menu
             tap giveUp
             tap yes
-            """ + Again);
+            """ + Follow + Again);
         using var guest = new DistantPlayer(server, $"""
             {ToRoom}
             tap roomNo
@@ -72,12 +87,20 @@ public sealed partial class FriendMatchTests : IDisposable
             tap OK
             """ + Again);
         trouble(guest);
+        host.Hear(Followed());
+        guest.Hear(Follower());
         guest.SeeOff();
         host.SeeOff();
     }
 
     [GeneratedRegex("^[A-Z0-9]{5}$")]
     private static partial Regex Code();
+
+    [GeneratedRegex("^フォロー中$")]
+    private static partial Regex Followed();
+
+    [GeneratedRegex("^フォロワー$")]
+    private static partial Regex Follower();
 
     [GeneratedRegex("つぎ")]
     private static partial Regex Turn();

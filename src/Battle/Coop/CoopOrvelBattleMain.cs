@@ -83,10 +83,13 @@ public sealed partial class CoopOrvelBattleMain : OrvelBattleMain
         foreach (var (number, seat) in Settings.coopSeats.Index())
             PlayerDataList.Add(new CoopPlayerData(number, seat));
         foreach (var player in PlayerDataList)
-            if (!player.isBot && !RoomNetworkManager.Instance.CurrentRoom!.Players.Any(x => x.GetPlayerId() == player.multiPlayPlayer.player_id))
+        {
+            player.Take(Room!.CustomProperties); // some have loaded faster
+            if (Room.Players.FirstOrDefault(x => x.GetPlayerId() == player.multiPlayPlayer.player_id) is { } member)
+                player.PlayerKey = member.GetPlayerKey();
+            else if (!player.isBot)
                 player.multiPlayPlayer.MarkLeft();
-            else
-                player.Take(RoomNetworkManager.Instance.CurrentRoom!.CustomProperties); // some have loaded faster
+        }
         FeverConditionManager = new CoopFeverConditionManager(this);
         BotManager = new CoopBotManager(this);
         RoomNetwork.Tell(this);

@@ -51,6 +51,9 @@ public sealed class CoopPlayerData
     /// <summary>The computer plays for him, from the beginning or since he has left.</summary>
     public bool isBot => multiPlayPlayer.IsNotHuman;
 
+    /// <summary>By which the player can follow him, also once he has gone; nobody follows the computer.</summary>
+    public string PlayerKey { get; set; } = "";
+
     /// <summary>The first of his party.</summary>
     public CharacterCard.CharacterCardData? Leader => Members.FirstOrDefault()?.chara;
 

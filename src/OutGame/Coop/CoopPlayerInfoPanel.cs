@@ -16,6 +16,7 @@ public sealed class CoopPlayerInfoPanel : Component
 
     private readonly List<CharacterCard> characterCards = [];
     private readonly Image _number = null!;
+    private readonly FriendMark? _friendship;
 
     private RoomPlayer? _player;
 
@@ -54,6 +55,7 @@ public sealed class CoopPlayerInfoPanel : Component
         this.Get<Image>()!.Sprite = Resources.Sprites.Find($"ui2_member_{seat + 1}");
         _number.Sprite = Resources.Sprites.Find($"icon_player_{seat + 1}");
         playerNameText.Text = player.GetUserName().AsPlain();
+        _friendship?.SetPlayer(player.GetPlayerKey()).Forget(this);
         titleImage.Sprite = Resources.Sprites.Find(DefineTexture.PLAYER_TITLE_SPRITE_NAME(MasterDataStore.Instance.GetPlayerBadgeMaster(player.GetUserTitleID())?.player_title_icon ?? 1));
         hostFrameObj.IsOn = player.IsMasterClient;
         guestFrameObj?.IsOn = !player.IsMasterClient && !player.IsReady();

@@ -41,7 +41,7 @@ public static class MatchEntry
 
     /// <summary>Somebody else in the room.</summary>
     public static MatchSide Of(RoomPlayer player, Formation party, IEnumerable<PlayerCrystal>? crystals) => new(
-        player.GetPlayerId(), player.GetUserName(), player.GetUserTitleID(), player.GetUserMatchRankPoint(), party, CrystalBuffModel.CreateModels(crystals));
+        player.GetPlayerId(), player.GetUserName(), player.GetUserTitleID(), player.GetUserMatchRankPoint(), party, CrystalBuffModel.CreateModels(crystals), player.GetPlayerKey());
 
     /// <summary>A new line to the rooms. Whoever is in the next one reads at once who comes.</summary>
     /// <exception cref="RoomTaskerError">There is none.</exception>

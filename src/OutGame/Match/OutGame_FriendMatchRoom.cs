@@ -18,6 +18,7 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
     private const string ROOM_ID_SHARE_TEXT = "オルヴェルで、フレンドマッチをしよう！\nルームID：{0}\n";
 
     private readonly Label roomIdText = null!, readyStateText = null!, guestsText = null!, formationNameField = null!, totalPower = null!, _readyWords = null!;
+    private readonly FriendMark _friendship = null!;
     private readonly MatchPlayerInfoPanel opponentInfoPanel = null!, myselfInfoPanel = null!;
     private readonly SceneObject kickButton = null!, opRoleHost = null!, opRoleGuest = null!, myRoleHost = null!, myRoleGuest = null!;
     private readonly Button shareButton = null!, readyButton = null!;
@@ -185,7 +186,11 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
         myselfInfoPanel.SetData(Self.GetUserName(), Self.GetUserTitleID(), Self.GetUserMatchRankPoint());
         opponentInfoPanel.Object.IsOn = friend != null;
         if (friend != null)
+        {
             opponentInfoPanel.SetData(friend.GetUserName(), friend.GetUserTitleID(), friend.GetUserMatchRankPoint());
+            if (!friend.IsMatch()) // at the result of the last match he can still follow the player
+                _friendship.SetPlayer(friend.GetPlayerKey()).Forget(this);
+        }
         readyStateText.Text = DescribeState(friend);
         guestsText.Text = Self.IsWaiting() ? DefineTexts.CONST_GUEST_READY : DefineTexts.CONST_GUEST_NOTREADY;
         _readyWords.Text = _isHost ? "対戦スタート！" : Self.IsWaiting() ? "準備をやめる" : "準備完了！";

@@ -53,6 +53,7 @@ internal sealed class Companion : OtherPlayer
     public void Introduce()
     {
         Client.LocalPlayer.SetPlayerId(Id);
+        Arrange(account => Client.LocalPlayer.SetPlayerKey(account.Player.player_key));
         Client.LocalPlayer.SetUserName(Hoarder.Name);
         Client.LocalPlayer.SetFormationNO(1);
         Client.LocalPlayer.SetReadyWithApply(true);

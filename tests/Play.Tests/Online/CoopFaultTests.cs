@@ -1,6 +1,7 @@
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.InGame;
+using Orvel.Masters;
 using Orvel.OutGame;
 
 namespace Orvel.Play.Tests;
@@ -38,6 +39,20 @@ public sealed class CoopFaultTests
         await GameHere.Run("wait 仲間をさがしています");
         host.Door.Cut();
         await GameHere.Run("wait マッチング中止", "tap 閉じる", "wait Button_solo");
+    });
+
+    /// <summary>Where the server does not answer, nothing stands beside the name, and the room goes on.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_room_shows_who_is_followed(bool isAnswerLost) => Play(async rooms =>
+    {
+        using var host = await Companion.Join(rooms);
+        ScreenHere.Account(account => account.Diary.Followed.Add(host.Id));
+        await host.Host("ROOMF");
+        using var line = isAnswerLost ? new LostAnswers("/getOtherPlayer") : null;
+        await GameHere.Run([.. EnterRoom("ROOMF"), "wait 準備をやめる", "sleep 1", $"shot artifacts/coop/mark_{!isAnswerLost}.png"]);
+        Assert.Equal(isAnswerLost, !ScreenReader.Find("フォロー中").Any());
     });
 
     /// <summary>The group is found, and the host goes on the way from one room to the other.</summary>
@@ -195,6 +210,28 @@ public sealed class CoopFaultTests
             Assert.NotNull((await other.Log()).coop_battle_reward);
             Assert.Equal(1, (await other.State()).quest_area_statuses!.Single(static x => x.quest_area_id == Area).received_daily_reward_count);
         }
+    });
+
+    /// <summary>Also who has gone meanwhile, but neither who left the battle nor the computer. Why it fails is told, and nothing else ends.</summary>
+    [Fact]
+    public void Who_was_there_to_the_end_can_be_followed() => Fight(3, static async (_, others) =>
+    {
+        ScreenHere.Account(static account => account.Diary.Followed.UnionWith(Enumerable.Range(1, Limits.Follows - 1).Select(x => account.Meet($"{x}").Id)));
+        await Begin(others);
+        others[1].Door.Cut();
+        await Delay.Until(static () => Types.Contains(Left));
+        others[0].Tell(CoopPlayerData.KEY_TOTAL_DAMAGE, Battle.CoopTargetEnemy.GetMaxHP());
+        await Delay.Until(static () => Battle.IsWon);
+        others[0].Door.Cut();
+        await GameHere.Run("wait PrizeBoardView/Button_follow 60", "tap PrizeBoardView/Button_follow", "wait フォロー数：49/50", "sleep 1");
+        Assert.Equal(2, Scenes.FindAll<FollowRow>().Count);
+        using (new LostAnswers("/addFollow"))
+            await GameHere.Run("tap player1", "wait 通信できませんでした 20");
+        await GameHere.Run(
+            "tap player1", "wait フォロー数：50/50", "sleep 1", "shot artifacts/coop/follow_full.png", "tap player2", "wait フォローできるのは、50人までです。", "tap OK",
+            "tap player1", "wait フォロー数：49/50", "sleep 1");
+        others[2].Arrange(static account => account.Transaction.Accounts.Delete(account.Id));
+        await GameHere.Run("tap player2", "wait この人は、もう いないようです。", "tap OK", "sleep 1", "shot artifacts/coop/follow_gone.png", "tap とじる", "gone FollowRow", "tap つぎへ");
     });
 
     /// <summary>It is met after the player's last block, and somebody else fells the boss. The result promises what is paid.</summary>

@@ -19,12 +19,17 @@ public sealed class PrizeBoardView : Component
     private readonly PlayerPrizeView _best = null!;
     private readonly List<PlayerPrizeView> _others = [];
     private readonly ClipPlayer transitionAnimation = null!;
-    private readonly Button nextButton = null!, skipButton = null!;
+    private readonly Button nextButton = null!, skipButton = null!, _follow = null!;
     private readonly StampListDialogPresenter _stamps = null!;
+
+    private CoopOrvelBattleMain _battle = null!;
 
     public bool IsRead { get; private set; }
 
     private IEnumerable<PlayerPrizeView> Plates => _others.Prepend(_best);
+
+    /// <summary>The other people who were there to the end.</summary>
+    private IEnumerable<CoopPlayerData> Companions => _battle.PlayerDataList.Where(x => x is { isBot: false, PlayerKey: not "" } && x != _battle.MyPlayerData);
 
     public void OnNext() => IsRead = true;
 
@@ -32,10 +37,14 @@ public sealed class PrizeBoardView : Component
 
     public void OnStampButton() => _stamps.Toggle();
 
+    public void OnFollow() =>
+        FollowPlayerSelectorWindowManager.Open(_battle.uimanager, Companions.Select(static x => (x.PlayerKey, (int?)x.playerNumber))).Forget(this);
+
     public bool CloseStamps() => _stamps.TryClose();
 
     public void SetData(CoopOrvelBattleMain battle, GetCoopBattleLogResult log)
     {
+        _battle = battle;
         var masters = MasterDataStore.Instance;
         var bonus = new EventBonus(masters.GetQuestData(log.quest_log!.quest_master_id)?.quest_area_id ?? 0);
         var prizes = battle.PlayerDataList
@@ -61,11 +70,11 @@ public sealed class PrizeBoardView : Component
 
     private async Task TransitionIn()
     {
-        (nextButton.Object.IsOn, skipButton.Object.IsOn) = (false, true);
+        (nextButton.Object.IsOn, _follow.Object.IsOn, skipButton.Object.IsOn) = (false, false, true);
         transitionAnimation.Show(Transition, 0);
         await Delay.Seconds(delayTimeBeforeTransition, EndToken);
         transitionAnimation.Play(Transition);
         await transitionAnimation.WaitForEnd();
-        (nextButton.Object.IsOn, skipButton.Object.IsOn) = (true, false);
+        (nextButton.Object.IsOn, _follow.Object.IsOn, skipButton.Object.IsOn) = (true, Companions.Any(), false);
     }
 }

@@ -9,7 +9,7 @@ public sealed class MatchResultUiController : Component
 {
     private readonly SceneObject _win = null!, _confetti = null!, _lose = null!, _loseBackdrop = null!, _panels = null!, _hint = null!, _rankUpHint = null!;
     private readonly OrvelViewTouchManager _towerView = null!;
-    private readonly Button _report = null!;
+    private readonly Button _report = null!, _follow = null!;
     private readonly Label _time = null!;
     private readonly MatchResult_PlayerStats _own = null!, _other = null!;
     private readonly MatchResult_RankViewManager _rank = null!;
@@ -30,6 +30,7 @@ public sealed class MatchResultUiController : Component
         _other.SetUpView(battle.OtherSide.Name, other, own, !battle.isWinner);
         _rank.Object.IsOn = _report.Object.IsOn = battle.playerRankMatchLog != null;
         _report.Object.IsOn &= !battle.isMatchAIMode;
+        _follow.Object.IsOn = battle.OtherSide.PlayerKey != "";
         Start(Run());
     }
 
@@ -57,6 +58,12 @@ public sealed class MatchResultUiController : Component
     {
         if (_battle.ReportReason == "" && !_battle.uimanager.isDialogOpen)
             Start(Report());
+    }
+
+    public void OnButtonForFollow()
+    {
+        if (!_battle.uimanager.isDialogOpen)
+            FollowPlayerSelectorWindowManager.Open(_battle.uimanager, [(_battle.OtherSide.PlayerKey, null)]).Forget(this);
     }
 
     /// <summary>A tap shortens what runs, the next one leads on.</summary>

@@ -69,7 +69,7 @@ public class InGameDialogBase : ScreenBase
     protected virtual void HideEvent() => battleMainObj.uimanager.RemoveDialog(this);
 
     /// <summary>Who taps twice, or presses the back key twice, means the dialog that he saw, not the one that comes up in its place.</summary>
-    private void SpareSecondTap()
+    protected void SpareSecondTap()
     {
         TakesTouches = false;
         Delay.Call(() => TakesTouches = isOpen, Input.SecondsOfDoubleTap, owner: Object);

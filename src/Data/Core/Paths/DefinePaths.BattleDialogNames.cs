@@ -29,6 +29,7 @@ public static partial class DefinePaths
     public const string INGAME_DIALOG_FOLLOW_PLAYER_CONFIRM_FOR2PMULTI = "Dialog_FollowPlayerConfirm_MultiMatch";
     public const string INGAME_DIALOG_FOLLOW_PLAYER_CONFIRM_FORMATCH = "Dialog_FollowPlayerConfirm_Match";
     public const string INGAME_DIALOG_FOLLOW_PLAYER_CONFIRM_SOLO = "Dialog_FollowPlayerConfirm_Solo";
+    public const string INGAME_DIALOG_FOLLOW_PLAYER_ERROR = "Dialog_FollowPlayerError";
     public const string INGAME_DIALOG_REPORT_PLAYER_DONE = "Dialog_ReportPlayerDone_MultiMatch";
     public const string INGAME_DIALOG_RESULT_FIRSTCLEAR = "Dialog_GetReward_FirstClear";
     public const string INGAME_DIALOG_COMMON_NETWORKERROR = "Dialog_CommonNetworkError_InGame";
