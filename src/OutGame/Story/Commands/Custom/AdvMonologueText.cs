@@ -20,7 +20,7 @@ internal sealed class AdvMonologueText(StoryRow row) : StoryFadeCommand(row)
             return null;
         if (text != "")
         {
-            (label.Object.IsOn, label.Text) = (true, text);
+            (label.Object.IsOn, label.Text, label.Color) = (true, text, label.Color.WithAlpha(0));
             engine.Backlog.Add(new StoryLogEntry("", text));
         }
         return WaitFor(Tween.Number(label.Object, text == "" ? 1 : 0, text == "" ? 0 : 1, Number(3, UsualSeconds), alpha => label.Color = label.Color.WithAlpha(alpha))
