@@ -28,11 +28,15 @@ internal sealed partial class StoryWriter
     private StoryWriter(StoryContent content, StoryScene scene)
     {
         (_content, _scene, _line) = (content, scene, scene.Heading);
-        var commands = new Dictionary<string, Action> { ["in"] = In, ["out"] = Out, ["se"] = () => Play("Sound"), ["wait"] = () => Add("Wait", Number(1)) };
+        var commands = new Dictionary<string, Action>
+        {
+            ["in"] = In, ["out"] = Out, ["se"] = () => Play("Sound"), ["wait"] = () => Add("Wait", Number(1)),
+            ["?"] = Choice, ["label"] = () => Add("Label", Word(1)), ["jump"] = () => Add("Jump", Target(Word(1))),
+        };
         _commands = IsTalk ? commands : new(commands)
         {
             ["bg"] = Place, ["bgm"] = () => Play("Music"), ["move"] = Move, ["act"] = Act, ["pic"] = Picture, ["shake"] = Shake,
-            ["fade"] = Fade, ["effect"] = Effect, ["?"] = Choice, ["label"] = () => Add("Label", Word(1)), ["jump"] = () => Add("Jump", Target(Word(1))),
+            ["fade"] = Fade, ["effect"] = Effect,
         };
     }
 
@@ -183,6 +187,8 @@ internal sealed partial class StoryWriter
     {
         if (_line.Text[1..].Split("->") is not [var answer, var label])
             throw _line.Fail("A choice is written '? answer -> label'.");
+        if (_rows is [.., { Command: "Choice" }, { Command: "Choice" }])
+            throw _line.Fail("Two answers fit.");
         _rows.Add(new StoryRow("Choice", Target(label.Trim())) { Text = WithPlayer(answer.Trim()) });
     }
 

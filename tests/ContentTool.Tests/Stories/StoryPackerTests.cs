@@ -26,6 +26,7 @@ public sealed class StoryPackerTests : IDisposable
     [InlineData(": ひとつ、ふたつ、みっつ、よっつ、いつつ。", "has 20 letters: 18 fit.")]
     [InlineData(": 1/2/3/4", "4 rows are too many")]
     [InlineData("? はい -> yes", "The scene has no label 'yes'.")]
+    [InlineData("? 1 -> all\n? 2 -> all\n? 3 -> all\nlabel all", "chapter1.story(4,1): error : Two answers fit.")]
     [InlineData("shkae 12 0.5", "Did you mean 'shake'?")]
     public void Faults_name_file_and_line(string line, string fault) => Assert.Contains(fault, Assert.Single(Pack("chapter1", $"== 111 はじめ\n{line}")));
 

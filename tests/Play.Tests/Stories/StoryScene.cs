@@ -15,16 +15,27 @@ internal static class StoryScene
     /// <summary>Long scenes have 40 lines.</summary>
     private const int MostFrames = 3000;
 
-    /// <summary>Plays all scenes but the small talks; an error in any of them fails.</summary>
+    /// <summary>Plays all scenes but the small talks; an error in any of them fails. Boys and girls give different answers.</summary>
     public static void PlayAll(DefineEtc.PLAYER_GENDER gender) => Play(gender, async () =>
     {
         foreach (var record in MasterDataStore.Instance.Table<_SD_ScenarioDataMaster>().Where(static x => x.scenario_type != Talk))
         {
             var isOver = false;
             Open(record.scenario_id, record.scenario_type == Tutorial, () => isOver = true);
-            await Read(record.scenario_id, () => isOver);
+            await Read(record.scenario_id, () => isOver, answer: (int)gender - 1);
         }
     });
+
+    /// <summary>Plays all small talks over the screen that is open.</summary>
+    public static async Task PlayTalks(int answer)
+    {
+        foreach (var record in MasterDataStore.Instance.Table<_SD_ScenarioDataMaster>().Where(static x => x.scenario_type == Talk))
+        {
+            var isOver = false;
+            StoryEngineController.Instance.JumpScenario(record.scenario_id, onComplete: () => isOver = true);
+            await Read(record.scenario_id, () => isOver, answer);
+        }
+    }
 
     public static void Open(int story, bool isTutorial, Action ended)
     {
@@ -56,14 +67,15 @@ internal static class StoryScene
         Assert.Equal(expectedError != null, errors.Count > 0);
     }
 
-    public static async Task Read(int story, Func<bool> isOver)
+    /// <param name="answer">The one that is given to every question, from 0 on.</param>
+    public static async Task Read(int story, Func<bool> isOver, int answer = 0)
     {
         for (var frame = 0; !isOver(); frame++)
         {
             Assert.True(frame < MostFrames, $"The story {story} does not end.");
             await Delay.NextFrame();
-            if (Scenes.Find<AdvUiSelectionCustom>() is { } answer)
-                answer.Get<Button>()!.Click();
+            if (Scenes.FindAll<AdvUiSelectionCustom>() is { Count: > 0 } answers)
+                answers[answer].Get<Button>()!.Click();
             else
                 Scenes.Find<StoryEngine>()?.Tap();
         }

@@ -11,6 +11,11 @@ public class StoryTests
     [InlineData(DefineEtc.PLAYER_GENDER.FEMALE)]
     public void Every_scene_plays_to_its_end(DefineEtc.PLAYER_GENDER gender) => StoryScene.PlayAll(gender);
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Every_small_talk_comes_to_its_end_with_each_answer(int answer) => ScreenHere.Play(static _ => { }, _ => StoryScene.PlayTalks(answer));
+
     [Fact]
     public void A_small_talk_lies_over_home_and_can_be_left() => ScreenHere.Play(static _ => { }, static async _ =>
     {
@@ -23,6 +28,17 @@ public class StoryTests
         Assert.Equal(2, ended);
 
         void Talk() => StoryEngineController.Instance.JumpScenario(10100400, onComplete: () => ended++);
+    });
+
+    [Fact]
+    public void Whoever_is_asked_something_at_home_has_to_answer() => ScreenHere.Play(static _ => { }, static async _ =>
+    {
+        var isOver = false;
+        StoryEngineController.Instance.JumpScenario(10600300, onComplete: () => isOver = true);
+        await GameHere.Run("wait MessageText", "until answers", "tap 540 900", "again", "sleep 0.5", "shot artifacts/gallery/story_talk_choice.png", "key Back", "tap 978 82", "sleep 1");
+        Assert.False(isOver);
+        await GameHere.Run("tap うそのほうが楽しい", "wait まあ。……それなら、あしたは、 弟が百人いる話をするわ", "tap skipButton");
+        await Delay.Until(() => isOver);
     });
 
     [Fact]

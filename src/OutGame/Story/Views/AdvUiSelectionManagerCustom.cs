@@ -9,9 +9,6 @@ public sealed class AdvUiSelectionManagerCustom : Component
     private readonly List<(string Text, string Label)> _answers = [];
     private AdvUiSelectionCustom[] _rows = [];
 
-    /// <summary>Darkens the stage meanwhile.</summary>
-    private SceneObject _filter = null!;
-
     public bool IsAsking => Object.IsOn;
 
     public void Add(string text, string label) => _answers.Add((text, label));
@@ -20,7 +17,7 @@ public sealed class AdvUiSelectionManagerCustom : Component
     public IEnumerator Ask(StoryEngine engine)
     {
         CueSoundManagerSystem.Instance.Play(CueSoundManagerSystem.SeGroup, "se_adv_choices");
-        _filter.IsOn = Object.IsOn = true;
+        Object.IsOn = true;
         Input.LetSee();
         for (var i = 0; i < _rows.Length; i++)
             _rows[i].Show(i < _answers.Count ? engine.Parameters.Fill(_answers[i].Text) : "");
@@ -33,7 +30,7 @@ public sealed class AdvUiSelectionManagerCustom : Component
         }
         var (text, label) = _answers[Array.FindIndex(_rows, static x => x.IsChosen)];
         _answers.Clear();
-        _filter.IsOn = Object.IsOn = false;
+        Object.IsOn = false;
         engine.Backlog.Add(new StoryLogEntry("", engine.Parameters.Fill(text), IsChoice: true));
         engine.JumpTo(label);
     }

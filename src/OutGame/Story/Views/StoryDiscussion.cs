@@ -15,6 +15,8 @@ public sealed class StoryDiscussion : Component
     private StoryEngine engine = null!;
     private AdvCustomAssetBundleLoad _loader = null!;
     private Group _group = null!;
+    private Button skipButton = null!;
+    private SceneObject skipButton_gray = null!;
 
     public IEnumerator Tell()
     {
@@ -32,7 +34,18 @@ public sealed class StoryDiscussion : Component
         yield return Wait.Seconds(DISCUSSION_END_WAIT_TIME);
     }
 
-    private void OnClickSkip() => engine.EndScenario();
+    /// <summary>Whoever is asked something has to answer.</summary>
+    protected override void OnFrame()
+    {
+        skipButton_gray.IsOn = engine.Choices is { IsAsking: true };
+        skipButton.IsInteractable = !skipButton_gray.IsOn;
+    }
+
+    private void OnClickSkip()
+    {
+        if (skipButton.IsInteractable)
+            engine.EndScenario();
+    }
 
     protected override void OnEnabled() => Take(OnClickSkip);
 
