@@ -110,6 +110,8 @@ internal sealed partial class StoryWriter
     /// <summary>The heroes have a voice each, so a voiced line of the hero is a row for each gender.</summary>
     private void Say(StoryRow row, StoryPerson? person, int voice)
     {
+        if (_speed != "")
+            Add("MessageSpeed", _speed);
         if (voice == 0)
             _rows.Add(row);
         else if (person is { IsHero: true })
@@ -117,6 +119,9 @@ internal sealed partial class StoryWriter
                 _rows.Add(row with { Voice = Voice(_content.HeroLooks[i], voice), If = $"gender={i + 1}" });
         else
             _rows.Add(row with { Voice = Voice(person?.Looks ?? 0, voice) });
+        if (_speed != "")
+            Add("MessageSpeed");
+        _speed = "";
     }
 
     private string Voice(int speaker, int voice) => _content.CanSay(speaker, voice)

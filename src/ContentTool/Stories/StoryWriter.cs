@@ -25,12 +25,15 @@ internal sealed partial class StoryWriter
     private StoryLine _line;
     private string[] _words = [];
 
+    /// <summary>How fast the next speech comes; empty for the usual speed.</summary>
+    private string _speed = "";
+
     private StoryWriter(StoryContent content, StoryScene scene)
     {
         (_content, _scene, _line) = (content, scene, scene.Heading);
         var commands = new Dictionary<string, Action>
         {
-            ["in"] = In, ["out"] = Out, ["se"] = () => Play("Sound"), ["wait"] = () => Add("Wait", Number(1)),
+            ["in"] = In, ["out"] = Out, ["se"] = () => Play("Sound"), ["wait"] = () => Add("Wait", Number(1)), ["speed"] = () => _speed = Number(1),
             ["?"] = Choice, ["label"] = () => Add("Label", Word(1)), ["jump"] = () => Add("Jump", Target(Word(1))),
         };
         _commands = IsTalk ? commands : new(commands)

@@ -11,6 +11,7 @@ internal static class StoryCommands
         ["Jump"] = static row => new JumpCommand(row),
         ["Choice"] = static row => new ChoiceCommand(row),
         ["Text"] = static row => new TextCommand(row),
+        ["MessageSpeed"] = static row => new MessageSpeedCommand(row),
         ["Background"] = static row => new BackgroundCommand(row),
         ["Layer"] = static row => new LayerCommand(row),
         ["LayerOff"] = static row => new LayerOffCommand(row),

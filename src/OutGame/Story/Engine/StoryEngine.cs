@@ -10,6 +10,8 @@ public sealed class StoryEngine : Component
     /// <summary>What rows write for the player's name.</summary>
     public const string PlayerName = "<param=player_name>";
 
+    private const float UsualSpeed = 30;
+
     private readonly List<Routine> _added = [];
     private IReadOnlyList<StoryCommand> _commands = [];
     private StoryCommand? _current;
@@ -43,7 +45,7 @@ public sealed class StoryEngine : Component
     public bool IsAuto { get; set; }
 
     /// <summary>Letters a second.</summary>
-    public float MessageSpeed { get; set; } = 30;
+    public float MessageSpeed { get; private set; } = UsualSpeed;
 
     /// <summary>Something lies over the story: it waits, and taps are not meant for it.</summary>
     public bool IsHalted
@@ -92,6 +94,10 @@ public sealed class StoryEngine : Component
             }
         Log.Error($"{label}はまだロードされていないか、存在しないシナリオです");
     }
+
+    public void ChangeMessageSpeed(float speed) => MessageSpeed = speed;
+
+    public void ResetMessageSpeed() => MessageSpeed = UsualSpeed;
 
     /// <summary>Leaves the story where it is; nobody speaks on.</summary>
     public void EndScenario()
