@@ -6,13 +6,16 @@ namespace Orvel.ContentTool;
 
 internal sealed partial class StoryWriter
 {
-    private const int MostRows = 3, LongestRow = 18;
+    private const int MostRows = 3, LongestRow = 18, MostSpeakers = 3;
 
     /// <summary>The player's name in a text, and the one that is proposed to players.</summary>
     private const string NameMark = "{name}", UsualName = "トルニ";
 
     /// <summary>Before the name of somebody who hasn't told it yet, and what is shown in its place.</summary>
     private const string StrangerMark = "？", Stranger = "？？？";
+
+    /// <summary>Between those who speak together.</summary>
+    private const char And = '・';
 
     private const string Bubble = "吹き出し", ShoutedBubble = "とげとげ吹き出し";
 
@@ -31,15 +34,19 @@ internal sealed partial class StoryWriter
             return;
         }
         var (name, face, voice, isShouted) = ReadHead(head);
-        var isStranger = !IsTalk && name.StartsWith(StrangerMark, StringComparison.Ordinal);
+        if (IsTalk)
+            Chat(_content.People.GetValueOrDefault(name) ?? throw _line.Fail($"'{name}' is nobody who can stand there.", name), face, voice, text);
+        else
+            Talk([.. name.Split(And).Select(x => FindSpeaker(x, face))], voice, isShouted, text);
+    }
+
+    private Speaker FindSpeaker(string name, string face)
+    {
+        var isStranger = name.StartsWith(StrangerMark, StringComparison.Ordinal);
         var person = _content.People.GetValueOrDefault(isStranger ? name[StrangerMark.Length..] : name);
         if (isStranger && person == null)
             throw _line.Fail($"Nobody is called '{name[StrangerMark.Length..]}'.", name);
-        face = Face(person, face);
-        if (IsTalk)
-            Chat(person ?? throw _line.Fail($"'{name}' is nobody who can stand there.", name), face, voice, text);
-        else
-            Talk(isStranger ? Stranger : person is { IsHero: true } ? PlayerName : name, person, face, voice, isShouted, text);
+        return new Speaker(isStranger ? Stranger : person is { IsHero: true } ? PlayerName : name, person, person == null ? null : _stage.SpotOf(person), Face(person, face));
     }
 
     /// <summary>What stands before the colon: speaker, face, voice and a mark for a shout.</summary>
@@ -61,21 +68,24 @@ internal sealed partial class StoryWriter
         _rows.Add(new StoryRow("MonologueText") { Text = text, WaitType = StoryWait.InputWait });
     }
 
-    /// <param name="plate">What the plate calls the speaker.</param>
-    private void Talk(string plate, StoryPerson? person, string face, int voice, bool isShouted, string text)
+    /// <summary>Of several the first one is heard, and the bubble points to nobody.</summary>
+    private void Talk(Speaker[] speakers, int voice, bool isShouted, string text)
     {
+        if (speakers.Length > MostSpeakers)
+            throw _line.Fail($"{speakers.Length} are too many to speak together: {MostSpeakers} can.");
         if (_isNarrated)
             Add("MonologueText");
         _isNarrated = false;
-        var spot = person == null ? null : _stage.SpotOf(person);
-        Add("ShowName", plate);
-        if (person != null && plate != Stranger)
-            _pictures[$"Name_{plate}"] = person.Plate;
-        ChangeBubble(spot == null ? "Plain" : "Talk", spot?.Place ?? "Center");
+        Add("ShowName", [.. speakers.Select(static x => x.Plate)]);
+        foreach (var speaker in speakers)
+            if (speaker.Person != null && speaker.Plate != Stranger)
+                _pictures[$"Name_{speaker.Plate}"] = speaker.Person.Plate;
+        var alone = speakers is [var only] ? only : null;
+        ChangeBubble(alone?.Spot == null ? "Plain" : "Talk", alone?.Spot?.Place ?? "Center");
         Add("SetSpeechBubble", isShouted ? ShoutedBubble : Bubble);
-        ShowFace(spot == null ? person : null, face);
-        Add("CharacterGrayOut", spot?.Frame ?? "");
-        Say(new StoryRow("CustomText", person is { IsHero: true } ? Player : person?.Name ?? plate, face) { Text = text }, person, voice);
+        ShowFace(alone is { Spot: null } ? alone.Person : null, speakers[0].Face);
+        Add("CharacterGrayOut", [.. speakers.Select(static x => x.Spot?.Frame ?? "")]);
+        Say(new StoryRow("CustomText", [.. speakers.SelectMany(static x => new[] { x.Name, x.Face })]) { Text = text }, speakers[0].Person, voice);
     }
 
     private void Chat(StoryPerson person, string face, int voice, string text)
@@ -84,7 +94,7 @@ internal sealed partial class StoryWriter
         (_pictures["Talk_ベース"], _pictures["Talk_左"], _pictures["Talk_右"]) = ("ui2_talk_plain", "ui2_talk_tail_left", "ui2_talk_tail_right");
         _pictures[$"Name_{(person.IsHero ? PlayerName : person.Name)}"] = person.Plate;
         Add("ChangeSpeechBubble", "Talk", place == "Left" ? "左" : "右");
-        Say(new StoryRow("Text", person.IsHero ? Player : person.Name, face) { Text = text }, person, voice);
+        Say(new StoryRow("Text", person.IsHero ? Player : person.Name, Face(person, face)) { Text = text }, person, voice);
     }
 
     /// <summary>The bubble points to who speaks; for somebody off the stage it points nowhere.</summary>
@@ -149,6 +159,14 @@ internal sealed partial class StoryWriter
 
     /// <summary>Latin letters and spaces are half as wide.</summary>
     private static double LengthOf(string row) => row.Sum(static x => x < 128 ? 0.5 : 1);
+
+    /// <param name="Plate">What the plate calls the speaker.</param>
+    /// <param name="Spot">None for who is off the stage.</param>
+    private sealed record Speaker(string Plate, StoryPerson? Person, StoryStage.Spot? Spot, string Face)
+    {
+        /// <summary>What rows call the speaker.</summary>
+        public string Name => Person is { IsHero: true } ? Player : Person?.Name ?? Plate;
+    }
 
     [GeneratedRegex(@"^(?<name>[^\s!]+)(\s+(?<face>[a-z]+))?(\s+(?<voice>\d+))?(?<shout>!)?$")]
     private static partial Regex HeadPattern();

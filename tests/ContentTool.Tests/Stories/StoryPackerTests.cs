@@ -24,6 +24,7 @@ public sealed class StoryPackerTests : IDisposable
     [InlineData("レオル jyo: うむ。", "Did you mean 'joy'?")]
     [InlineData("レオル talk 4321: うむ。", "The speaker has no line 4321.")]
     [InlineData(": ひとつ、ふたつ、みっつ、よっつ、いつつ。", "has 20 letters: 18 fit.")]
+    [InlineData("レオル・ラヴィール・主人公・ロッカ: わあ", "4 are too many to speak together: 3 can.")]
     [InlineData(": 1/2/3/4", "4 rows are too many")]
     [InlineData("? はい -> yes", "The scene has no label 'yes'.")]
     [InlineData("? 1 -> all\n? 2 -> all\n? 3 -> all\nlabel all", "chapter1.story(4,1): error : Two answers fit.")]
@@ -45,6 +46,16 @@ public sealed class StoryPackerTests : IDisposable
     {
         Assert.Empty(Pack("chapter1", "== 111 はじめ\nin レオル left\n？レオル: うむ。\nレオル: 私だ。"));
         Assert.Equal(["？？？", "レオル", "レオル", "レオル"], Chapter("111").Rows.Where(static x => x.Command is "ShowName" or "CustomText").Select(static x => x.Arguments[0]));
+    }
+
+    [Fact]
+    public void Who_speaks_together_has_a_plate_each_and_shows_it()
+    {
+        Assert.Empty(Pack("chapter1", "== 111 はじめ\nin 主人公 left\nin ソヨポン right\n主人公・ソヨポン・粉ひき!: わあ"));
+        Assert.Equal(
+            ["ShowName <param=player_name> ソヨポン 粉ひき", "ChangeSpeechBubble Plain Center", "CharacterGrayOut Left Right ", "CustomText Player talk ソヨポン normal 粉ひき talk"],
+            Chapter("111").Rows.Where(static x => x.Command is "ShowName" or "ChangeSpeechBubble" or "CharacterGrayOut" or "CustomText")
+                .Select(static x => $"{x.Command} {string.Join(' ', x.Arguments)}"));
     }
 
     [Fact]

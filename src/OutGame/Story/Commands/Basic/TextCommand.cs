@@ -3,7 +3,7 @@ using Orvel.Engine;
 
 namespace Orvel.OutGame;
 
-/// <summary>Somebody says something, with this face. Who stands on the stage shows it.</summary>
+/// <summary>Somebody says something, with this face, or several with theirs. Who stands on the stage shows it.</summary>
 internal class TextCommand(StoryRow row) : StoryCommand(row)
 {
     private const string Player = "Player";
@@ -11,7 +11,8 @@ internal class TextCommand(StoryRow row) : StoryCommand(row)
     public override IEnumerator Run(StoryEngine engine)
     {
         var speaker = Row.Arg(1);
-        engine.Stage.FindCharacter(speaker)?.Figure?.Show("face", $"face_{Row.Arg(2)}");
+        for (var cell = 1; Row.Arg(cell) != ""; cell += 2)
+            engine.Stage.FindCharacter(Row.Arg(cell))?.Figure?.Show("face", $"face_{Row.Arg(cell + 1)}");
         ShowNames(engine, speaker == Player ? StoryEngine.PlayerName : speaker);
         var text = engine.Parameters.Fill(Row.Text ?? "");
         engine.Backlog.Add(new StoryLogEntry(engine.Window.Speakers, text));
