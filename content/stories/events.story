@@ -1,6 +1,7 @@
 == 20111 ちょうちんは、まっすぐ
 bg まつり 夕
 bgm bgm_adv_hope
+title オルヴェル大まつり
 in 主人公 left
 in レオル right
 レオル normal 4180: よいか。まつりのちょうちんは、/一直線にかざるものだ。
@@ -31,6 +32,7 @@ in ヤグラーノ center
 == 20211 ねがいごとの練習
 bg ソヨラ 夜
 bgm bgm_adv_hope
+title 流れ星の夜
 in 主人公 left
 in ユノリ center
 in ナギホ right
@@ -60,6 +62,7 @@ in コノハムシャ right
 == 20311 手ぶくろの、かたほう
 bg ミズワ 昼
 bgm bgm_adv_hope
+title まいごの落とし物
 in 主人公 left
 in コノミル right
 コノミル joy 4080: 見て見て、手ぶくろ落ちてた！/かたほうだけ！

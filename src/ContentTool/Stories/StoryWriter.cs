@@ -38,7 +38,7 @@ internal sealed partial class StoryWriter
         };
         _commands = IsTalk ? commands : new(commands)
         {
-            ["bg"] = Place, ["bgm"] = () => Play("Music"), ["move"] = Move, ["act"] = Act, ["pic"] = Picture, ["shake"] = Shake,
+            ["bg"] = Place, ["bgm"] = () => Play("Music"), ["title"] = Title, ["move"] = Move, ["act"] = Act, ["pic"] = Picture, ["shake"] = Shake,
             ["fade"] = Fade, ["effect"] = Effect,
         };
     }
@@ -98,6 +98,16 @@ internal sealed partial class StoryWriter
         var (red, green, blue) = isDrawn ? (1, 1, 1) : light;
         Add(Background, name);
         Add("SetBGColor", Background, string.Create(CultureInfo.InvariantCulture, $"r={red:0.###},g={green:0.###},b={blue:0.###},time=0"));
+    }
+
+    /// <summary>It goes by itself, or with one tap: nothing but the moment between waits for the player.</summary>
+    private void Title()
+    {
+        const string InLargeLetters = "true";
+        var text = string.Join(' ', [Word(1), .. _words[2..]]).Replace('/', '\n');
+        _rows.Add(new StoryRow("MonologueText", "", "", "0.4", "", "", InLargeLetters) { Text = text, WaitType = StoryWait.NoWait });
+        Add("Wait", "2");
+        _rows.Add(new StoryRow("MonologueText", "", "", "", "", "", InLargeLetters) { WaitType = StoryWait.NoWait });
     }
 
     private void Play(string command) => Add(command, Check(_content.Sounds, 1, "sound"));

@@ -54,6 +54,18 @@ public class StoryTests
     });
 
     [Fact]
+    public void One_tap_passes_the_title_of_a_chapter_even_while_it_still_comes() => StoryScene.Play(DefineEtc.PLAYER_GENDER.MALE, static async () =>
+    {
+        var isOver = false;
+        StoryScene.Open(211, isTutorial: false, () => isOver = true);
+        await Delay.Until(static () => Scenes.Find<StoryWindow>() is { SpeechTitleText.Object.IsOn: true });
+        Scenes.Find<StoryEngine>()!.Tap();
+        await GameHere.Run("wait ギザン 1", "sleep 1");
+        Assert.False(Scenes.Find<StoryWindow>()!.SpeechTitleText!.Object.IsOn);
+        await StoryScene.Read(211, () => isOver);
+    });
+
+    [Fact]
     public void A_second_tap_on_the_way_out_of_the_log_does_not_turn_the_page() => StoryScene.Play(DefineEtc.PLAYER_GENDER.MALE, static async () =>
     {
         var isOver = false;

@@ -23,7 +23,8 @@ internal sealed class AdvMonologueText(StoryRow row) : StoryFadeCommand(row)
             (label.Object.IsOn, label.Text, label.Color) = (true, text, label.Color.WithAlpha(0));
             engine.Backlog.Add(new StoryLogEntry("", text));
         }
-        return WaitFor(Tween.Number(label.Object, text == "" ? 1 : 0, text == "" ? 0 : 1, Number(3, UsualSeconds), alpha => label.Color = label.Color.WithAlpha(alpha))
+        Tween.StopAll(label.Object); // A title may have to go while it still comes.
+        return WaitFor(Tween.Number(label.Object, label.Color.A, text == "" ? 0 : 1, Number(3, UsualSeconds), alpha => label.Color = label.Color.WithAlpha(alpha))
             .Then(() => label.Object.IsOn = text != ""));
     }
 }
