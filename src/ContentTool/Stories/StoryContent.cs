@@ -40,7 +40,8 @@ internal sealed class StoryContent
         (_speakers, _lines) = ([.. speech.Speakers], [.. speech.Lines]);
 
         (_characterMotions, _monsterMotions) = (ReadMotions(content, "characters"), ReadMotions(content, "enemies"));
-        Animations = [.. FilesBelow(Path.Combine(content, "prefabs", "ADV_Animation", "Prefabs"), "*.prefab").Select(static x => Path.GetFileNameWithoutExtension(x))];
+        var animations = Path.Combine(content, "prefabs", "ADV_Animation", "Prefabs");
+        Animations = FilesBelow(animations, "*.prefab").Select(x => Path.ChangeExtension(Folders.NameIn(animations, x), null)).ToDictionary(static x => Path.GetFileName(x));
     }
 
     /// <summary>The boy's figure, then the girl's: by the number of the player's gender.</summary>
@@ -60,8 +61,8 @@ internal sealed class StoryContent
 
     public IReadOnlyCollection<string> Sounds { get; }
 
-    /// <summary>Prepared animations, such as falling leaves.</summary>
-    public IReadOnlyCollection<string> Animations { get; }
+    /// <summary>Prepared animations and where they lie: what the air can be full of, and signs over a head.</summary>
+    public IReadOnlyDictionary<string, string> Animations { get; }
 
     /// <summary>What somebody on the stage can do.</summary>
     public IReadOnlyCollection<string> MotionsOf(StoryPerson person) => person.IsMonster ? _monsterMotions : _characterMotions;

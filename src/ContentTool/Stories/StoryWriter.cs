@@ -6,7 +6,7 @@ namespace Orvel.ContentTool;
 /// <summary>Translates the lines of a scene into the commands of the story engine.</summary>
 internal sealed partial class StoryWriter
 {
-    private const string Player = "Player", PlayerName = "<param=player_name>", Background = "Background", PictureFrame = "Picture";
+    private const string Player = "Player", PlayerName = "<param=player_name>", Background = "Background", PictureFrame = "Picture", Air = "Air";
 
     /// <summary>Commands that a scene may also name as they are, with their cells.</summary>
     private static readonly string[] PlainCommands =
@@ -38,8 +38,8 @@ internal sealed partial class StoryWriter
         };
         _commands = IsTalk ? commands : new(commands)
         {
-            ["bg"] = Place, ["bgm"] = () => Play("Music"), ["title"] = Title, ["move"] = Move, ["act"] = Act, ["pic"] = Picture, ["shake"] = Shake,
-            ["fade"] = Fade, ["effect"] = Effect,
+            ["bg"] = Place, ["bgm"] = () => Play("Music"), ["title"] = Title, ["move"] = Move, ["act"] = Act, ["show"] = Show, ["pic"] = Picture,
+            ["shake"] = Shake, ["fade"] = Fade, ["effect"] = Effect,
         };
     }
 
@@ -85,7 +85,7 @@ internal sealed partial class StoryWriter
     private void AddPlain(string[] words)
     {
         if (words[0] == "SetAnimationPrefab")
-            Check(_content.Animations, 1, "animation");
+            Check([.. _content.Animations.Values], 1, "animation");
         Add(words[0], words[1..]);
     }
 
@@ -160,6 +160,19 @@ internal sealed partial class StoryWriter
     {
         var spot = OnStage(1);
         _rows.Add(new StoryRow("PlaySkeletonMotion", spot.Frame, Check(_content.MotionsOf(spot.Person!), 2, "motion")) { WaitType = StoryWait.NoWait });
+    }
+
+    /// <summary>Nobody waits for it: rain goes on, whoever taps.</summary>
+    private void Show()
+    {
+        if (Word(1) == "off")
+        {
+            Add("LayerOff", Air);
+            return;
+        }
+        var path = Find(_content.Animations, 1, "animation");
+        var frame = path.StartsWith(Air, StringComparison.Ordinal) ? Air : OnStage(2).Frame;
+        _rows.Add(new StoryRow("SetAnimationPrefab", path, frame) { WaitType = StoryWait.NoWait });
     }
 
     private void Picture()

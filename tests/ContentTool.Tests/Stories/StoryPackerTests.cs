@@ -9,7 +9,7 @@ public sealed class StoryPackerTests : IDisposable
 
     public StoryPackerTests()
     {
-        foreach (var shipped in new[] { "masters", "sound", "skeletons" })
+        foreach (var shipped in new[] { "masters", "sound", "skeletons", "prefabs" })
             Directory.CreateSymbolicLink(Path.Combine(_folder.FullName, shipped), Path.Combine(ContentCopy.Original, shipped));
         Directory.CreateDirectory(Path.Combine(_folder.FullName, "stories"));
         File.Copy(Path.Combine(ContentCopy.Original, "stories", "places.csv"), Path.Combine(_folder.FullName, "stories", "places.csv"));
@@ -20,6 +20,8 @@ public sealed class StoryPackerTests : IDisposable
     [InlineData("in ラビール left", "(2,4): error : There is no person 'ラビール'. Did you mean 'ラヴィール'?")]
     [InlineData("act レオル jump", "レオル is not on the stage")]
     [InlineData("SetAnimationPrefab leaves Left", "There is no animation 'leaves'.")]
+    [InlineData("show rian", "Did you mean 'rain'?")]
+    [InlineData("show drop レオル", "レオル is not on the stage")]
     [InlineData("se se_jmup", "Did you mean 'se_jump'?")]
     [InlineData("レオル jyo: うむ。", "Did you mean 'joy'?")]
     [InlineData("レオル talk 4321: うむ。", "The speaker has no line 4321.")]

@@ -67,6 +67,22 @@ internal static class StoryScene
         Assert.Equal(expectedError != null, errors.Count > 0);
     }
 
+    /// <summary>Tells these rows in place of a scene, and runs steps meanwhile.</summary>
+    public static async Task Tell(StoryRow[] rows, Func<Task> steps)
+    {
+        const int Story = 1004;
+        var (isOver, texts) = (false, new TextArchive());
+        texts.Add($"{Story}{StoryChapter.Extension}", "", new StoryChapter($"{Story}", [], [], [new("Label", $"{Story}"), .. rows]).Write());
+        Resources.StoryTexts = texts;
+        try
+        {
+            Open(Story, isTutorial: true, () => isOver = true);
+            await steps();
+            await Read(Story, () => isOver);
+        }
+        finally { Resources.Overlays = []; }
+    }
+
     /// <param name="answer">The one that is given to every question, from 0 on.</param>
     public static async Task Read(int story, Func<bool> isOver, int answer = 0)
     {

@@ -42,6 +42,24 @@ public class StoryTests
     });
 
     [Fact]
+    public void Rain_is_seen_and_heard_through_all_taps_until_the_story_ends_it()
+    {
+        const string Air = "Air";
+        var rain = new StoryRow("SetAnimationPrefab", "Air/rain", Air) { WaitType = StoryWait.NoWait };
+        StoryScene.Play(DefineEtc.PLAYER_GENDER.MALE, () => StoryScene.Tell([rain, Said("あめ"), rain, Said("まだ"), new("LayerOff", Air), Said("やんだ")], static async () =>
+        {
+            SoundPlayer.Se.Stop(); // what an earlier test may have left
+            foreach (var (text, rains) in new[] { ("あめ", 1), ("まだ", 1), ("やんだ", 0) })
+            {
+                await GameHere.Run($"wait {text}", "sleep 1.5");
+                Assert.Equal(rains, Scenes.Find<StoryStage>()!.Find(Air)!.AllBelow<ClipPlayer>().Count(static x => x.IsPlaying));
+                Assert.Equal(rains > 0, SoundPlayer.Se.IsPlaying);
+                await GameHere.Run("tap 540 900");
+            }
+        }));
+    }
+
+    [Fact]
     public void The_buttons_of_a_scene() => StoryScene.Play(DefineEtc.PLAYER_GENDER.MALE, static async () =>
     {
         var isOver = false;
@@ -114,16 +132,8 @@ public class StoryTests
     });
 
     [Fact]
-    public void A_story_goes_on_behind_a_command_that_fails() => StoryScene.Play(DefineEtc.PLAYER_GENDER.MALE, static async () =>
-    {
-        var (story, isOver) = ("1004", false);
-        var texts = new TextArchive();
-        texts.Add(story + StoryChapter.Extension, "", new StoryChapter(story, [], [],
-            [new("Label", story), new("SetAnimationPrefab", "nowhere", "Left"), new("CustomText", "だれか") { Text = "つづき" }]).Write());
-        Resources.StoryTexts = texts;
-        StoryScene.Open(1004, isTutorial: true, () => isOver = true);
-        await GameHere.Run("wait つづき");
-        await StoryScene.Read(1004, () => isOver);
-        Resources.Overlays = [];
-    }, expectedError: "nowhere");
+    public void A_story_goes_on_behind_a_command_that_fails() => StoryScene.Play(DefineEtc.PLAYER_GENDER.MALE,
+        static () => StoryScene.Tell([new("SetAnimationPrefab", "nowhere", "Left"), Said("つづき")], static () => GameHere.Run("wait つづき")), expectedError: "nowhere");
+
+    private static StoryRow Said(string text) => new("CustomText", "だれか") { Text = text };
 }

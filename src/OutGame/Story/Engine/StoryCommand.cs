@@ -20,11 +20,6 @@ public abstract class StoryCommand(StoryRow row)
     {
     }
 
-    /// <summary>The story is over.</summary>
-    public virtual void End(StoryEngine engine)
-    {
-    }
-
     /// <summary>A decimal number in a cell; what an empty one or a mistaken one stands for is up to the command.</summary>
     protected float Number(int cell, float otherwise)
     {

@@ -214,8 +214,6 @@ public sealed class StoryEngine : Component
     private void Finish()
     {
         _current = null;
-        foreach (var command in _commands)
-            Errors.Guard(() => command.End(this));
         Ended.Raise();
     }
 }

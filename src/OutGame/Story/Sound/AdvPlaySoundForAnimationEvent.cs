@@ -1,11 +1,19 @@
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.OutGame;
 
-/// <summary>Lets the clips of a story be heard.</summary>
+/// <summary>Lets the clips of a story be heard; their effects only as long as they are to be seen.</summary>
 public sealed class AdvPlaySoundForAnimationEvent : Component
 {
-    public void PlaySe(string name) => CueSoundManagerSystem.Instance.Play(CueSoundManagerSystem.SeGroup, name);
+    private readonly List<SoundPlayback> _effects = [];
+
+    public void PlaySe(string name)
+    {
+        _effects.RemoveAll(static x => !x.IsValid);
+        if (AudioManager.InstanceOrNone?.Play(name) is { } effect)
+            _effects.Add(effect);
+    }
 
     public void PlayBgm(string name) => CueSoundManagerSystem.Instance.Play(CueSoundManagerSystem.BgmGroup, name);
 
@@ -14,4 +22,6 @@ public sealed class AdvPlaySoundForAnimationEvent : Component
     public void StopSe() => CueSoundManagerSystem.Instance.Stop(CueSoundManagerSystem.SeGroup);
 
     public void StopBgm() => CueSoundManagerSystem.Instance.StopBgm(0);
+
+    protected override void OnDisabled() => _effects.ForEach(static x => x.Stop());
 }

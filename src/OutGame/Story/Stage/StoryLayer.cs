@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Orvel.Engine;
 
 namespace Orvel.OutGame;
@@ -21,6 +22,21 @@ public sealed class StoryLayer : Component
 
     public AdvTalkFrameManager? Frame { get; private set; }
 
+    /// <summary>Something prepared that is played here, until something else is or somebody comes.</summary>
+    public ClipPlayer? Animation
+    {
+        get;
+        set
+        {
+            if (field.IsAlive())
+                field.Object.Destroy();
+            field = value;
+        }
+    }
+
+    /// <summary>Over the head of who stands here.</summary>
+    public Vector2 Top => Figure == null ? Vector2.Zero : Object.FromWorld(Figure.Object.ToWorld(new Vector2(0, Figure.Bounds.Max.Y)));
+
     /// <summary>What rows call who stands here.</summary>
     public string Character { get; set; } = "";
 
@@ -37,6 +53,7 @@ public sealed class StoryLayer : Component
 
     public void Appear()
     {
+        Animation = null;
         if (!Object.IsOn)
             Group.Alpha = 0;
         Object.IsOn = true;

@@ -5,7 +5,7 @@ using Orvel.Game;
 
 namespace Orvel.OutGame;
 
-/// <summary>Plays something prepared, such as falling leaves, in a frame of the stage. It stays until the story ends.</summary>
+/// <summary>Plays something prepared in a frame of the stage, such as falling leaves; over the head of who stands there.</summary>
 internal sealed class AdvSetAnimationPrefab(StoryRow row) : StoryCommand(row)
 {
     private string Path => DefinePaths.GetAnimationPrefabPath(Row.Arg(1));
@@ -21,20 +21,13 @@ internal sealed class AdvSetAnimationPrefab(StoryRow row) : StoryCommand(row)
         var place = Vector2.Zero;
         new StoryOptions().Number("x", x => place.X = x).Number("y", y => place.Y = y).Number("z", static _ => { }).Read(Row.Arg(3));
         layer.Appear();
-        _animation = Prefab.Load(Path).Make<ClipPlayer>(layer.Object);
-        _animation.Object.Position = place;
+        _animation = layer.Animation = Prefab.Load(Path).Make<ClipPlayer>(layer.Object);
+        _animation.Object.Position = layer.Top + place;
         _animation.Play();
         return WaitForEnd(_animation);
     }
 
     public override void Skip(StoryEngine engine) => _animation?.Stop();
-
-    public override void End(StoryEngine engine)
-    {
-        if (_animation.IsAlive())
-            _animation.Object.Destroy();
-        _animation = null;
-    }
 
     private static IEnumerator WaitForEnd(ClipPlayer animation)
     {
