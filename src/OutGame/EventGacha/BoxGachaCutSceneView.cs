@@ -11,7 +11,7 @@ public sealed class BoxGachaCutSceneView : Component
 
     private bool _isOver;
 
-    /// <summary>Ends when the player has seen it.</summary>
+    /// <summary>Ends when the player has seen it. What comes next appears out of its white.</summary>
     /// <param name="rarity">Of the best prize drawn.</param>
     public static async Task Play(int rarity)
     {
@@ -22,10 +22,18 @@ public sealed class BoxGachaCutSceneView : Component
         var player = film.Get<ClipPlayer>()!;
         player.Play($"BoxGacha_{Choose(rarity, RandomSource.Shared.Next(1, 101))}");
         await MissionStaticMethods.Watch(film, () => film._isOver || !player.IsPlaying, film.OnSkip);
-        film.Object.Destroy();
+        Input.LetSeeOnce(); // A second tap would close what was drawn before the white has gone.
+        film.FadeAway(player).Forget(film);
     }
 
     public void OnSkip() => _isOver = true;
+
+    private async Task FadeAway(ClipPlayer player)
+    {
+        player.Play("BoxGacha_End");
+        await player.WaitForEnd();
+        Object.Destroy();
+    }
 
     private static string Choose(int rarity, int roll) => rarity switch
     {

@@ -33,6 +33,13 @@ public class PrizeBoxTests
         Open,
         "tap Button_roll", "tap Button_exec", "tap Button_skip", "wait CharacterGetDirectionPrefab", "sleep 2", "tap 540 900", "wait 仲間がきた！", "sleep 1", "shot artifacts/screens/box_friend.png", "tap OK", "wait ひいたもの");
 
+    /// <summary>The list comes up below the white in which the film ends, and its dark edge lies where the film is skipped.</summary>
+    [Fact]
+    public void Whoever_taps_the_film_away_and_on_sees_what_he_has_drawn() => ScreenHere.Play(
+        static account => account.Store(Ball, 10),
+        Open,
+        "tap Button_roll", "tap Button_exec", "tap Button_skip", "sleep 0.5", "tap 940 88", "sleep 0.5", "tap 940 88", "sleep 0.5", "wait ひいたもの 0.1", "tap 940 88", "gone ひいたもの");
+
     /// <summary>The last box has two main prizes.</summary>
     [Fact]
     public void Who_gives_up_a_main_prize_is_asked_twice() => ScreenHere.Play(
