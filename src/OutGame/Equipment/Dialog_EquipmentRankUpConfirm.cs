@@ -97,6 +97,8 @@ public sealed class Dialog_EquipmentRankUpConfirm : Dialogbase, ICountApprover
     {
         var skip = new TapSkip(EndToken);
         rankUpIconAnimation.Play(rankUpIconAnimation.Clips[0].Name);
+        foreach (var line in m_equipRankUpPairs)
+            line.Flash();
         targetItemIcon.SetData(_piece, keepDisplaying: true);
         await skip.While(() => rankUpIconAnimation.IsPlaying);
         foreach (var (slot, row) in itemEffects.Index())

@@ -21,9 +21,11 @@ public sealed class GrowthRow : Component
         (_next.Text, _next.Color) = (next ?? "", color);
     }
 
-    /// <summary>The growth has come true.</summary>
+    /// <summary>The growth has come true, if there was any.</summary>
     public void Flash()
     {
+        if (!_later.IsOn)
+            return;
         _flash.Object.IsOn = true;
         _flash.Play(_flash.Clips[0].Name);
     }
