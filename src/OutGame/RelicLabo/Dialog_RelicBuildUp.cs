@@ -24,10 +24,12 @@ public sealed class Dialog_RelicBuildUp : Dialog_OneButton
     private Label amountText = null!;
     private Status_Base<GrowthRow> _status = new();
     private SceneObject chargeEffectParent = null!;
-    private SceneObject levelupStringAnimation = null!;
+    private Particles chargeEffect = null!;
+    private ClipPlayer levelupAnimation = null!;
     private ExtendsButton buildUpButton = null!;
 
     private RelicBuildUpModel _model = null!;
+    private SoundPlayback? _chargeSound;
     private float _held;
     private int _level;
     private bool _isClosing;
@@ -41,6 +43,7 @@ public sealed class Dialog_RelicBuildUp : Dialog_OneButton
         crystalImage.ShowSprite(DefinePaths.LABO_BACKGROUND_PATH, picture).Forget(this);
         crystalBlurImage.ShowSprite(DefinePaths.LABO_BACKGROUND_PATH, picture).Forget(this);
         crystalBlurImage.Color = color.WithAlpha(crystalBlurImage.Color.A);
+        chargeEffect.Colors = [Color.White, color];
         if (MasterDataStore.Instance.GetItemData(master.cost_item_master_id) is { } item)
         {
             itemIcon.SetData(item);
@@ -92,18 +95,22 @@ public sealed class Dialog_RelicBuildUp : Dialog_OneButton
     private void ShowCharging(bool isOn)
     {
         (chargeEffectParent.IsOn, _held) = (isOn, 0);
-        if (isOn)
-            AudioManager.InstanceOrNone?.Play(DefineAudio.GetSEFileName(DefineAudio.SE_ID.Se_out_labo_powerup));
-        else
-            AudioManager.InstanceOrNone?.StopSE();
+        if (!isOn)
+        {
+            _chargeSound?.Stop(); // That of a new level goes on.
+            return;
+        }
+        levelupAnimation.Finish();
+        _chargeSound = AudioManager.InstanceOrNone?.Play(DefineAudio.GetSEFileName(DefineAudio.SE_ID.Se_out_labo_powerup));
     }
 
     private void RaiseLevel()
     {
         _level = _model.Level;
+        foreach (var line in _status)
+            line.Flash();
         ShowLevel();
-        levelupStringAnimation.IsOn = false;
-        levelupStringAnimation.IsOn = true;
+        levelupAnimation.Play();
     }
 
     private void ShowLevel()

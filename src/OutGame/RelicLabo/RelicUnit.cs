@@ -8,7 +8,7 @@ public sealed class RelicUnit : Component
 {
     private const int CHANGE_EFFECT_LEVEL_THRESHOLD = 20;
 
-    private static readonly float[] Glow = [0.3f, 0.5f, 0.7f, 0.9f];
+    private static readonly float[] Glow = [0.3f, 0.5f, 0.7f, 0.9f], Sparkle = [0.4f, 0.6f, 0.8f, 1];
 
     private int crystalId;
     private Color crystalColor = Color.White;
@@ -16,6 +16,8 @@ public sealed class RelicUnit : Component
     private Image nameImage = null!;
     private Label levelText = null!;
     private ExtendsBadgeButton relicButton = null!;
+    private Particles frontParticle = null!;
+    private Particles backParticle = null!;
     private Image mainGlowRenderer = null!;
     private Image[] levelLineObjectList = [];
 
@@ -45,7 +47,8 @@ public sealed class RelicUnit : Component
 
     private void ShowStrength(int step)
     {
-        mainGlowRenderer.Color = crystalColor.WithAlpha(Glow[Math.Min(step, Glow.Length - 1)]);
+        mainGlowRenderer.Color = crystalColor.WithAlpha(Glow[step]);
+        frontParticle.Color = backParticle.Color = Color.White.WithAlpha(Sparkle[step]);
         for (var i = 0; i < levelLineObjectList.Length; i++)
         {
             levelLineObjectList[i].Color = crystalColor;
