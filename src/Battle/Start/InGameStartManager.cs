@@ -151,6 +151,8 @@ public sealed class InGameStartManager : Component
             Enemies.InitUpdatePosition();
         Displays.GameStart_UI_IN();
         m_BattleObj.IsStartDirecting = false;
+        if (m_BattleObj.InGameTutorialManagerObj.HasLessons)
+            return; // Whoever explains speaks now.
         if (Enemies.isBossWave())
             SpeakOfBoss(Enemies.BossVoiceCharaID, Enemies.BossVoiceAppearCount);
         else if (!m_BattleObj.isMatchMode)

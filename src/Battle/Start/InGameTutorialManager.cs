@@ -25,7 +25,10 @@ public sealed partial class InGameTutorialManager
 
     private static Step SavedStep => Tutorial.Instance.Progress.Step;
 
-    public bool isTutorial() => _battle != null && _step != Step.NONE;
+    /// <summary>Somebody explains something here.</summary>
+    public bool HasLessons => _battle != null;
+
+    public bool isTutorial() => HasLessons && _step != Step.NONE;
 
     public bool isTutorialStep_Battle1() => _step == Step.BATTLE_1ST;
 

@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.InGame;
 using Orvel.Masters;
 
@@ -6,6 +7,14 @@ namespace Orvel.Game.Tests.Battle;
 /// <summary>Who speaks in a battle.</summary>
 public sealed class VoiceTests : BattleTest
 {
+    [Fact]
+    public void Who_explains_a_battle_is_the_first_to_speak()
+    {
+        Open(FirstQuest);
+        WaitFor(static () => SoundPlayer.Voice.IsPlaying);
+        Assert.NotNull(Scenes.Find<InGameTutorialNaviBase>());
+    }
+
     /// <summary>The others would cheer before it has struck.</summary>
     [Fact]
     public void When_all_strike_only_the_last_one_speaks()
