@@ -6,6 +6,8 @@ namespace Orvel.OutGame;
 /// <param name="PowerType">A code of <see cref="skillboardmaster_powertype_DEF"/>.</param>
 public readonly record struct PieceSkill(int PowerType, int PowerValue)
 {
+    public bool IsSkillOrAbility => PowerType is skillboardmaster_powertype_DEF.SKILL_LVUP or (>= skillboardmaster_powertype_DEF.ABILITY1_OPEN and <= skillboardmaster_powertype_DEF.ABILITY4_LVUP);
+
     /// <summary>One entry for each kind: strength first, then the skill, abilities, and the evolution.</summary>
     public static PieceSkill[] CreateSumData(IEnumerable<SkillPieceData> pieces) =>
     [

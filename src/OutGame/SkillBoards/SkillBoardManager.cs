@@ -50,7 +50,7 @@ public sealed class SkillBoardManager : Component
             follow(m_posPiece[position].Object);
             Show(board.Pieces[position], m_posPiece[position], character);
             (m_posPiece[position] as SkillIcon)?.PlayUnlockAnimation();
-            AudioManager.InstanceOrNone?.Play(DefineAudio.GetSEFileName(DefineAudio.SE_ID.Cmn_Reward_Get));
+            AudioManager.InstanceOrNone?.Play(DefineAudio.GetSEFileName(board.Pieces[position].Skill.IsSkillOrAbility ? DefineAudio.SE_ID.Se_out_skillslot : DefineAudio.SE_ID.Cmn_Reward_Get));
             await Delay.Seconds(pause, EndToken);
         }
         SetStatus(board, character);

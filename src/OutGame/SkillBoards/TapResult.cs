@@ -13,10 +13,9 @@ public sealed record TapResult(SkillPieceData TapPiece, SkillPieceData[] Pieces,
 
     public int MaxNecessaryAwake => Pieces.Select(static piece => piece.NecessaryAwake).DefaultIfEmpty().Max();
 
-    public bool ContainEvaluate => Contains(skillboardmaster_powertype_DEF.EVOLUTION, skillboardmaster_powertype_DEF.EVOLUTION);
+    public bool ContainEvaluate => Array.Exists(Pieces, static piece => piece.Skill.PowerType == skillboardmaster_powertype_DEF.EVOLUTION);
 
-    public bool ContainSkillOrAbility => Contains(skillboardmaster_powertype_DEF.SKILL_LVUP, skillboardmaster_powertype_DEF.SKILL_LVUP)
-        || Contains(skillboardmaster_powertype_DEF.ABILITY1_OPEN, skillboardmaster_powertype_DEF.ABILITY4_LVUP);
+    public bool ContainSkillOrAbility => Array.Exists(Pieces, static piece => piece.Skill.IsSkillOrAbility);
 
     /// <summary>What all of it grants. The skill shows how far it is then raised.</summary>
     public PieceSkill[] GetSkills(BoardStatus board) =>
@@ -25,6 +24,4 @@ public sealed record TapResult(SkillPieceData TapPiece, SkillPieceData[] Pieces,
             ? skill with { PowerValue = skill.PowerValue + board.OpenedSkillUpCount }
             : skill),
     ];
-
-    private bool Contains(int first, int last) => Array.Exists(Pieces, piece => piece.Skill.PowerType >= first && piece.Skill.PowerType <= last);
 }
