@@ -107,6 +107,8 @@ public static class CoopEntry
         if (Room == null)
             return false;
         _ = new KpiCoopQuestTotalPower(id, FormationSet.FormationSlotData.GetFormationTotalPower(party), quest);
+        if (FormationSet.FormationSlotData.GetCharacterCardDatas(party).FirstOrDefault(static x => x != null) is { } leader)
+            CharacterVoiceManager.Say(leader.voiceId, DefineAudio.VOICE_ID_QUESTSTART_MULTI).Forget(nameof(CoopEntry));
         FadeManager.Instance.StartLoading(FadeManager.LoadingType.LongLoading);
         await Delay.Until(static () => !FadeManager.Instance.IsFadeIn_Loading);
         battle.GoInGame(DefineScene.CONST_INGAME_COOP);

@@ -84,13 +84,23 @@ public sealed class Dialog_EquipmentRankUpConfirm : Dialogbase, ICountApprover
         _piece = EquipDataCalculator.GetCurrentEquipIconDataAll()[before.userItemID];
         if (!answer.IsError)
         {
+            var isFirst = !HasRankedUp;
             HasRankedUp = true;
             await PlayRankUpEffects(before.itemlevel);
+            if (isFirst)
+                LetWearerRejoice();
         }
         if (_piece.IsLevelMax)
             Hide();
         else
             SetData(_piece);
+    }
+
+    /// <summary>Many grades in a row would be many words.</summary>
+    private void LetWearerRejoice()
+    {
+        if (CharacterDataCalculator.GetCurrentHaveCharacterData().GetValueOrDefault(PlayerFormation.GetWearerId(_piece.userItemID)) is { } wearer)
+            CharacterVoiceManager.Say(wearer.voiceId, DefineAudio.VOICE_ID_EQUIPUP).Forget(this);
     }
 
     private async Task PlayRankUpEffects(int rankBefore)

@@ -10,7 +10,7 @@ namespace Orvel.OutGame;
 [Screen(DefineOutGameUI.EVENTGACHA_TOPMENU, IsCurtained = true)]
 public sealed class EventGachaTopMenuPresenter : Menubase
 {
-    private const int MostShown = 999_999;
+    private const int MostShown = 999_999, Rocka = 11900100;
 
     private readonly List<Label> lotteryItemCounts = [];
 
@@ -24,6 +24,7 @@ public sealed class EventGachaTopMenuPresenter : Menubase
     private _SD_EventMaster _held = null!;
     private PrizeBox _box = null!;
     private int _draws = 1;
+    private bool _hasDrawn;
 
     public void SetData(_SD_EventMaster held, _SD_EventBoxGachaMaster gacha) => (_held, _box) = (held, new PrizeBox(gacha));
 
@@ -114,15 +115,23 @@ public sealed class EventGachaTopMenuPresenter : Menubase
         if (_box.Number != number)
             _draws = 1;
         PrizeDrawn[] drawn = [.. answer.Data.get_lottery_master_ids.Zip(answer.Data.get_items, (id, item) => new PrizeDrawn(item, prizes.FirstOrDefault(prize => prize.ID == id)?.prize_rarity ?? 0))];
-        await BoxGachaCutSceneView.Play(drawn.Max(static prize => prize.Rarity));
+        var best = drawn.Max(static prize => prize.Rarity);
+        if (!_hasDrawn)
+            LetRockaSay(DefineAudio.VOICE_ID_GACHA_EVENT_START);
+        _hasDrawn = true;
+        await BoxGachaCutSceneView.Play(best);
         Refresh();
         var items = drawn.Select(static prize => prize.Item).ToLookup(static item => item.category_id == (int)ITEM_CATEGORY.CHARACTER);
         await ReceivedCharacters.Present([.. items[true]]); // before the list gives them away
+        if (best > event_box_gacha_prize_rarity_DEF.NORMAL)
+            LetRockaSay(DefineAudio.VOICE_ID_GACHA_EVENT_RESULT);
         await screens.ShowDialog<BoxGachaResultDialog>(dialog => dialog.SetData(drawn));
         await ReceivedCharacters.Announce(DefineNetwork.CompileItems(items[false]));
         if (_box.Number != number)
             await screens.ShowDialog<BoxResetDialog>(static dialog => dialog.SetData("全ての報酬を獲得したため\nボックスがリセットされました。"));
     }
+
+    private void LetRockaSay(int voice) => CharacterVoiceManager.Say(Rocka, voice).Forget(this);
 
     private async Task Reset()
     {

@@ -134,6 +134,7 @@ public class PlayerDataTests : GameTest
         Merge(new GetPlayerRequest(formation: true), new GetPlayerResult(formations: [formation]));
 
         Assert.Equal([21, 22, 23], PlayerFormation.GetAssignedEquipmentIds().Order());
+        Assert.Equal((5, 6, 0), (PlayerFormation.GetWearerId(21), PlayerFormation.GetWearerId(23), PlayerFormation.GetWearerId(24)));
     }
 
     private void Merge(GetPlayerRequest request, GetPlayerResult result) => Run(Player.UpdatePlayerData(request, result));

@@ -104,6 +104,18 @@ public sealed class AudioTests : GameTest, IDisposable
     }
 
     [Fact]
+    public void A_word_in_passing_is_left_out_while_somebody_speaks()
+    {
+        var first = CharacterVoiceManager.Say(10100100, 5100);
+        WaitUntil(static () => SoundPlayer.Voice.IsPlaying);
+        var second = CharacterVoiceManager.Say(10100300, 5100);
+        WaitUntil(() => second.IsCompleted);
+        Assert.False(first.IsCompleted);
+        WaitUntil(() => first.IsCompleted);
+        Assert.False(SoundPlayer.Voice.IsPlaying);
+    }
+
+    [Fact]
     public void Lines_of_a_list_are_said_one_at_a_time_and_tell_their_end()
     {
         var ends = 0;

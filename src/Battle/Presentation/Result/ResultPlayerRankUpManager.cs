@@ -6,10 +6,14 @@ namespace Orvel.InGame;
 /// <summary>Celebrates a new rank, which fills the stamina up. A tap leads to its end, the next one closes it.</summary>
 public sealed class ResultPlayerRankUpManager : ResultDirecting
 {
+    /// <summary>Each such rank is worth greater words.</summary>
+    private const int HigherRank = 10;
+
     private readonly Label _rankBefore = null!, _rankAfter = null!, _stamina = null!, _staminaMost = null!;
     private readonly Image _staminaBar = null!;
 
     private GameResultManager.CResultData.StaminaRefill _refill;
+    private int _leader, _rank;
 
     protected override float Duration => 100 / 60f;
 
@@ -22,7 +26,9 @@ public sealed class ResultPlayerRankUpManager : ResultDirecting
         _refill = refill;
         var masters = MasterDataStore.Instance;
         _rankBefore.Text = masters.GetPlayerLevelFromExp(data.PlayerExp).ToString();
-        _rankAfter.Text = masters.GetPlayerLevelFromExp(data.PlayerExp + data.PlayerExpGet).ToString();
+        _rank = masters.GetPlayerLevelFromExp(data.PlayerExp + data.PlayerExpGet);
+        _rankAfter.Text = _rank.ToString();
+        _leader = data.Characters.Count > 0 ? data.Characters[0].GraphicId : 0;
         _staminaMost.Text = refill.Most.ToString();
     }
 
@@ -39,6 +45,13 @@ public sealed class ResultPlayerRankUpManager : ResultDirecting
             SkipDirection();
         else
             Object.IsOn = false;
+    }
+
+    protected override void Begin()
+    {
+        base.Begin();
+        if (_leader != 0)
+            CharacterVoiceManager.Say(_leader, _rank % HigherRank == 0 ? DefineAudio.VOICE_ID_RANKUP_HIGHER : DefineAudio.VOICE_ID_RANKUP).Forget(this);
     }
 
     protected override void Show(float share)

@@ -49,6 +49,7 @@ public sealed partial class OutGame_Briefing
 
     private IEnumerator _ToInGame()
     {
+        var farewell = SayGoodbye();
         _record.SelectFormation(_parties.currentData);
         var saving = SaveParties();
         while (saving.MoveNext())
@@ -73,8 +74,15 @@ public sealed partial class OutGame_Briefing
         }
         Manager_SpriteAtlas.Instance.AllRelease();
         Manager_LoadSprite.Instance.AllRelease();
+        while (!farewell.IsCompleted)
+            yield return null; // A story may begin with a word of its own.
         Leave();
     }
+
+    /// <summary>The first of the party speaks while the curtain falls.</summary>
+    private Task SayGoodbye() => _parties.UsingFormationSet.CurrentCards.Select(static card => card.DATA).FirstOrDefault(static x => x != null) is { } leader
+        ? CharacterVoiceManager.Say(leader.voiceId, DefineAudio.VOICE_ID_QUESTSTART_SOLO)
+        : Task.CompletedTask;
 
     private async Task<bool> Prepare()
     {

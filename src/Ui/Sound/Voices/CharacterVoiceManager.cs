@@ -55,6 +55,15 @@ public sealed partial class CharacterVoiceManager(int characterId, IEnumerable<C
         return true;
     }
 
+    /// <summary>Says a single line that nobody has loaded, and ends with it. While somebody else speaks, it is left out.</summary>
+    public static async Task Say(int characterId, int voiceId)
+    {
+        using var sheet = SoundResource.Request(GetCueSheetName(characterId, voiceId));
+        await Delay.Until(() => sheet.IsDone);
+        if (!SoundPlayer.Voice.IsPlaying && AudioManager.InstanceOrNone?.PlayVoice(characterId, voiceId) is { } line)
+            await Delay.Until(() => !line.IsValid);
+    }
+
     /// <summary>Loads the lines and makes the list of them.</summary>
     /// <param name="isRemove_CanNotPreRoad">Leaves out lines that there are not; otherwise they stand there and cannot be played.</param>
     /// <returns>Whether there are all that were asked for.</returns>
