@@ -11,6 +11,9 @@ public sealed partial class OutGame_Briefing
     /// <summary>Where a co-op quest leads instead of into the battle.</summary>
     public Func<IEnumerator>? toCoopMachingIEnumerator { get; set; }
 
+    /// <summary>What is told before the battle, once; 0 for nothing.</summary>
+    private int Story => Quest.model.IsCleared ? 0 : Quest.model.master.pre_scenario_adv_id;
+
     public void SortieQuest()
     {
         if (IsBusy)
@@ -74,8 +77,8 @@ public sealed partial class OutGame_Briefing
         }
         Manager_SpriteAtlas.Instance.AllRelease();
         Manager_LoadSprite.Instance.AllRelease();
-        while (!farewell.IsCompleted)
-            yield return null; // A story may begin with a word of its own.
+        while (Story > 0 && !farewell.IsCompleted)
+            yield return null; // It may begin with a word of its own.
         Leave();
     }
 
@@ -95,13 +98,12 @@ public sealed partial class OutGame_Briefing
 
     private void Leave()
     {
-        var story = Quest.model.master.pre_scenario_adv_id;
-        if (story < 1 || Quest.model.IsCleared)
+        if (Story < 1)
         {
             _record.GoInGame(DefineScene.CONST_INGAME_MAIN);
             return;
         }
-        ToAdventure.SetToInGame(_record, story);
+        ToAdventure.SetToInGame(_record, Story);
         Start(ToAdventure.GoToAdventure(AdvStoryMainGame.DestinationAfterAdventure.ToInGame));
     }
 
