@@ -5,6 +5,8 @@ namespace Orvel.InGame;
 /// <summary>Somebody calls for the fever, and there is a moment to join in.</summary>
 public sealed class CoopFeverStartView : Component
 {
+    private const string Opening = "Coop_FeverStandby_Wait";
+
     private readonly ClipPlayer uiAnimation = null!;
     private readonly Image waitTimeGaugeFill = null!;
     private readonly Button? acceptButton;
@@ -14,9 +16,12 @@ public sealed class CoopFeverStartView : Component
 
     private CoopFeverConditionManager? _fever;
 
+    /// <summary>A press that was meant for the field when the board came does not count.</summary>
     /// <param name="accept">The player joins in.</param>
     public void SetUp(Action accept) => acceptButton?.Clicked.Add(() =>
     {
+        if (uiAnimation.IsPlayingClip(Opening))
+            return;
         acceptButton?.IsInteractable = false;
         uiAnimation.Play("Coop_FeverStandby_Receiver_Go_Start");
         accept();
@@ -30,7 +35,7 @@ public sealed class CoopFeverStartView : Component
         miniChara?.ShowMiniature(caller);
         acceptButton?.IsInteractable = true;
         Object.IsOn = true;
-        uiAnimation.Play("Coop_FeverStandby_Wait");
+        Open().Forget(this);
     }
 
     public async Task Close(bool isAccepted)
@@ -41,4 +46,13 @@ public sealed class CoopFeverStartView : Component
     }
 
     protected override void OnFrame() => waitTimeGaugeFill.FillAmount = _fever?.WaitingTime ?? 0;
+
+    /// <summary>It moves on until somebody joins in or the time is over, which may be before it stands.</summary>
+    private async Task Open()
+    {
+        uiAnimation.Play(Opening);
+        await uiAnimation.WaitForEnd();
+        if (uiAnimation.Current?.Name == Opening)
+            uiAnimation.Play("Coop_FeverStandby_WaitLoop");
+    }
 }
