@@ -20,31 +20,13 @@ public sealed class CoopPlayerInfoPanel : Component
 
     private RoomPlayer? _player;
 
-    /// <summary>That for which the party is chosen; none for others' parties.</summary>
-    public FormationSet.QuestDataSet QuestData { get; set; }
-
     /// <summary>Told when the host wants this player to leave.</summary>
     public event Action<RoomPlayer>? Kicked;
-
-    /// <summary>Told when one of the party is tapped, with his place.</summary>
-    public event Action<int>? HeroChosen;
-
-    /// <summary>Told when a piece is tapped that one of the party wears.</summary>
-    public event Action<ItemIcon>? EquipmentChosen;
 
     public void OnKick()
     {
         if (_player is { } player)
             Kicked?.Invoke(player);
-    }
-
-    protected override void OnCreated()
-    {
-        foreach (var (place, card) in characterCards.Index())
-        {
-            card.onClick_callback = card.onLongTap_callback = _ => HeroChosen?.Invoke(place);
-            card.itemIconTap_callback = (_, icon) => EquipmentChosen?.Invoke(icon);
-        }
     }
 
     /// <param name="seat">His number and colour, which he keeps until the prizes.</param>
@@ -66,11 +48,6 @@ public sealed class CoopPlayerInfoPanel : Component
         characterCardsBlackObj?.IsOn = !isShown;
         var party = CoopEntry.PartyOf(player) is { } told ? FormationSet.FormationSlotData.CalculatSlotDatas(told, null) : [];
         foreach (var (place, card) in characterCards.Index())
-        {
-            var member = party.ElementAtOrDefault(place);
-            card.SetData(member?.chara);
-            card.EquipIcons.Foreach((icon, category) => icon?.SetData(member?.equipDatas[category]));
-            card.ShowQuestMarks(QuestData);
-        }
+            card.SetData(party.ElementAtOrDefault(place)?.chara);
     }
 }

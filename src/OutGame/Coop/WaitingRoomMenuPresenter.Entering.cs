@@ -39,8 +39,8 @@ public sealed partial class WaitingRoomMenuPresenter
         _quest = Network.CurrentRoom?.CustomProperties.Get<int>(QUEST_ID) ?? _quest;
         RoomNetwork.Tell(this);
         RoomStamps.Tell(this, ShowStamp);
+        _parties.FormationUILoadedCallEvent = () => MenuController.Instance.EndLoading(this);
         CatchUp();
-        MenuController.Instance.EndLoading(this);
     }
 
     private void Explain(RoomTaskerError error)

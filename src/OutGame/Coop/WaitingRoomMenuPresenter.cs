@@ -26,7 +26,7 @@ public sealed partial class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
     private readonly StampIconPresenter _ownStamp = null!;
     private readonly StampListDialogPresenter _stampList = null!;
     private readonly Button readyButton = null!;
-    private readonly SwipeScroll _parties = null!;
+    private readonly FormationSelectUI_ShowOnly _parties = null!;
     private readonly List<Button> _partyButtons = [];
 
     private int _quest;
@@ -55,7 +55,7 @@ public sealed partial class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
     /// <summary>A guest who is ready keeps his party.</summary>
     private static bool CanChangeParty => Network.IsMasterClient || !Self.IsReady();
 
-    /// <summary>His party can be looked at more closely.</summary>
+    /// <summary>He can look at his parties more closely, and choose another one.</summary>
     private bool CanLook => !CanNotAction && !_isLeaving && !_isBeginning && CanChangeParty;
 
     /// <param name="quest">For a new room.</param>
@@ -143,10 +143,8 @@ public sealed partial class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
             panel.Object.IsOn = false;
             panel.Kicked += x => Kick(x).Forget(this);
         }
-        selfPlayerPanel.HeroChosen += ShowHero;
-        selfPlayerPanel.EquipmentChosen += ShowEquipment;
-        _parties.m_max_data = PlayerDataStore.DataStore.Formations.Count;
-        _parties.OnChangeEvent.Add(ChooseParty);
+        _parties.OutEventApproval = () => CanLook;
+        _parties.UsingFormationSet.DelegateChangedLastSelectSoloIndex = _ => ShareParty();
         Enter().Forget(this);
     }
 
@@ -156,37 +154,17 @@ public sealed partial class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
     private void ShowQuest()
     {
         roomIdText.Text = _code;
-        if (MasterDataStore.Instance.GetQuestData(_quest) is not { } master)
+        var quest = MasterDataStore.Instance.GetQuestData(_quest) is { } master ? new QuestModel(master) : null;
+        _parties.Init(quest == null ? default : FormationSet.QuestDataSet.Of(quest));
+        if (quest == null)
             return;
-        var quest = new QuestModel(master);
         questNameText.Text = quest.QuestName;
-        _cost.SetCost(null, new QuestData(master), showsHeld: false);
+        _cost.SetCost(null, new QuestData(quest.master), showsHeld: false);
         hintEnemy.SetEnemyData(null, quest.HintEnemyGraphicID, quest.WeekAttribute, quest.WeekWeapon1, quest.WeekWeapon2);
-        selfPlayerPanel.QuestData = FormationSet.QuestDataSet.Of(quest);
-    }
-
-    private void ShowHero(int place)
-    {
-        if (CanLook && FormationSet.FindLastSelectedMember(place) is { } hero)
-            Manager_MenuAndDialog.Instance.CreateMenu<OutGame_CharacterDetailUI>(x => x.SetData(hero));
-    }
-
-    private void ShowEquipment(ItemIcon icon)
-    {
-        if (CanLook)
-            ItemDetail.Open(icon);
-    }
-
-    private void ChooseParty(int party)
-    {
-        if (!CanNotAction)
-            FormationSet.LastSelectSoloIndex = party;
-        ShareParty();
     }
 
     private void ShareParty()
     {
-        _parties.SetCurrent(FormationSet.LastSelectSoloIndex);
         CoopEntry.Introduce();
         Refresh();
     }
@@ -207,8 +185,8 @@ public sealed partial class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
             }
         foreach (var free in others)
             free.Object.IsOn = false;
-        _parties.IsOn = CanChangeParty;
-        _partyButtons.ForEach(x => x.IsInteractable = _parties.IsOn);
+        _partyButtons.ForEach(static x => x.IsInteractable = CanChangeParty);
+        _parties.Get<DragSwipeScroll_Formation>()!.OverrideCharaCardsInteractive(CanChangeParty);
         var areReady = Others.All(static x => x.IsReady());
         readyButton.IsInteractable = !isHost || areReady;
         _readyWords.Text = !isHost ? Self.IsReady() ? "準備をやめる" : "準備OK！" : areReady ? "出発する！" : "みんなの準備まち…";

@@ -39,7 +39,8 @@ public abstract class FormationSelectUIBase : Component
     /// <summary>The player begins to do something.</summary>
     public Action? EventBeginCall { get => formationSet.EventBeginCall; set => formationSet.EventBeginCall = value; }
 
-    public bool isInputLock => !formationSet.IsEventApproval;
+    /// <summary>Something else is being done. While parties only move, the player can set off: the one that comes is chosen already.</summary>
+    public bool isInputLock => !formationSet.CanDragingAndSwiping();
 
     /// <summary>Shows the party that was chosen last; may be called again.</summary>
     public void Init(QuestDataSet questData)
@@ -57,10 +58,10 @@ public abstract class FormationSelectUIBase : Component
 
     protected static Manager_MenuAndDialog Screens => Manager_MenuAndDialog.Instance;
 
-    /// <summary>The character may have grown when the player comes back.</summary>
+    /// <summary>As the player has him, also where the card shows the level of matches. He may have grown when the player comes back.</summary>
     protected async Task ToCharacterDetail(CharacterCard card)
     {
-        if (card.DATA is not { userID: not 0 } character)
+        if (CharacterDataCalculator.GetCurrentHaveCharacterData().GetValueOrDefault(card.DATA?.userID ?? 0) is not { } character)
             return;
         await Screens.ShowMenu<OutGame_CharacterDetailUI>(menu => menu.SetData(character));
         formationSet.ReDraw();
@@ -77,7 +78,7 @@ public abstract class FormationSelectUIBase : Component
     /// <summary>Does one thing at a time.</summary>
     protected void Answer(Func<Task> action)
     {
-        if (isInputLock)
+        if (!formationSet.IsEventApproval)
             return;
         EventBeginCall?.Invoke();
         AnswerInPeace(action).Forget(this);

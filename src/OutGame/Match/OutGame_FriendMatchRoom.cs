@@ -17,14 +17,13 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
 
     private const string ROOM_ID_SHARE_TEXT = "オルヴェルで、フレンドマッチをしよう！\nルームID：{0}\n";
 
-    private readonly Label roomIdText = null!, readyStateText = null!, guestsText = null!, formationNameField = null!, totalPower = null!, _readyWords = null!;
+    private readonly Label roomIdText = null!, readyStateText = null!, guestsText = null!, _readyWords = null!;
     private readonly FriendMark _friendship = null!;
     private readonly MatchPlayerInfoPanel opponentInfoPanel = null!, myselfInfoPanel = null!;
     private readonly SceneObject kickButton = null!, opRoleHost = null!, opRoleGuest = null!, myRoleHost = null!, myRoleGuest = null!;
     private readonly Button shareButton = null!, readyButton = null!;
-    private readonly SwipeScroll _parties = null!;
+    private readonly FormationSelectUI_ShowOnly _parties = null!;
     private readonly List<Button> _partyButtons = [];
-    private readonly List<CharacterCard> _cards = [];
 
     private bool _isHost, _isLeaving, _isBeginning;
 
@@ -43,7 +42,7 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
     {
         if (CanNotAction || _isBeginning || !Client.InRoom)
             return;
-        if (!Self.IsWaiting() && !MatchEntry.IsComplete(Party))
+        if (!Self.IsWaiting() && !MatchEntry.IsComplete(_parties.currentData))
         {
             MatchEntry.WarnOfParty();
             return;
@@ -78,7 +77,7 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
             return;
         }
         Self.SetInFormation(false);
-        ShareParty();
+        ShowParties();
     }
 
     public void OnClickKickButton() => Kick().Forget(this);
@@ -119,10 +118,10 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
             m_DisplayOffBackKey = true,
             m_Music = DefineAudio.BGM_ID.OUT_MATCH,
         });
-        MenuController.Instance.EndLoading(this);
         _isHost = RoomPropertiesExtends.CheckRoomCreater();
         if (!Client.InRoom || (!_isHost && Client.CurrentRoom!.PlayerCount < MatchEntry.CONST_MAX_PLAYERS))
         {
+            MenuController.Instance.EndLoading(this);
             End(isDissolved: true);
             return;
         }
@@ -137,44 +136,24 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
         Self.SetMatch(false);
         Self.SetReady(false);
         Self.SetReadyStatus((int)Default);
-        foreach (var card in _cards)
-            card.onClick_callback = card.onLongTap_callback = ShowHero;
-        _parties.m_max_data = PlayerDataStore.DataStore.Formations.Count;
-        _parties.OnChangeEvent.Add(ChooseParty);
-        ShareParty();
+        _parties.FormationUILoadedCallEvent = () => MenuController.Instance.EndLoading(this);
+        _parties.OutEventApproval = () => !CanNotAction && !IsWaiting;
+        _parties.UsingFormationSet.DelegateChangedLastSelectSoloIndex = _ => ShareParty();
+        ShowParties();
     }
 
     private static FriendMatchCheckState StateOf(RoomPlayer player) => (FriendMatchCheckState)player.GetReadyStatus();
 
-    private static FormationSet.FormationSetData Party => new(
-        PlayerDataStore.DataStore.Formations.Values.FirstOrDefault(static x => x.formation_number == FormationSet.LastSelectSoloIndex + 1) ?? PlayerDataStore.DataStore.Formations.Values.First());
-
-    private void ChooseParty(int party)
+    private void ShowParties()
     {
-        if (!CanNotAction)
-            FormationSet.LastSelectSoloIndex = party;
+        _parties.Init(default);
         ShareParty();
-    }
-
-    private void ShowHero(CharacterCard card)
-    {
-        if (CanNotAction || IsWaiting || FormationSet.FindLastSelectedMember(_cards.IndexOf(card)) is not { } data)
-            return;
-        Self.SetInFormationWithApply(true);
-        Manager_MenuAndDialog.Instance.CreateMenu<OutGame_CharacterDetailUI>(detail => detail.SetData(data));
     }
 
     private void ShareParty()
     {
-        _parties.SetCurrent(FormationSet.LastSelectSoloIndex);
-        var own = MatchEntry.DescribeParty();
         Self.SetDataApply();
-        MatchingNetworkManager.DataShare_Send(own);
-        var members = FormationSet.FormationSlotData.CalculatSlotDatas(own.formation, CrystalBuffModel.CreateModels(own.crystalList));
-        formationNameField.Text = Party.ShownName;
-        totalPower.Text = $"{members.GetSum().totalPower:#,0}";
-        foreach (var (i, card) in _cards.Index())
-            card.SetData(members.ElementAtOrDefault(i)?.chara);
+        MatchEntry.ShareParty();
         Refresh();
     }
 
@@ -196,8 +175,8 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
         _readyWords.Text = _isHost ? "対戦スタート！" : Self.IsWaiting() ? "準備をやめる" : "準備完了！";
         shareButton.IsInteractable = friend == null;
         readyButton.IsInteractable = !_isHost || (friend?.IsWaiting() == true && !IsWaiting);
-        _parties.IsOn = !IsWaiting;
-        _partyButtons.ForEach(x => x.IsInteractable = _parties.IsOn);
+        _partyButtons.ForEach(x => x.IsInteractable = !IsWaiting);
+        _parties.Get<DragSwipeScroll_Formation>()!.OverrideCharaCardsInteractive(!IsWaiting);
         Agree(friend);
     }
 

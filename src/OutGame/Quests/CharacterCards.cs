@@ -5,12 +5,11 @@ using Orvel.Game;
 
 namespace Orvel.OutGame;
 
-/// <summary>The six cards of one party, which share its height in two rows.</summary>
+/// <summary>The six cards of one party, which share its height.</summary>
 public sealed class CharacterCards : Component, IEnumerable<CharacterCard>
 {
-    private const int CardsInARow = 3;
-
     private float gap = 27;
+    private int cardsInARow = 3;
 
     public CharacterCard[] Cards { get; private set; } = [];
 
@@ -47,12 +46,12 @@ public sealed class CharacterCards : Component, IEnumerable<CharacterCard>
 
     private void Arrange()
     {
-        var height = (Object.Rectangle!.Size.Y - gap) / 2;
+        var height = (Object.Rectangle!.Size.Y + gap) / (Cards.Length / cardsInARow) - gap;
         CallCardActions((card, slot) =>
         {
             var rectangle = card.Object.Rectangle!;
             rectangle.Size = rectangle.Size with { Y = height };
-            rectangle.AnchoredPosition = rectangle.AnchoredPosition with { Y = -slot / CardsInARow * (height + gap) - height * (1 - rectangle.Pivot.Y) };
+            rectangle.AnchoredPosition = rectangle.AnchoredPosition with { Y = -slot / cardsInARow * (height + gap) - height * (1 - rectangle.Pivot.Y) };
         });
     }
 }

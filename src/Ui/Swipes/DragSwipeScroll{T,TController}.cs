@@ -171,7 +171,10 @@ public abstract class DragSwipeScroll<TDragment, TDragmentController> : TouchAre
         IsAnimating = true;
         SetCurrent(Math.Max(GetIndex(direction), 0));
         if (direction != DragmentPosition.Center)
+        {
+            m_controller.OnChosen(currentIndex);
             BringRound(direction);
+        }
         for (var i = 0; i < _places.Length; i++)
             Tween.Move(m_dragments[i].Object, _places[i], AnimationTime).With(EaseType);
         Delay.Call(End, AnimationTime + EndDelayTime, scaled: true, owner: Object);

@@ -9,6 +9,11 @@ public interface IDragSwipeScrollTarget<TDragment>
     /// <summary>The strip begins to move.</summary>
     void OnBeginDrag();
 
+    /// <summary>This item is on its way to the middle.</summary>
+    void OnChosen(int index)
+    {
+    }
+
     /// <summary>The strip stands; its middle page shows this item.</summary>
     void OnEndControll(TDragment dragment, int index);
 

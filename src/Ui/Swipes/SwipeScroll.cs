@@ -16,8 +16,7 @@ public class SwipeScroll : TouchArea, IDragTarget
 
     public int current { get; private set; }
 
-    /// <summary>Less where cards can be held: a slow swipe would open them.</summary>
-    public float Slack { get; set; } = 50;
+    public float Slack => 50;
 
     /// <summary>How many pages there are.</summary>
     public int m_max_data

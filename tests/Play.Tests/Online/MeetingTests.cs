@@ -39,7 +39,7 @@ public sealed class MeetingTests
         using var rooms = new RoomsHere();
         using var host = await Meet(rooms, "FR3ND");
         screens.CreateMenu<OutGame_FriendMatchTop>();
-        await GameHere.Run("tap roomNo", "type fr3nd", "tap Button_enter", "wait 対戦相手が準備中です 20", "sleep 1", "shot friend_room.png", "tap party/card2", "wait Menu_CharacterDetail", "tap もどる", "wait Button_ready", "tap Button_ready", "wait 準備をやめる");
+        await GameHere.Run("tap roomNo", "type fr3nd", "tap Button_enter", "wait 対戦相手が準備中です 20", "sleep 1", "shot friend_room.png", "tap place2/touch", "wait Menu_CharacterDetail", "tap もどる", "wait Button_ready", "tap Button_ready", "wait 準備をやめる");
         host.Client.LocalPlayer.SetReadyStatus((int)GuestCheck);
         await GameHere.Run("wait Menu_MatchingForFriendMatch");
         if (isFriend)

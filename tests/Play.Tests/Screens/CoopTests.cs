@@ -45,10 +45,23 @@ public sealed class CoopTests
         QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
         await GameHere.Run(
             "tap Button_create", "sleep 1", "tap くもの上のモクモクジラ", "wait Button_ready", "sleep 1", "shot coop_room.png", "tap Button_stamp", "tap Button_stamp", "sleep 1", "shot coop_stamps.png",
-            "tap stampList/stamp1", "sleep 1.6", "shot coop_greeting.png", "tap card1/weapon", "wait Dialog_CommonEquipmentDetail", "sleep 1", "shot coop_weapon.png", "tap とじる");
+            "tap stampList/stamp1", "sleep 1.6", "shot coop_greeting.png", "tap place1/weapon", "wait Dialog_CommonEquipmentDetail", "sleep 1", "shot coop_weapon.png", "tap とじる");
         ScreenHere.Account(static account => Stamina.Add(account, -Stamina.Held(account)));
         await GameHere.Run(
             "tap Button_ready", "wait Dialog_RecoveryStamina_Select", "sleep 1", "shot coop_tired.png", "key Back", "sleep 1", "tap Button_back", "tap 退出する", "tap 閉じる", "wait Button_solo");
+    });
+
+    /// <summary>While the parties still move, in the room and where they are changed.</summary>
+    [Fact]
+    public void The_party_chosen_last_goes_along() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        using var rooms = new RoomsHere();
+        QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
+        await GameHere.Run(
+            "tap Button_create", "sleep 1", "tap くもの上のモクモクジラ", "tap Button_formation", "wait この6人で行く", "sleep 1", "tap next", "tap この6人で行く", "wait Button_ready", "sleep 1");
+        Assert.Equal(2, RoomNetwork.Client.LocalPlayer.GetFormationNO());
+        await GameHere.Run("tap arrows/next", "tap Button_formation", "wait この6人で行く", "sleep 1", "tap この6人で行く", "wait Button_ready", "sleep 1", "tap arrows/next", "tap Button_ready");
+        Assert.Equal(4, RoomNetwork.Client.LocalPlayer.GetFormationNO());
     });
 
     /// <summary>

@@ -19,8 +19,8 @@ public sealed class SwipeTests
         ["boxes"] = new(static x => x.CreateDialog<BoxContentsDialog>(static x => x.SetData(new(MasterDataStore.Instance.GetEventBoxGachaByEventId(Event)!))), ["sleep 1", "tap page2"], Text("current"), "60 480", "540 900", "100 1640"),
         ["clubs"] = new(static x => x.CreateDialog<DialogClubTutorial>(), ["wait つぎへ"], Text("buttons"), "540 940", "540 700", "100 1300"),
         ["explanations"] = new(static x => x.CreateDialog<Dialog_TutorialCommon>(static x => x.SetData(["03", "04"], isKnown: false)), ["wait つぎへ"], Text("doubleButtonRoot"), "540 800", "100 1480"),
-        ["parties for a friend"] = new(static x => x.CreateMenu<OutGame_FriendMatchTop>(), ["tap Button_create", "wait Menu_FriendMatchRoom"], Page, "540 1420", "300 1120", "540 1620"),
-        ["parties for a raid"] = new(Open(CoopArea), ["tap Button_create", "sleep 1", "tap くもの上のモクモクジラ", "wait Button_ready"], Page, "540 1450", "300 1180", "540 1640"),
+        ["parties for a friend"] = new(static x => x.CreateMenu<OutGame_FriendMatchTop>(), ["tap Button_create", "wait Menu_FriendMatchRoom"], Party, "540 1420", "300 1120", "540 1620"),
+        ["parties for a raid"] = new(Open(CoopArea), ["tap Button_create", "sleep 1", "tap くもの上のモクモクジラ", "wait Button_ready"], Party, "540 1450", "300 1180", "540 1640"),
         ["heroes"] = new(static x => x.CreateMenu<OutGame_TutorialSelectPlayerCharacter>(), ["wait この子にする"], Text("heroes"), "540 1000", "540 300", "100 1600"),
     };
 

@@ -37,6 +37,7 @@ public sealed partial class FormationSet
     private void SetNameDraw(FormationSetData formation)
     {
         formationNo?.Text = $"{formation.formationNo}";
+        _shownName?.Text = formation.ShownName;
         formationNameField?.SetSilently(formation.formationName ?? "");
         formationNameField?.Label.Color = DefineFontColor.ORVEL_BLACK.Color;
     }

@@ -18,10 +18,6 @@ public sealed partial class FormationSet
     /// <summary>Everybody fights at his own level.</summary>
     public static Formation GetLastSavedMyFormation_Coop() => GetFormation(LastSelectedOrFirst(), character => character);
 
-    /// <summary>One of the chosen party, as the player has him; none for an empty place.</summary>
-    public static CharacterCard.CharacterCardData? FindLastSelectedMember(int place) =>
-        CharacterDataCalculator.GetCurrentHaveCharacterData().GetValueOrDefault(new FormationSetData(LastSelectedOrFirst()).user_characterIDs.ElementAtOrDefault(place));
-
     private static PlayerFormation? FindLastSelected() =>
         PlayerDataStore.DataStore.Formations.Values.FirstOrDefault(formation => formation.formation_number == LastSelectSoloIndex + 1);
 

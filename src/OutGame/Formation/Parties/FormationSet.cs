@@ -14,7 +14,7 @@ public sealed partial class FormationSet : Component, IDragSwipeScrollTarget<Cha
     private readonly HeavyCallQueueByFlame<CharacterCard> m_figures = new();
 
     private ExtendsInputFieldOrvel? formationNameField;
-    private Label? formationNo;
+    private Label? formationNo, _shownName;
     private Status_AddTotal<Label?> m_totalStatusTexts = new();
     private DragSwipeScroll_Formation m_swipeScroll = null!;
     private DefineEtc.FORMASION_KIND _kind = DefineEtc.FORMASION_KIND.NORMAL;
@@ -27,7 +27,7 @@ public sealed partial class FormationSet : Component, IDragSwipeScrollTarget<Cha
 
     public Dictionary<long, ItemIconData> EquipCardsData { get; private set; } = [];
 
-    /// <summary>The party in the middle.</summary>
+    /// <summary>The party in the middle, or on its way there: whoever sets off at once takes it along.</summary>
     public int CurrentSelectFormationIndex { get; private set; }
 
     public int CurrentCenterFormationNo => CurrentSelectFormationIndex + 1;
@@ -166,16 +166,17 @@ public sealed partial class FormationSet : Component, IDragSwipeScrollTarget<Cha
         CurrentCards.CancelInvokes();
     }
 
+    void IDragSwipeScrollTarget<CharacterCards>.OnChosen(int index)
+    {
+        SaveLastSelectIndex(CurrentSelectFormationIndex = index);
+        FormationIndexChangeCall?.Invoke(index);
+        SetNameDraw(CurrentViewCenterFormationData);
+    }
+
     void IDragSwipeScrollTarget<CharacterCards>.OnEndControll(CharacterCards page, int index)
     {
         SetWeaknessView(true);
         page.CallCardActions(static (card, _) => card.FigureQueue = null);
-        if (index != CurrentSelectFormationIndex)
-        {
-            SaveLastSelectIndex(CurrentSelectFormationIndex = index);
-            FormationIndexChangeCall?.Invoke(index);
-        }
-        SetNameDraw(CurrentViewCenterFormationData);
         SetParameterDisplay();
         SetCenterViewSkeletonsFreeze(false);
     }
