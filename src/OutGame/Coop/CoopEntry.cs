@@ -55,6 +55,12 @@ public static class CoopEntry
     /// <summary>The party with which a player in the room comes; none as long as he has not told.</summary>
     public static Formation? PartyOf(RoomPlayer player) => PeerMessage.Read<Formation>(player.CustomProperties.Get<byte[]>(PartyKey));
 
+    /// <summary>Somebody comes with him. With an empty party the server lets nobody set off.</summary>
+    public static bool HasParty(RoomPlayer player) => PartyOf(player)?.characters.Any(static x => x != null) == true;
+
+    /// <summary>The others can set off with him.</summary>
+    public static bool IsReady(RoomPlayer player) => player.IsReady() && HasParty(player);
+
     /// <summary>Lets the server prepare the battle for everybody in the room, which then knows its number.</summary>
     /// <param name="room">The players need no ticket, for they sit in this room.</param>
     /// <returns>Why it has not; none when it has.</returns>

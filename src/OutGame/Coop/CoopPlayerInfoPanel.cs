@@ -39,11 +39,12 @@ public sealed class CoopPlayerInfoPanel : Component
         playerNameText.Text = player.GetUserName().AsPlain();
         _friendship?.SetPlayer(player.GetPlayerKey()).Forget(this);
         titleImage.Sprite = Resources.Sprites.Find(DefineTexture.PLAYER_TITLE_SPRITE_NAME(MasterDataStore.Instance.GetPlayerBadgeMaster(player.GetUserTitleID())?.player_title_icon ?? 1));
+        var isReady = CoopEntry.IsReady(player);
         hostFrameObj.IsOn = player.IsMasterClient;
-        guestFrameObj?.IsOn = !player.IsMasterClient && !player.IsReady();
-        readyStateText?.IsOn = !player.IsMasterClient && player.IsReady();
+        guestFrameObj?.IsOn = !player.IsMasterClient && !isReady;
+        readyStateText?.IsOn = !player.IsMasterClient && isReady;
         guestKickButton?.IsOn = canKick;
-        var isShown = player.IsMasterClient || player.IsReady();
+        var isShown = player.IsMasterClient || isReady;
         characterCardsObj?.IsOn = isShown;
         characterCardsBlackObj?.IsOn = !isShown;
         var party = CoopEntry.PartyOf(player) is { } told ? FormationSet.FormationSlotData.CalculatSlotDatas(told, null) : [];

@@ -108,12 +108,14 @@ public sealed partial class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
     {
         if (_isLeaving || _isBeginning || !Network.InRoom)
             return;
-        if (!Network.IsMasterClient)
+        if (!CoopEntry.HasParty(Self))
+            QuestList_Base.TellOfEmptyParty();
+        else if (!Network.IsMasterClient)
         {
             Self.SetReadyWithApply(!Self.IsReady());
             Refresh();
         }
-        else if (Others.All(static x => x.IsReady()))
+        else if (Others.All(CoopEntry.IsReady))
             Go().Forget(this);
     }
 
@@ -187,7 +189,7 @@ public sealed partial class WaitingRoomMenuPresenter : Menubase, IRoomCallbacks
             free.Object.IsOn = false;
         _partyButtons.ForEach(static x => x.IsInteractable = CanChangeParty);
         _parties.Get<DragSwipeScroll_Formation>()!.OverrideCharaCardsInteractive(CanChangeParty);
-        var areReady = Others.All(static x => x.IsReady());
+        var areReady = Others.All(CoopEntry.IsReady);
         readyButton.IsInteractable = !isHost || areReady;
         _readyWords.Text = !isHost ? Self.IsReady() ? "準備をやめる" : "準備OK！" : areReady ? "出発する！" : "みんなの準備まち…";
     }

@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.Rooms;
 using RoomTasker;
@@ -96,7 +97,7 @@ public static class MatchEntry
             client.CurrentRoom!.IsOpen = false;
         return () => BeginFriendMatch(DescribeParty(), other!, party!, client.LocalPlayer.ActorNumber < other!.ActorNumber, isPrivate: false);
 
-        bool HasCome() => (other = FindCompany()) != null && (party = MatchingNetworkManager.DataShare_Receive<MatchPlayersDataGuest>(other)) != null;
+        bool HasCome() => (other = FindCompany()) != null && (party = PartyOf(other)) != null;
     }
 
     /// <summary>Somebody in the room who has introduced himself.</summary>
@@ -104,6 +105,10 @@ public static class MatchEntry
 
     /// <summary>Tells the others with which party this player comes.</summary>
     public static void ShareParty() => MatchingNetworkManager.DataShare_Send(DescribeParty());
+
+    /// <summary>With which party somebody else comes. None before he has told it, and where somebody is missing: a duel is fought by six.</summary>
+    public static MatchPlayersDataGuest? PartyOf(RoomPlayer player) =>
+        MatchingNetworkManager.DataShare_Receive<MatchPlayersDataGuest>(player) is { } told && told.formation.characters.Count(static x => x != null) == Limits.PartyMembers ? told : null;
 
     /// <summary>What a friend learns of one's own party. Among friends all fight at the same level.</summary>
     public static MatchPlayersDataGuest DescribeParty() => new(FormationSet.GetLastSavedMyFormation_FreeMatch(), [.. Player.PlayerCrystals.Values]);

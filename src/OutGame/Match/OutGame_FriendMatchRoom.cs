@@ -144,6 +144,8 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
 
     private static FriendMatchCheckState StateOf(RoomPlayer player) => (FriendMatchCheckState)player.GetReadyStatus();
 
+    private static bool IsReady(RoomPlayer friend) => friend.IsWaiting() && MatchEntry.PartyOf(friend) != null;
+
     private void ShowParties()
     {
         _parties.Init(default);
@@ -174,7 +176,7 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
         guestsText.Text = Self.IsWaiting() ? DefineTexts.CONST_GUEST_READY : DefineTexts.CONST_GUEST_NOTREADY;
         _readyWords.Text = _isHost ? "対戦スタート！" : Self.IsWaiting() ? "準備をやめる" : "準備完了！";
         shareButton.IsInteractable = friend == null;
-        readyButton.IsInteractable = !_isHost || (friend?.IsWaiting() == true && !IsWaiting);
+        readyButton.IsInteractable = !_isHost || (friend != null && IsReady(friend) && !IsWaiting);
         _partyButtons.ForEach(x => x.IsInteractable = !IsWaiting);
         _parties.Get<DragSwipeScroll_Formation>()!.OverrideCharaCardsInteractive(!IsWaiting);
         Agree(friend);
@@ -183,7 +185,7 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
     private string DescribeState(RoomPlayer? friend) => friend switch
     {
         null => DefineTexts.MATCHSTATE_WAIT_ENTER,
-        _ when _isHost && friend.IsWaiting() => DefineTexts.MATCHSTATE_OP_READY,
+        _ when _isHost && IsReady(friend) => DefineTexts.MATCHSTATE_OP_READY,
         _ when !_isHost && StateOf(friend) == GuestCheck => DefineTexts.MATCHSTATE_OP_WAITING,
         _ when friend.IsInFormation() => DefineTexts.MATCHSTATE_OP_FORMATION,
         _ => DefineTexts.MATCHSTATE_OP_NOT_READY,
@@ -220,7 +222,7 @@ public sealed class OutGame_FriendMatchRoom : Menubase, IRoomCallbacks
     /// <param name="answer">What the other one is still to hear.</param>
     private void Begin(RoomPlayer friend, FriendMatchCheckState answer)
     {
-        if (MatchingNetworkManager.DataShare_Receive<MatchPlayersDataGuest>(friend) is not { } party)
+        if (MatchEntry.PartyOf(friend) is not { } party)
             return;
         _isBeginning = true;
         Self.SetWaiting(false);

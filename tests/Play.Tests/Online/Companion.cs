@@ -57,7 +57,10 @@ internal sealed class Companion : OtherPlayer
         Client.LocalPlayer.SetUserName(Hoarder.Name);
         Client.LocalPlayer.SetFormationNO(1);
         Client.LocalPlayer.SetReadyWithApply(true);
+        Bring(FormationSet.GetLastSavedMyFormation_Coop());
     }
+
+    public void Bring(Formation party) => Client.LocalPlayer.SetCustomProperties(new() { ["FORM"] = MessageJson.Write(party) });
 
     /// <summary>Begins to look for companions, for himself and all who are in his room.</summary>
     public async Task BeginSearch()

@@ -105,6 +105,22 @@ public sealed class CoopTests
         Array.ForEach(friends, static x => x.Dispose());
     });
 
+    /// <summary>The server would send the host to the title, and the room would be gone.</summary>
+    [Fact]
+    public void Whoever_comes_without_a_party_is_not_ready() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        using var rooms = new RoomsHere();
+        QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
+        await GameHere.Run("tap Button_create", "sleep 1", "tap くもの上のモクモクジラ", "wait Button_ready");
+        using var friend = await Companion.Join(rooms);
+        await friend.Enter(RoomNetwork.Client.CurrentRoom!.Name, CoopEntry.Options);
+        friend.Introduce();
+        await GameHere.Run("wait 準備OK！", "wait 出発する！");
+        friend.Bring(FormationSet.GetLastSavedMyFormation_Coop() with { characters = [null, null, null, null, null, null] });
+        await GameHere.Run("wait 準備中…");
+        Assert.Null(ScreenReader.PlaceToTouch("Button_ready"));
+    });
+
     /// <summary>The room stays whatever goes wrong as its host sets off: a friend leaves in the same moment, or the answer is lost.</summary>
     [Theory]
     [InlineData(1)]

@@ -24,7 +24,7 @@ public sealed partial class OutGame_Briefing
         if (DefinePlayerInfo.CheckOverEquipCount())
             QuestList_Base.TellOfTooMuchEquipment();
         else if (_parties.currentData.user_characterIDs.All(static id => id == 0))
-            Manager_MenuAndDialog.Instance.DummyDialog("パーティ", "だれも いません。\n仲間を えらんでください。");
+            QuestList_Base.TellOfEmptyParty();
         else if (Area.CategoryId == QuestCategory_DEF.COOP)
             GoToMatching();
         else

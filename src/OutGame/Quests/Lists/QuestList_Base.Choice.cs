@@ -66,6 +66,8 @@ public abstract partial class QuestList_Base
 
     public static void TellOfTooMuchEquipment() => Manager_MenuAndDialog.Instance.CreateDialog<Dialog_Quest_OverEquipCount>();
 
+    public static void TellOfEmptyParty() => Manager_MenuAndDialog.Instance.DummyDialog("パーティ", "だれも いません。\n仲間を えらんでください。");
+
     public static void ShowNotHaveItemDialog(QuestData quest) => Manager_MenuAndDialog.Instance.DummyDialog(
         "アイテム不足", DefineTexts.GetQuestCostMissingText(quest.model.RequiredCostItemID));
 
