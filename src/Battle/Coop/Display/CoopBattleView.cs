@@ -21,7 +21,8 @@ public sealed class CoopBattleView : Component
     private readonly StampIconPresenter _ownStamp = null!;
     private readonly CoopLineManager _lines = null!;
     private readonly List<CoopOtherPlayerAttackEffectPlayer> _attacks = [];
-    private readonly SceneObject _hitMin = null!, _hitMax = null!, _damages = null!;
+    private readonly SceneObject _damages = null!;
+    private readonly CoopOtherPlayerAttackEffectRegionSetting _regions = null!;
     private readonly CoopDamageText _damagePrefab = null!;
     private readonly AutoFallCount _fallCountPrefab = null!;
 
@@ -114,11 +115,8 @@ public sealed class CoopBattleView : Component
 
     public async Task ShowAttack(CoopPlayerData from, int damage, bool isSkill)
     {
-        var random = RandomSource.Shared;
-        var place = new Vector2(
-            float.Lerp(_hitMin.WorldPosition.X, _hitMax.WorldPosition.X, random.Next(0f, 1f)),
-            float.Lerp(_hitMin.WorldPosition.Y, _hitMax.WorldPosition.Y, random.Next(0f, 1f)));
-        if (!await _attacks[from.playerNumber].Strike(place, isSkill))
+        var place = _regions.GetRandomHitEffectPosition();
+        if (!await _attacks[from.playerNumber].Strike(_regions.GetRandomAttack(isSkill), place, isSkill))
             return;
         _damagePrefab.Copy(_damages).Show(place, damage, from.playerNumber);
         _battle.CoopTargetEnemy.SetDamageQuake(0);

@@ -8,21 +8,23 @@ public sealed class CoopOtherPlayerAttackEffectPlayer : Component
 {
     private readonly ClipPlayer effectAnimation = null!;
     private readonly Figure miniCharaRenderer = null!;
-    private readonly SceneObject _hit = null!;
+    private readonly SceneObject _hit = null!, _number = null!;
 
+    private Vector2 _target;
     private bool _isHit;
 
     public void SetUp(CoopPlayerData player) => miniCharaRenderer.ShowMiniature(player);
 
     /// <summary>Ends when the blow lands; false when an earlier one is still to be seen.</summary>
-    public async Task<bool> Strike(Vector2 place, bool isSkill)
+    public async Task<bool> Strike(Placement start, Vector2 target, bool isSkill)
     {
         if (Object.IsOn)
             return false;
         _isHit = _hit.IsOn = false;
         Object.IsOn = true;
-        Object.WorldPosition = place;
-        Object.Scale = new Vector2(RandomSource.Shared.Next(0, 2) == 0 ? 1 : -1, 1);
+        (Object.WorldPosition, Object.Angle, Object.Scale) = start;
+        (_number.Angle, _number.Scale) = (-start.Angle * start.Scale.X, start.Scale); // turned and mirrored back, it can be read
+        _target = target;
         effectAnimation.Play(isSkill ? "Coop_OtherPlayer_SPAttack" : "Coop_OtherPlayer_NormalAttack");
         Leave().Forget(this);
         await Delay.Until(() => _isHit || !Object.IsOn, EndToken);
@@ -30,7 +32,11 @@ public sealed class CoopOtherPlayerAttackEffectPlayer : Component
     }
 
     /// <summary>Told by the clip.</summary>
-    public void HitEffect() => _isHit = _hit.IsOn = true;
+    public void HitEffect()
+    {
+        _hit.WorldPosition = _target;
+        _isHit = _hit.IsOn = true;
+    }
 
     private async Task Leave()
     {
