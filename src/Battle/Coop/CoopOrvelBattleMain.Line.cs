@@ -51,7 +51,11 @@ public sealed partial class CoopOrvelBattleMain : IRoomCallbacks
     void IRoomCallbacks.OnPlayerLeftRoom(RoomPlayer player)
     {
         if (!IsDecided && PlayerDataList.Find(x => x.multiPlayPlayer.IsHuman && x.multiPlayPlayer.player_id == player.GetPlayerId()) is { } seat)
+        {
             seat.multiPlayPlayer.MarkLeft();
+            if (seat.currentHp > 0) // or there is nothing to play on
+                Displays.TellOfLeaving(seat);
+        }
         TakeOver();
     }
 

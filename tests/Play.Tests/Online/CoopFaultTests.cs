@@ -176,6 +176,29 @@ public sealed class CoopFaultTests
         Assert.Null((await third.Log()).coop_battle_reward);
     });
 
+    /// <summary>In passing: he can go on, his own skill is in nobody's way, and once the battle is won it no longer matters.</summary>
+    [Fact]
+    public void Who_stays_learns_who_has_left() => Fight(3, static async (_, others) =>
+    {
+        others[0].Door.Cut(); // while the battle loads
+        await Begin(others[1..]);
+        await Delay.Until(static () => Battle.CanUseSkillorSupport());
+        await GameHere.Run("wait farewell/plate", "sleep 0.5");
+        others[1].Door.Cut();
+        await GameHere.Run("sleep 0.5", "shot artifacts/coop/farewell.png");
+        Assert.Equal(2, ScreenReader.TextOf(ScreenReader.Find("farewell/plate").First()).Split(Hoarder.Name).Length - 1);
+        Assert.True(Battle.CanUseSkillorSupport());
+        Battle.PartyMembersManagerObj.partyCharas[0].ChargeSkill(10000);
+        await GameHere.Run("sleep 0.5", "tap 96 1640");
+        await Delay.Until(static () => Battle.playerActionController.isSkillPlaying);
+        await GameHere.Run("gone farewell/plate 0.5", "wait farewell/plate", "gone farewell/plate 20");
+        Battle.CoopTargetEnemy.DamageHP(Battle.CoopTargetEnemy.GetMaxHP());
+        await Delay.Until(static () => Battle.IsWon);
+        others[2].Door.Cut();
+        await GameHere.Run("sleep 0.5");
+        Assert.Empty(ScreenReader.Find("farewell/plate"));
+    });
+
     /// <summary>Each condition fills the gauge once, whoever counts.</summary>
     [Fact]
     public void A_new_master_client_counts_on() => Fight(1, static async (_, others) =>

@@ -14,6 +14,7 @@ public sealed class CoopBattleView : Component
     private readonly CoopFeverButtonView _fever = null!;
     private readonly CoopFeverTurnView _turns = null!;
     private readonly CoopFeverConditionNotificationView _notice = null!;
+    private readonly CoopFarewellView _farewell = null!;
     private readonly CoopFeverStartView _starter = null!, _receiver = null!;
     private readonly CoopPlayerCutInController _cutIn = null!;
     private readonly ClipPlayer _down = null!;
@@ -38,6 +39,10 @@ public sealed class CoopBattleView : Component
     /// <summary>A touch is meant for something here.</summary>
     public bool IsTouched => _fever.IsPressed || _stamps.IsTouched;
 
+    /// <summary>Something else is to be seen or done.</summary>
+    private bool IsBusy => _notice.IsHeld || _notice.Object.IsOn || IsBlocking || _stamps.IsTouched || _battle.uimanager.isDialogOpen
+        || _battle.uimanager.IsShowingQuestMessage() || _battle.OrvelBattleTouchManagerObj.IsInGameMenuOpen();
+
     private CoopFeverConditionManager Fever => _battle.FeverConditionManager;
 
     /// <param name="header">Of the battle's displays.</param>
@@ -53,6 +58,7 @@ public sealed class CoopBattleView : Component
         _lines.SetUp(battle);
         foreach (var player in battle.PlayerDataList)
             _attacks[player.playerNumber].SetUp(player);
+        battle.PlayerDataList.FindAll(static x => x.multiPlayPlayer.IsLeft).ForEach(TellOfLeaving);
         battle.OnBotAndPlayerDataUpdateEvent += _ => _stats.Show(battle.PlayerDataList);
         RoomStamps.Tell(this, ShowStamp);
     }
@@ -87,6 +93,8 @@ public sealed class CoopBattleView : Component
     public void ShowFeverTurns(int turns) => _turns.UpdateLeftTurn(turns);
 
     public void TellCondition(_SD_CoopBattleFeverGaugeConditionMaster condition, string name, int score) => _notice.Enqueue(condition, name, score);
+
+    public void TellOfLeaving(CoopPlayerData player) => _farewell.Tell(player);
 
     public void AskForFever(CoopPlayerData caller)
     {
@@ -128,6 +136,7 @@ public sealed class CoopBattleView : Component
             return;
         // while the party strikes there is something else to be seen
         _notice.IsHeld = _battle.playerActionController is { isPlayerAttackAction: true } or { isSkillPlaying: true };
+        _farewell.IsHeld = IsBusy || !_battle.IsCoopGameStarted || _battle.IsDecided;
         _fever.SetEnable(_battle.CanUseSkillorSupport());
         _stamps.SetEnable(_battle.OrvelBattleTouchManagerObj.menuOpenButton is { } menu && menu.GetEnable());
     }

@@ -68,6 +68,9 @@ public sealed class CoopGameUIManager : GameUIManager
 
     public void TellCondition(_SD_CoopBattleFeverGaugeConditionMaster condition, string name, int score) => _coop?.TellCondition(condition, name, score);
 
+    /// <summary>The computer plays on for him. Before the battle has loaded, its displays find out themselves.</summary>
+    public void TellOfLeaving(CoopPlayerData player) => _coop?.TellOfLeaving(player);
+
     public void AskForFever(CoopPlayerData caller) => _coop?.AskForFever(caller);
 
     /// <summary>Ends when the call is no longer to be seen.</summary>
