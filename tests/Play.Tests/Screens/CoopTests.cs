@@ -64,6 +64,29 @@ public sealed class CoopTests
         Assert.Equal(4, RoomNetwork.Client.LocalPlayer.GetFormationNO());
     });
 
+    /// <summary>As after any other quest; then come the prizes.</summary>
+    [Fact]
+    public void A_quest_won_together_tells_its_story() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        using var rooms = new RoomsHere();
+        var masters = MasterDataStore.Instance;
+        var quest = masters.GetQuestData(Companion.Quest)!;
+        quest.post_scenario_adv_id = masters.GetQuestData(11000010)!.pre_scenario_adv_id;
+        try
+        {
+            QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(501)!);
+            await GameHere.Run("tap Button_solo", "sleep 1", "tap くもの上のモクモクジラ", "tap Button_sortie", "wait Coop_MainScene 60");
+            var battle = Scenes.Find<CoopOrvelBattleMain>()!;
+            await Delay.Until(battle.CanUseSkillorSupport);
+            battle.CoopTargetEnemy.DamageHP(10000000);
+            await GameHere.Run("wait スキップ 60", "sleep 1", "shot coop_story.png");
+            Assert.Equal(quest.post_scenario_adv_id, (await UntoldVictories.Recall())!.UntoldStory); // if the game were closed now
+            await GameHere.Run("tap スキップ", "tap とばす", "wait PrizeBoardView 30", "sleep 2", "shot coop_story_prizes.png", "tap つぎへ", "wait うけとる 30");
+            Assert.Equal(0, (await UntoldVictories.Recall())!.UntoldStory);
+        }
+        finally { quest.post_scenario_adv_id = 0; }
+    });
+
     /// <summary>
     /// Nobody comes into a room or a search again that is over, whatever lies between. The battle leads back to the room, so no hint promises
     /// another place.

@@ -139,7 +139,8 @@ public sealed class CoopGameUIManager : GameUIManager
             yield break;
         }
         KeepNews(log);
-        yield return PlayQuestClearEffect(isFirstClear: false);
+        yield return PlayQuestClearEffect(log.first_flg);
+        UntoldVictories.StrikeStory();
         yield return ShowPrizes(result);
         GetGameResultManager.FirstContact = result.coop_battle_reward?.first_contact;
         ShowResult(log,
@@ -197,7 +198,7 @@ public sealed class CoopGameUIManager : GameUIManager
         yield return loading;
         var board = _prizes = loading.Result;
         board.SetData(Coop, result);
-        FadeManager.InstanceOrNone?.WhiteFadeOut(GameResultManager.WHITE_FADE_TIME);
+        Uncover();
         while (!board.IsRead)
             yield return null;
         FadeManager.InstanceOrNone?.WhiteFadeIn(GameResultManager.WHITE_FADE_TIME);

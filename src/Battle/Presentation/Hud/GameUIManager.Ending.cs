@@ -148,15 +148,21 @@ public partial class GameUIManager
         MissionNoticeController.InstanceOrNone?.MissionNoticeCheckAndPlay();
     }
 
+    /// <summary>Takes away the white behind which a won battle has ended, or the loading view that a story has left.</summary>
+    protected static void Uncover()
+    {
+        if (FadeManager.InstanceOrNone is { IsActive_Loading: true } told)
+            told.EndLoading();
+        else
+            FadeManager.InstanceOrNone?.WhiteFadeOut(GameResultManager.WHITE_FADE_TIME);
+    }
+
     /// <summary>Behind the white or the loading view.</summary>
     /// <param name="more">Finds that the quest's log does not tell of.</param>
     protected void ShowResult(PlayerQuestLog log, params GameResultManager.CResultData.DropItemData[] more)
     {
         PrepareForShowResult();
-        if (FadeManager.InstanceOrNone is { IsActive_Loading: true } told)
-            told.EndLoading();
-        else
-            FadeManager.InstanceOrNone?.WhiteFadeOut(GameResultManager.WHITE_FADE_TIME);
+        Uncover();
         var data = GameResultManager.CResultData.Of(battleMain, log, Settings.getQuestLogResult!, _staminaBefore);
         _result.ResultStart(battleMain, data with { Items = [.. data.Items, .. more] });
     }

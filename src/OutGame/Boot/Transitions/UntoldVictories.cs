@@ -21,7 +21,7 @@ public static class UntoldVictories
     {
         var battle = $"{log}{(isCoop ? Together : "")}";
         CommonPlayerPrefs.SetString(Battles, string.Join(' ', [.. Noted, battle]));
-        CommonPlayerPrefs.SetString(Story, isCoop ? "" : battle);
+        CommonPlayerPrefs.SetString(Story, battle);
     }
 
     /// <summary>The closing story has been told, or there is none.</summary>
