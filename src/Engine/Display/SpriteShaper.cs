@@ -68,7 +68,7 @@ internal sealed class SpriteShaper(TriangleBatch batch)
         for (var i = 0; i < cuts.Length - 1; i++)
         {
             var (before, after) = (cuts[i], cuts[i + 1]);
-            if (end <= before.Place || end >= after.Place)
+            if (end < before.Place || end > after.Place)
                 continue;
             var share = (end - before.Place) / (after.Place - before.Place);
             cuts[fromStart ? i + 1 : i] = new Cut(end, before.Page + (after.Page - before.Page) * share);
