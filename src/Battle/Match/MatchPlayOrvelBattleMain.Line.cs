@@ -91,7 +91,8 @@ public sealed partial class MatchPlayOrvelBattleMain
             trickPlayControllerObj.GetTrickPlayTotalPointInner(),
             trickPlayControllerObj.trickPlayComboCountMax,
             blockController.GetUsedBlockNum(),
-            GetWaveHistoryData(GetTurnActor(), GetNowWaveCountForWaveHistory()).total_damage);
+            GetWaveHistoryData(GetTurnActor(), GetNowWaveCountForWaveHistory()).total_damage,
+            [.. party.partyCharas.Select(SharedMember.Of)]);
     }
 
     /// <summary>Mostly nothing has changed, and then nothing is made either.</summary>

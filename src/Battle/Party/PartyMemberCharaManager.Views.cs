@@ -26,6 +26,9 @@ public sealed partial class PartyMemberCharaManager
         : parentManager.IsInDanger ? "face_sad"
         : UsualFace;
 
+    /// <summary>Whether each of the icons for what helps and harms it is on.</summary>
+    public IReadOnlyList<bool> Conditions => _buffIconListOnOff;
+
     /// <summary>The skill's display, which the opening shows last.</summary>
     public SceneObject SkillCountBaseObject => _skillDisplay;
 

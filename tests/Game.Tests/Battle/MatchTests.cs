@@ -114,6 +114,25 @@ public sealed class MatchTests : GameTest
         Assert.Empty(computer.fieldStatusManagerObj.FieldStatusList);
     }
 
+    /// <summary>Else nobody knows whether it has worked.</summary>
+    [Fact]
+    public void What_a_skill_does_to_the_other_party_is_seen_at_its_members()
+    {
+        const int MoreDamage = 10400311;
+        var (battle, computer) = Meet();
+        var (user, others) = (battle.PartyMembersManagerObj.partyCharas[0], computer.PartyMembersManagerObj.partyCharas);
+        others[1].ChargeSkill(others[1].GetSpecialAttackCountMax());
+        WaitUntil(battle, static () => See("ready") == 1);
+
+        battle.OnActiveSkill_ActTurnCountAdd_ToEnemy(user, battle.EnemysManagerObj.GetEnemyByManageNum(0)!, skillid: 0, turnupnum: 1);
+        WaitUntil(battle, static () => See("ready") == 0);
+
+        battle.fieldStatusManagerObj.ActiveSkillEffectAdd(user, MasterDataStore.Instance.GetCharaSkillEffectData(MoreDamage)!, []);
+        WaitUntil(battle, () => See("icon") == others.Count);
+
+        static int See(string name) => Scenes.Find<MatchOpponentView>()!.AllBelow<Image>().Count(x => x.Object.Name == name);
+    }
+
     [Fact]
     public void What_the_opponent_has_sent_is_explained_and_goes_with_the_match()
     {

@@ -12,7 +12,8 @@ public sealed class MatchOpponentView : Component
     private readonly Label _name = null!, _tricks = null!;
     private readonly ClipPlayer _trickClips = null!;
     private readonly Image _hp = null!;
-    private readonly List<Image> _faces = [], _disturbances = [];
+    private readonly List<MatchOpponentFace> _members = [];
+    private readonly List<Image> _disturbances = [];
     private readonly SceneObject _window = null!;
 
     private MatchPlayOrvelBattleMain _battle = null!;
@@ -20,19 +21,16 @@ public sealed class MatchOpponentView : Component
     private int _points, _shownPoints;
     private float _focus;
 
-    public Sprite? LeaderFace => _faces[0].Sprite;
+    public Sprite? LeaderFace => _members[0].Sprite;
 
     public void SetUp(MatchPlayOrvelBattleMain battle)
     {
         _battle = battle;
         _name.Text = battle.OtherSide.Name.AsPlain();
         var members = battle.OtherSide.Graphics;
-        for (var i = 0; i < _faces.Count; i++)
-        {
-            _faces[i].Object.Parent!.IsOn = i < members.Length;
-            if (i < members.Length)
-                _faces[i].Sprite = Resources.Sprites.Find(DefineTexture.SKILL_BOARD_FACE_ICON_SPRITE_NAME(members[i]));
-        }
+        foreach (var (i, member) in _members.Index())
+            if (member.Object.IsOn = i < members.Length)
+                member.SetUp(members[i]);
         _tower = MatchTower.Make(battle);
         battle.OnTowerSeen += _tower.Follow;
         battle.Opponent.Changed += Show;
@@ -58,6 +56,8 @@ public sealed class MatchOpponentView : Component
     {
         var status = _battle.Opponent.Status;
         _hp.FillAmount = (float)status.hp / status.maxHp;
+        foreach (var (view, member) in _members.Zip(status.members ?? []))
+            view.Show(member);
         foreach (var (i, icon) in _disturbances.Index())
             if (icon.Object.IsOn = i < status.disturbances.Count)
                 icon.Sprite = MatchDisturbNameController.IconOf(status.disturbances[i]);
