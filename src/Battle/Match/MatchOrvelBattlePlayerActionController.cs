@@ -27,7 +27,7 @@ public sealed class MatchOrvelBattlePlayerActionController : OrvelBattlePlayerAc
 
     public override void SkillUseJumpUpStart(PartyMemberCharaManager user)
     {
-        Match.SendSkill(user.GetCharaSkillData.skill_icon_id);
+        Match.SendSkill(user.GetCharaSkillData.ID);
         base.SkillUseJumpUpStart(user);
     }
 
@@ -42,7 +42,7 @@ public sealed class MatchOrvelBattlePlayerActionController : OrvelBattlePlayerAc
     /// <summary>Only the goal line brings everybody.</summary>
     private protected override void SendOff(Strike strike, MiniCharaSkelController.DamageData leader)
     {
-        Match.CallStrike(battleMain.isGoalTurnForAttack ? Call.All : Call.Normal);
+        Match.CallStrike(battleMain.isGoalTurnForAttack ? Call.All : Call.Normal, leader.attacker);
         battleMain.Start(GoOnToNextLine());
         var followers = battleMain.isGoalTurnForAttack ? strike.Records.FindAll(x => x != leader) : [];
         foreach (var (place, record) in followers.Index())
@@ -67,7 +67,7 @@ public sealed class MatchOrvelBattlePlayerActionController : OrvelBattlePlayerAc
 
     protected override void SendSkillUser(MiniCharaSkelController.DamageData record)
     {
-        Match.CallStrike(Call.Skill);
+        Match.CallStrike(Call.Skill, record.attacker);
         record.attacker.MatchWarpAttackMotionStart(record, attack_app_Rand, isLastAttacker: true, delay: 0);
     }
 

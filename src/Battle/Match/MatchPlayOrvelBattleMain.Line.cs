@@ -1,6 +1,7 @@
 using System.Collections;
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Masters;
 
 namespace Orvel.InGame;
 
@@ -23,6 +24,9 @@ public sealed partial class MatchPlayOrvelBattleMain
     private int _blow, _turnOfDisturbance = -1;
     private bool _isStruck;
 
+    /// <summary>Leads the strike of which the other side has not yet been told.</summary>
+    private PartyMemberCharaManager? _striker;
+
     /// <summary>A record of the other side's tower.</summary>
     public event Action<MatchRecord>? OnTowerSeen;
 
@@ -34,13 +38,15 @@ public sealed partial class MatchPlayOrvelBattleMain
 
     /// <summary>The other side is told of its blow.</summary>
     public event Action<MatchPlayAttackData>? OnStrike;
-    public event Action<int>? OnDisturbanceComing, OnDisturbanceLanded, OnSentDisturbanceLanded, OnOpponentSkill;
+    public event Action<int>? OnDisturbanceComing, OnDisturbanceLanded, OnSentDisturbanceLanded;
+    public event Action<_SD_CharaSkillMaster>? OnOpponentSkill;
 
-    public void SendSkill(int icon) => Line.Send(new ShareGameData_ActiveSkillUse(icon));
+    public void SendSkill(int skill) => Line.Send(new ShareGameData_ActiveSkillUse(skill));
 
     /// <summary>The other side hears of a strike as it sets out, so that both see it land together. A skill does not announce itself.</summary>
-    public void CallStrike(MatchPlayerAttackEffectController.AttackType type)
+    public void CallStrike(MatchPlayerAttackEffectController.AttackType type, PartyMemberCharaManager striker)
     {
+        _striker = striker;
         OnStrikeCalled?.Invoke(type);
         if (type != MatchPlayerAttackEffectController.AttackType.Skill)
             SendBlow();
@@ -149,8 +155,9 @@ public sealed partial class MatchPlayOrvelBattleMain
             case ShareGameData_MatchPlayDisturb landed:
                 OnSentDisturbanceLanded?.Invoke(landed.gimmickEffect_id);
                 break;
-            case ShareGameData_ActiveSkillUse skill:
-                OnOpponentSkill?.Invoke(skill.skill_icon_id);
+            case ShareGameData_ActiveSkillUse { skill_id: var id }:
+                if (MasterDataStore.Instance.GetCharaSkillData(id) is { } skill)
+                    OnOpponentSkill?.Invoke(skill);
                 break;
             default:
                 Opponent.Follow(record);
@@ -168,7 +175,8 @@ public sealed partial class MatchPlayOrvelBattleMain
         if (_blow == 0)
             return;
         var (isSkill, type) = (playerActionController.isSkillPlaying, ((MatchOrvelBattlePlayerActionController)playerActionController).StrikeTextType);
-        var blow = new MatchPlayAttackData(_blow, type, isGoalTurnForAttack, isSkill, isSkill ? 0 : ChoiceMatchDisturbAttack());
+        var blow = new MatchPlayAttackData(_blow, type, isGoalTurnForAttack, isSkill, isSkill ? 0 : ChoiceMatchDisturbAttack(),
+            PartyMembersManagerObj.partyCharas.IndexOf(_striker!));
         _blow = 0;
         Line.Send(blow);
         OnStrike?.Invoke(blow);

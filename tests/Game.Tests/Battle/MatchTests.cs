@@ -205,6 +205,22 @@ public sealed class MatchTests : GameTest
         Assert.True(battle.IsPlayersTurn());
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void Whose_skill_it_is_comes_over(int place)
+    {
+        var (battle, computer) = Meet();
+        var user = computer.PartyMembersManagerObj.partyCharas[place];
+        user.ChargeSkill(user.GetSpecialAttackCountMax());
+        WaitUntil(battle, computer.IsPlayersTurn);
+        computer.OnActiveSkillUse(user.manageNum);
+        WaitUntil(battle, static () => See().Any());
+        Assert.Equal([$"striker{place + 1}"], See());
+
+        static IEnumerable<string> See() => Scenes.Find<MatchAttackFromEnemyEventController>()!.AllBelow<Figure>().Select(static x => x.Object.Name);
+    }
+
     /// <summary>With a block of the same kind each time: one that topples off has not been tried.</summary>
     [Fact]
     public void The_computer_tries_its_block_on_the_rocks_of_its_tower()

@@ -22,11 +22,11 @@ public sealed class MatchAttackFromEnemyEventController : Component
             _strikers[i].ShowMiniature(graphics[i]);
     }
 
-    public void Play(bool isAll, Action onAttackStart)
+    /// <param name="striker">Which of the party comes, if not all do.</param>
+    public void Play(int striker, bool isAll, Action onAttackStart)
     {
         EnemyCharacter_AttackStart();
         _land = onAttackStart;
-        var striker = RandomSource.Shared.Next(0, Math.Max(1, _count));
         foreach (var (i, figure) in _strikers.Index())
         {
             figure.Object.IsOn = i < _count && (isAll || i == striker);

@@ -51,7 +51,7 @@ public sealed class MatchDisplays : Component
         battle.OnStruck += (blow, land) =>
         {
             _attack.Play(TypeOf(blow));
-            _receiving.Play(blow.isGoalTurn, land);
+            _receiving.Play(blow.attackerCharaNum, blow.isGoalTurn, land);
         };
         battle.OnStrikeCalled += type =>
         {
