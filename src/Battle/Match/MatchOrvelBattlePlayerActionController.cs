@@ -13,6 +13,9 @@ public sealed class MatchOrvelBattlePlayerActionController : OrvelBattlePlayerAc
     /// <summary>Seconds until somebody stands beside the window, and between two who strike together.</summary>
     private const float WayToWindow = 0.5f, Stagger = 0.15f;
 
+    /// <summary>So much earlier than the strike its effect begins; then both land together.</summary>
+    private const float WayOfSkill = 0.1f;
+
     /// <summary>How the last strike's number looks to whom it meets.</summary>
     public int StrikeTextType { get; private set; }
 
@@ -68,7 +71,7 @@ public sealed class MatchOrvelBattlePlayerActionController : OrvelBattlePlayerAc
     protected override void SendSkillUser(MiniCharaSkelController.DamageData record)
     {
         Match.CallStrike(Call.Skill, record.attacker);
-        record.attacker.MatchWarpAttackMotionStart(record, attack_app_Rand, isLastAttacker: true, delay: 0);
+        record.attacker.MatchWarpAttackMotionStart(record, attack_app_Rand, isLastAttacker: true, WayOfSkill);
     }
 
     protected override float CompareAttributes(PartyMemberCharaManager member, EnemyManager target) =>

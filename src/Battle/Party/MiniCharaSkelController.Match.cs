@@ -10,7 +10,7 @@ namespace Orvel.InGame;
 /// </summary>
 public sealed partial class MiniCharaSkelController
 {
-    private const float FadeTime = 0.7f, SkillFadeTime = 0.1f;
+    private const float FadeTime = 0.7f, SkillFadeTime = 0.1f, EffectSizeInWindow = 0.42f;
 
     /// <param name="delay">Seconds until it stands there.</param>
     public void MatchWarpAttackMotionStart(DamageData record, int variant, bool isLastAttacker, float delay)
@@ -28,11 +28,13 @@ public sealed partial class MiniCharaSkelController
             if (_body == null || record.target.EnemyForEffectObj is not { } window)
                 yield break;
             TweenAlpha(1, 0, record.isSPAttack ? SkillFadeTime : FadeTime);
-            yield return Wait.Seconds(delay);
             var place = Battle.effect3DCamera.FromScreen(Battle.EnemysManagerObj.CameraOf(window).ToScreen(window.Object.WorldPosition));
+            if (record.isSPAttack)
+                ShowSkillEffect(place, EffectSizeInWindow);
+            yield return Wait.Seconds(delay);
             _body.Appear(BesideWindow(place, record.attackcount + variant), isLookingRight: true);
-            yield return Start(Strike(_body, MiniCharaSkelForEffect.NormalMove));
-            (isAttackMove, isLastAttackerDamageStart) = (false, _isLeader);
+            yield return Start(Strike(_body, record.isSPAttack ? MiniCharaSkelForEffect.MatchSkillMove : MiniCharaSkelForEffect.NormalMove));
+            (isAttackMove, isLastAttackerDamageStart, isSkillAttackMotionPlaying) = (false, _isLeader, false);
             while (_body.IsStriking)
                 yield return null;
         }

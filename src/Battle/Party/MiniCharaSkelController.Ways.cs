@@ -69,17 +69,18 @@ public sealed partial class MiniCharaSkelController
         body.Appear(PlaceBeside(target, 180), isLookingRight: true);
         cameras.StartSPAttackCameraShakeAnime(body.UseSPCameraWiggleAnimationName);
         cameras.StartSPAttackCameraAnime2();
-        ShowSkillEffect(target);
+        ShowSkillEffect(target.Object.WorldPosition);
         yield return Start(Strike(body, MiniCharaSkelForEffect.SkillMove));
     }
 
     /// <summary>It ends by itself, and its blow comes with the figure's.</summary>
-    private void ShowSkillEffect(EnemyForEffect target)
+    private void ShowSkillEffect(Vector2 place, float size = 1)
     {
         if (_skillEffect == null)
             return;
         _skillEffect.IsOn = false;
-        _skillEffect.WorldPosition = target.Object.WorldPosition;
+        _skillEffect.WorldPosition = place;
+        _skillEffect.Scale = new Vector2(size);
         _skillEffect.IsOn = true;
     }
 

@@ -8,7 +8,7 @@ namespace Orvel.InGame;
 /// <summary>The body that leaves the footer and strikes. Its clips move it and tell when the blow lands.</summary>
 public sealed class MiniCharaSkelForEffect : Component
 {
-    public const string NormalMove = "MiniChara_move", FinishMove = "MiniChara_move_JumpAttack", SkillMove = "SP_Attack_Test";
+    public const string NormalMove = "MiniChara_move", FinishMove = "MiniChara_move_JumpAttack", SkillMove = "SP_Attack_Test", MatchSkillMove = "SP_Attack_Match";
 
     /// <summary>Clips with which the cameras follow the strike.</summary>
     public readonly string UseNormalAttackStartAnimationName = "AttackCameraMotion_Start_025";

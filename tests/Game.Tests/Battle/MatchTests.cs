@@ -96,6 +96,26 @@ public sealed class MatchTests : GameTest
         }
     }
 
+    /// <summary>The motion is longer than that of a usual strike.</summary>
+    [Fact]
+    public void A_skill_hurts_the_other_party_when_its_motion_hits()
+    {
+        var (battle, _) = Meet();
+        var user = battle.PartyMembersManagerObj.partyCharas[0];
+        user.ChargeSkill(user.GetSpecialAttackCountMax());
+        WaitUntil(battle, battle.IsPlayersTurn);
+        (string Motion, float TimeLeft)? blow = null;
+        battle.EnemysManagerObj.GetEnemyByManageNum(0)!.OnBlowSeenEvent += () =>
+        {
+            var motion = Scenes.Find<MiniCharaSkelForEffect>()!.Below<Figure>()!.Playing!;
+            blow ??= (motion.Name, motion.Length - motion.Time);
+        };
+        battle.OnActiveSkillUse(user.manageNum);
+        WaitUntil(battle, () => blow != null);
+        Assert.Equal("special", blow!.Value.Motion);
+        Assert.Equal(0, blow.Value.TimeLeft, 0.05f);
+    }
+
     /// <summary>Whatever a skill does to enemies for some turns it does to the other party, which sees it and can be cured of it.</summary>
     [Theory]
     [InlineData(10100411, FieldStatusManager.FieldStatus.FIELDSTATUS_NEWBUFF_TAKEDAMAGEUP)]

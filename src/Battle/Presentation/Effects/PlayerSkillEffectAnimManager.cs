@@ -60,6 +60,8 @@ public sealed class PlayerSkillEffectAnimManager : Component
     {
         var effect = Make();
         var hold = _dark.Take(clip, effect);
+        if (Battle.isMatchMode)
+            show += hold.Dispose; // the field was never dark
         effect.Play(clip, show, hold.Dispose, members, enemy);
     }
 
