@@ -25,6 +25,9 @@ public enum CharacterEffect
     Recovery,
     SkillRecovery,
 
+    /// <summary>Leaves for the opponent's window.</summary>
+    Teleportation,
+
     /// <summary>An ailment did not take hold.</summary>
     Resist,
 

@@ -102,8 +102,10 @@ public sealed partial class MiniCharaSkelController
     private void LeaveFooter(MiniCharaSkelForEffect body)
     {
         _figure.Object.IsOn = false;
-        body.Appear(Battle.effect3DCamera.FromScreen(this.Above<Canvas>()!.Root.ToScreen(Object.WorldPosition)), isLookingRight: true);
+        body.Appear(PlaceInFooter(Battle.effect3DCamera), isLookingRight: true);
     }
+
+    private Vector2 PlaceInFooter(Camera camera) => camera.FromScreen(this.Above<Canvas>()!.Root.ToScreen(Object.WorldPosition));
 
     private void ReturnToFooter()
     {

@@ -27,12 +27,13 @@ public sealed partial class MiniCharaSkelController
         {
             if (_body == null || record.target.EnemyForEffectObj is not { } window)
                 yield break;
+            _member.ShowEffect(CharacterEffect.Teleportation);
+            SetMotion_SkillUse();
             TweenAlpha(1, 0, record.isSPAttack ? SkillFadeTime : FadeTime);
-            var place = Battle.effect3DCamera.FromScreen(Battle.EnemysManagerObj.CameraOf(window).ToScreen(window.Object.WorldPosition));
+            var place = Battle.EnemysManagerObj.CameraOf(window).ToScreen(window.Object.WorldPosition);
             if (record.isSPAttack)
-                ShowSkillEffect(place, EffectSizeInWindow);
-            yield return Wait.Seconds(delay);
-            _body.Appear(BesideWindow(place, record.attackcount + variant), isLookingRight: true);
+                ShowSkillEffect(Battle.effect3DCamera.FromScreen(place), EffectSizeInWindow);
+            yield return Start(_body.Fly(PlaceInFooter(Battle.uiCamera), BesideWindow(Battle.uiCamera.FromScreen(place), record.attackcount + variant), delay));
             yield return Start(Strike(_body, record.isSPAttack ? MiniCharaSkelForEffect.MatchSkillMove : MiniCharaSkelForEffect.NormalMove));
             (isAttackMove, isLastAttackerDamageStart, isSkillAttackMotionPlaying) = (false, _isLeader, false);
             while (_body.IsStriking)

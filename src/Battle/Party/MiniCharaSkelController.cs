@@ -30,6 +30,8 @@ public sealed partial class MiniCharaSkelController : Component
         _body.Init(this, member.GetCharaSDData, _figure.Skeleton);
         _skillEffect = (await Resources.Load<Prefab>(DefinePaths.INGAME_SKILLEFFECT_PREFABPATH(member.GetCharaSDData.ID))).Make();
         OrvelBattleMain.SetLayerRecursively(_skillEffect, _body.Object.Layer);
+        if (Battle.isMatchMode)
+            OrvelBattleMain.SetLayerRecursively(_body.Object, Object.Layer); // before the opponent's window
         StandInLight(_body).Forget(this);
     }
 

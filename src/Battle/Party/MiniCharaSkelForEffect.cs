@@ -10,6 +10,8 @@ public sealed class MiniCharaSkelForEffect : Component
 {
     public const string NormalMove = "MiniChara_move", FinishMove = "MiniChara_move_JumpAttack", SkillMove = "SP_Attack_Test", MatchSkillMove = "SP_Attack_Match";
 
+    private const float LightOut = 0.2f;
+
     /// <summary>Clips with which the cameras follow the strike.</summary>
     public readonly string UseNormalAttackStartAnimationName = "AttackCameraMotion_Start_025";
     public readonly string UseNormalAttackEndAnimationName = "AttackCameraMotion_End_025";
@@ -18,6 +20,8 @@ public sealed class MiniCharaSkelForEffect : Component
 
     private readonly Figure _figure = null!;
     private readonly ClipPlayer _moves = null!;
+    private readonly SceneObject _light = null!;
+    private readonly Particles _trail = null!;
     private MiniCharaSkelController _controller = null!;
 
     public bool IsStriking => _moves.IsPlaying;
@@ -64,7 +68,7 @@ public sealed class MiniCharaSkelForEffect : Component
     {
         Object.WorldPosition = place;
         Object.Angle = 0;
-        Object.IsOn = true;
+        Object.IsOn = _figure.Object.IsOn = true;
         Object.Jump();
         Face(isLookingRight);
     }
@@ -74,6 +78,19 @@ public sealed class MiniCharaSkelForEffect : Component
     internal void Play(string motion) => _figure.Play(motion);
 
     internal void Strike(string move) => _moves.Play(move);
+
+    /// <summary>Flies as a light; where it ends one sees who it is.</summary>
+    internal IEnumerator Fly(Vector2 from, Vector2 to, float seconds)
+    {
+        Appear(from, isLookingRight: true);
+        _figure.Object.IsOn = false;
+        (_light.IsOn, _light.Scale) = (true, Vector2.One);
+        _trail.Play();
+        yield return Glide(() => to, seconds);
+        _figure.Object.IsOn = true;
+        _trail.Stop();
+        Tween.Scale(_light, Vector2.Zero, LightOut);
+    }
 
     /// <summary>Moves evenly to a place that may move itself.</summary>
     internal IEnumerator Glide(Func<Vector2> to, float seconds)

@@ -21,7 +21,6 @@ public sealed class MatchDisplays : Component
     private readonly MatchDisturbNameController _disturbFrom = null!, _disturbTo = null!;
     private readonly MatchAttackFromEnemyEventController _receiving = null!;
     private readonly MatchPlayerAttackEffectController _attack = null!, _ownAttack = null!;
-    private readonly ClipPlayer _sending = null!;
     private readonly MatchPlayerSkillEffectController _skill = null!;
     private readonly MatchGlassCrackWinController _crack = null!;
     private readonly SceneObject _start = null!, _warning = null!;
@@ -56,7 +55,6 @@ public sealed class MatchDisplays : Component
         battle.OnStrikeCalled += type =>
         {
             _ownAttack.Play(type);
-            _sending.Play();
             _stamps.CloseList();
         };
         battle.OnStrike += ShowDisturbance;

@@ -32,7 +32,7 @@ public sealed class MatchPlayGameUIManager : GameUIManager
         _match = await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<MatchDisplays>(DefinePaths.INGAME_UI_PREFABPATH(Displays), Object);
         _match.SetUp(Match, Header);
         _damageLayer.Position -= BesideWindow;
-        _damageLayer.MoveToFront();
+        DefineLayers.SettingOverrideSortingLayer(_damageLayer, DefineLayers.EffectOrderInLayer); // before who strikes
         _ending = await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<MatchResultUiController>(DefinePaths.INGAME_UI_PREFABPATH(Result), Front);
         _ending.Object.IsOn = false;
         (await GameUIAssetsLoadHelper.LoadPrefabAndInstantiateAsync<MatchConnectionView>(DefinePaths.INGAME_UI_PREFABPATH("Match/ConnectionView"), Front)).SetUp(Match);
