@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
@@ -8,6 +9,7 @@ namespace Orvel.InGame;
 /// <summary>What a match adds to the displays of a battle: the other side, and what the two do to each other.</summary>
 public sealed class MatchDisplays : Component
 {
+    private const float VersusTime = 1.4f, CrystalTime = 0.3f;
     private const int AngryVoice = DefineAudio.VOICE_ID_QUESTBATTLE_DISTURB_RECEIVE, LaughingVoice = DefineAudio.VOICE_ID_QUESTBATTLE_DISTURB_SEND;
 
     private readonly Label _name = null!;
@@ -23,7 +25,7 @@ public sealed class MatchDisplays : Component
     private readonly MatchPlayerAttackEffectController _attack = null!, _ownAttack = null!;
     private readonly MatchPlayerSkillEffectController _skill = null!;
     private readonly MatchGlassCrackWinController _crack = null!;
-    private readonly SceneObject _start = null!, _warning = null!;
+    private readonly SceneObject _start = null!, _crystal = null!, _warning = null!;
     private readonly InGameStampButtonManager _stamps = null!;
     private readonly StampIconPresenter _ownStamp = null!, _opponentStamp = null!;
     private readonly MatchTrialView _trials = null!;
@@ -66,7 +68,7 @@ public sealed class MatchDisplays : Component
         battle.OnDisturbanceLanded += _ => _disturbFrom.Finish();
         battle.OnSentDisturbanceLanded += _ => _disturbTo.Finish();
         battle.OnOpponentSkill += _skill.Play;
-        battle.Opening += () => _start.IsOn = true;
+        battle.Opening += () => Start(Open());
         _stamps.Object.IsOn = !battle.isMatchAIMode;
         if (battle.Settings.isTestAI && battle.opponentOrvelBattleMain?.matchPlayAIManager is { } computer)
         {
@@ -97,6 +99,16 @@ public sealed class MatchDisplays : Component
     {
         _warning.IsOn = _disturbFrom.IsPlaying && !_battle.isSettled;
         ShowHeight(_battle.Opponent.Status);
+    }
+
+    /// <summary>The two meet, and out of a crystal the window onto the other side opens.</summary>
+    private IEnumerator Open()
+    {
+        _start.IsOn = true;
+        yield return Wait.Seconds(VersusTime);
+        _crystal.IsOn = true;
+        yield return Wait.Seconds(CrystalTime);
+        _opponent.Object.IsOn = true;
     }
 
     private static MatchPlayerAttackEffectController.AttackType TypeOf(MatchPlayAttackData blow) =>

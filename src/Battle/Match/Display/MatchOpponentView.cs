@@ -32,6 +32,7 @@ public sealed class MatchOpponentView : Component
             if (member.Object.IsOn = i < members.Length)
                 member.SetUp(members[i]);
         _tower = MatchTower.Make(battle);
+        _tower.Object.IsOn = false; // until the window opens
         battle.OnTowerSeen += _tower.Follow;
         battle.Opponent.Changed += Show;
     }
@@ -78,7 +79,10 @@ public sealed class MatchOpponentView : Component
     private void Focus()
     {
         var step = Clock.FrameTime / FocusTime;
-        _focus = Math.Clamp(_focus + (_battle.playerActionController.isPlayerAttackAction ? step : -step), 0, 1);
-        Object.Scale = new Vector2(float.Lerp(1, FocusSize, _focus));
+        var focus = Math.Clamp(_focus + (_battle.playerActionController.isPlayerAttackAction ? step : -step), 0, 1);
+        if (focus == _focus)
+            return; // its clips scale it too
+        _focus = focus;
+        Object.Scale = new Vector2(float.Lerp(1, FocusSize, focus));
     }
 }
