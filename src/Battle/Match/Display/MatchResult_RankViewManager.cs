@@ -12,6 +12,8 @@ public sealed class MatchResult_RankViewManager : Component
     private readonly Label _now = null!, _most = null!, _change = null!;
     private readonly Image _icon = null!, _fill = null!;
     private readonly SceneObject _up = null!;
+    private readonly ClipPlayer _clips = null!;
+    private int _class;
     private bool _isSkipped;
 
     public bool IsRankUp { get; private set; }
@@ -32,10 +34,14 @@ public sealed class MatchResult_RankViewManager : Component
         for (var time = 0f; time < COUNTUPTIME && !_isSkipped; time += Clock.FrameTime)
         {
             Show(before + (int)(change * time / COUNTUPTIME));
-            yield return null;
+            do
+                yield return null;
+            while (_clips.IsPlaying && !_isSkipped); // a new class can be seen
         }
+        _isSkipped = false;
         Show(before + change);
-        _up.IsOn = IsRankUp;
+        while (_clips.IsPlaying && !_isSkipped)
+            yield return null;
     }
 
     private void Show(int points)
@@ -45,8 +51,17 @@ public sealed class MatchResult_RankViewManager : Component
         var masters = MasterDataStore.Instance;
         if (masters.GetRankingRankReward_FromPoint(points, MatchRules.Season) is not { ranking_point_min: var least, ranking_point_max: var most } rank)
             return;
+        if (_class != 0 && _class != rank.ID)
+            ChangeClass();
+        _class = rank.ID;
         var isHighest = masters.GetRankingRankReward_FromPoint(most + 1, MatchRules.Season)?.ID == rank.ID;
         _most.Text = isHighest ? "" : $"/ {most:#,0}";
         _fill.FillAmount = isHighest || most <= least ? 1 : (float)(points - least) / (most - least);
+    }
+
+    private void ChangeClass()
+    {
+        _up.IsOn = IsRankUp;
+        _clips.Play(IsRankUp ? "match_class_up" : "match_class_down");
     }
 }
