@@ -28,6 +28,9 @@ public abstract class OrvelBattleMainOnline : OrvelBattleMain, IRoomCallbacks
     /// <summary>What keeps the match from going on; for the player to read.</summary>
     public string ConnectionMessage { get; private set; } = "";
 
+    /// <summary>The match is about to go on.</summary>
+    public bool IsLineBack => _healthyTime > 0;
+
     /// <summary>Both sides have met in the battle; before that nobody waits for a return.</summary>
     protected abstract bool HaveMet { get; }
 

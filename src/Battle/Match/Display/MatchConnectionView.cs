@@ -1,11 +1,12 @@
 using Orvel.Engine;
+using Orvel.Game;
 
 namespace Orvel.InGame;
 
 /// <summary>Tells what a match waits for. Time stands meanwhile, so nothing else can be used: it would stop half way.</summary>
 public sealed class MatchConnectionView : Component
 {
-    private readonly SceneObject _view = null!;
+    private readonly Entrance _view = null!;
     private readonly Label _text = null!;
 
     private OrvelBattleMainOnline _battle = null!;
@@ -14,7 +15,9 @@ public sealed class MatchConnectionView : Component
 
     protected override void OnFrame()
     {
-        _text.Text = _battle.ConnectionMessage;
-        _view.IsOn = _battle.isPausedByConnection;
+        var isWaiting = _battle is { isPausedByConnection: true, IsLineBack: false };
+        if (isWaiting)
+            _text.Text = _battle.ConnectionMessage;
+        _view.Show(isWaiting);
     }
 }
