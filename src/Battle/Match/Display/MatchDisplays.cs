@@ -14,7 +14,7 @@ public sealed class MatchDisplays : Component
 
     private readonly Label _name = null!;
     private readonly Image _rank = null!, _face = null!;
-    private readonly SceneObject _me = null!, _height = null!;
+    private readonly SceneObject _me = null!, _height = null!, _beyond = null!;
     private readonly Label _heightText = null!;
 
     /// <summary>Between the held block and HP: what is higher or lower is told at its edge.</summary>
@@ -127,13 +127,16 @@ public sealed class MatchDisplays : Component
 
     private void Speak(int voice) => _battle.PlayVoiceMain(_battle.GetPartyRandomGraID(0), voice);
 
-    /// <summary>A flag stands beside one's own tower as high as the other one is.</summary>
+    /// <summary>A flag stands beside one's own tower as high as the other one is, and points to what is out of sight.</summary>
     private void ShowHeight(ShareGameData_MatchPlayStatus opponent)
     {
         _height.IsOn = opponent.height > 0 && _battle is { IsStartDirecting: false, isSettled: false };
         _heightText.Text = $"{opponent.height}m";
         var screen = _battle.mainCamera.ToScreen(new Vector2(0, opponent.top));
         var (lowest, highest) = (_field.ToWorld(_field.Rectangle!.Area.Min).Y, _field.ToWorld(_field.Rectangle.Area.Max).Y);
-        _height.WorldPosition = _height.WorldPosition with { Y = Math.Clamp(this.Above<Canvas>()!.FromScreen(screen).Y, lowest, highest) };
+        var top = this.Above<Canvas>()!.FromScreen(screen).Y;
+        _height.WorldPosition = _height.WorldPosition with { Y = Math.Clamp(top, lowest, highest) };
+        _beyond.IsOn = top < lowest || top > highest;
+        _beyond.Scale = new Vector2(1, top > highest ? -1 : 1);
     }
 }
