@@ -27,7 +27,7 @@ public partial class OrvelBattleBlockController
     public OrvelObjectBase? MakeByLog(OrvelObjectLogManager.OrvelObjectLogData logged, SceneObject parent, BlockPool pool)
     {
         OrvelObjectBase? original = logged.objecttype == OrvelObjectLogManager.ORVELOBJ_LOGDATA_OBJTYPE_DISTURBOBJ
-            ? Statuses.FieldStatusViewManagerObj.DisturbRockPrefab : FindOriginal(logged);
+            ? Statuses.FieldStatusViewManagerObj.FindFalling(logged.spawnKindNum) : FindOriginal(logged);
         if (original == null)
             return null;
         var made = pool.Get(original, parent);
@@ -51,6 +51,7 @@ public partial class OrvelBattleBlockController
 
     private OrvelObject? FindOriginal(OrvelObjectLogManager.OrvelObjectLogData logged) => logged.spawnType switch
     {
+        BLOCK_SPAWNTYPE_ActiveSkillChange when logged.spawnTypeNum == 0 => Statuses.FieldStatusViewManagerObj.DisturbCometPrefab, // alone of them, it comes from no set
         BLOCK_SPAWNTYPE_ENEMYATTACK_CHANGE or BLOCK_SPAWNTYPE_ENEMYATTACK_BIG or BLOCK_SPAWNTYPE_ActiveSkillChange => ChoiceNextSpawnByOtherTableUseSpawnType(logged.spawnTypeNum),
         BLOCK_SPAWNTYPE_ActiveSkillMakeGround => Statuses.FieldStatusViewManagerObj?.SkillMakeGroundPrefab,
         _ => SpawnSetDatas_ForLoad.GetChoicedListOneByNum(logged.spawnKindNum),

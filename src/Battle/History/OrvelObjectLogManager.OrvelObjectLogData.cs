@@ -7,7 +7,7 @@ public sealed partial class OrvelObjectLogManager
     public const int ORVELOBJ_LOGDATA_OBJTYPE_ORVELBLOCKOBJ = 0;
     public const int ORVELOBJ_LOGDATA_OBJTYPE_DISTURBOBJ = 1;
 
-    /// <summary>One object of the structure. What a disturbance has left has only a place.</summary>
+    /// <summary>One object of the structure. What a disturbance has left has only a kind and a place.</summary>
     public sealed class OrvelObjectLogData
     {
         public OrvelObjectLogData()
@@ -18,6 +18,8 @@ public sealed partial class OrvelObjectLogManager
         {
             objecttype = placed is OrvelObject ? ORVELOBJ_LOGDATA_OBJTYPE_ORVELBLOCKOBJ : ORVELOBJ_LOGDATA_OBJTYPE_DISTURBOBJ;
             (position, rotation, localScale, id) = (placed.Object.WorldPosition, placed.Object.WorldAngle, placed.Object.Scale, placed.id);
+            if (placed is DisturbOrvelObject fallen)
+                spawnKindNum = fallen.StatusType;
             if (placed is not OrvelObject block)
                 return;
             (spawnCount, spawnKindNum, spawnType, spawnTypeNum) = (block.spawnCount, block.spawnKindNum, block.spawnType, block.spawnTypeNum);

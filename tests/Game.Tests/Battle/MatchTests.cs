@@ -196,6 +196,16 @@ public sealed class MatchTests : GameTest
         static IEnumerable<BlockLook?> See() => Scenes.Find<MatchTower>()!.AllBelow<OrvelObjectBase>().OrderBy(static x => x.id).Select(static x => (x as OrvelObject)?.Looks);
     }
 
+    [Theory]
+    [InlineData(150, "field_comet")]
+    [InlineData(250, "field_ice_block")]
+    public void What_falls_on_the_opponents_tower_looks_like_itself(int disturbance, string look)
+    {
+        var (battle, computer) = Meet();
+        Disturb(computer, disturbance);
+        WaitUntil(battle, () => Scenes.Find<MatchTower>()!.AllBelow<Image>().Any(x => x.Sprite?.Name == look));
+    }
+
     /// <summary>Whose line is lost cannot tell it at the end.</summary>
     [Fact]
     public void What_the_opponent_has_done_is_known_at_any_time()

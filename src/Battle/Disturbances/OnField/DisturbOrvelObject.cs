@@ -19,6 +19,11 @@ public sealed class DisturbOrvelObject : OrvelObjectBase, IContactListener
     public bool isIceBlock { get; set; }
     public bool isFireBall { get; set; }
 
+    /// <summary>Of the status that drops such things.</summary>
+    public int StatusType => isIceBlock ? FieldStatusManager.FieldStatus.FIELDSTATUS_ICE_AVALANCHE
+        : isFireBall ? FieldStatusManager.FieldStatus.FIELDSTATUS_FALLFIREBALL
+        : FieldStatusManager.FieldStatus.FIELDSTATUS_ROCK_AVALANCHE;
+
     /// <summary>How slowly it slides where it has landed.</summary>
     public float DampingOnGround { get; set; }
 

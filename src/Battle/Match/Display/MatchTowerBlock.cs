@@ -3,7 +3,7 @@ using Orvel.Engine;
 
 namespace Orvel.InGame;
 
-/// <summary>A block of the other side, or a rock on its tower: it glides to where it was last told to be, and arrives as more is told.</summary>
+/// <summary>A block of the other side, or what has fallen on its tower: it glides to where it was last told to be, and arrives as more is told.</summary>
 internal sealed class MatchTowerBlock
 {
     private readonly OrvelObjectBase _block;

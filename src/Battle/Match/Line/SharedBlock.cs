@@ -6,7 +6,7 @@ using static Orvel.InGame.OrvelObjectLogManager;
 namespace Orvel.InGame;
 
 /// <summary>A part of a tower as the other side draws it.</summary>
-/// <param name="ObjectType">A block, or a rock that a disturbance has dropped.</param>
+/// <param name="ObjectType">A block, or what a disturbance has dropped.</param>
 /// <param name="X">Measured from the middle of its ground.</param>
 [MessagePackObject]
 public readonly record struct SharedBlock(
@@ -20,7 +20,7 @@ public readonly record struct SharedBlock(
     {
         var (place, angle) = (placed.Object.WorldPosition - new Vector2(ground.WorldPosition.X, 0), placed.Object.WorldAngle);
         if (placed is not OrvelObject block)
-            return new SharedBlock(placed.id, ORVELOBJ_LOGDATA_OBJTYPE_DISTURBOBJ, 0, 0, 0, place.X, place.Y, angle, BlockLook.Plain);
+            return new SharedBlock(placed.id, ORVELOBJ_LOGDATA_OBJTYPE_DISTURBOBJ, ((DisturbOrvelObject)placed).StatusType, 0, 0, place.X, place.Y, angle, BlockLook.Plain);
         var looks = block.Looks & ~BlockLook.Flash; // too short to be told
         return new SharedBlock(block.id, ORVELOBJ_LOGDATA_OBJTYPE_ORVELBLOCKOBJ, block.spawnKindNum, block.spawnType, block.spawnTypeNum, place.X, place.Y, angle, looks);
     }

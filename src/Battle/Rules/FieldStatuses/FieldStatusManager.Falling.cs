@@ -51,7 +51,7 @@ public sealed partial class FieldStatusManager
 
     public void RockSpawnByLog(OrvelObjectLogManager.OrvelObjectLogData logged)
     {
-        if (FieldStatusViewManagerObj.DisturbRockPrefab is not { } original)
+        if (FieldStatusViewManagerObj.FindFalling(logged.spawnKindNum) is not { } original)
             return;
         var rock = Take(original, logged.position + battlemainobj.AddgeneOrvelObjectPosition);
         (rock.Object.WorldAngle, rock.Object.Scale) = (logged.rotation, logged.localScale);
