@@ -27,7 +27,7 @@ public sealed class OrvelObjectSpawnSetList : Component
     public OrvelObject? GetChoicedListOneByNum(int num)
     {
         var (set, place) = Math.DivRem(num, SPAWNTABLE_LISTKEYFACTOR);
-        return set < SpawnSetListCount && place < SpawnSetList[set].Blocks.Count ? SpawnSetList[set].Blocks[place] : null;
+        return SpawnSetList.ElementAtOrDefault(set)?.Blocks.ElementAtOrDefault(place);
     }
 
     public bool CheckUsableSetList(int key) => key < SpawnSetListCount && SpawnSetList[key].Blocks.Exists(static x => x != null);

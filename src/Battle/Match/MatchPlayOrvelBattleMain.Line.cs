@@ -127,10 +127,11 @@ public sealed partial class MatchPlayOrvelBattleMain
     /// <summary>The block in hand is told by itself; what only appears is not there yet.</summary>
     private static bool IsOfTower(OrvelObjectBase placed) => placed.Object.IsOn && placed is not OrvelObject { IsInHand: true };
 
+    /// <summary>Whatever the other side sends, this one plays on.</summary>
     private void ReadLine()
     {
         while (Line.TryTake(out var record))
-            Read(record!);
+            Errors.Guard(() => Read(record!));
     }
 
     private void Read(MatchRecord record)

@@ -251,6 +251,19 @@ public sealed class MatchTests : GameTest
         static IEnumerable<string> See() => Scenes.Find<MatchAttackFromEnemyEventController>()!.AllBelow<Figure>().Select(static x => x.Object.Name);
     }
 
+    /// <summary>Each of them would cost a frame.</summary>
+    [Fact]
+    public void What_makes_no_sense_does_not_hold_up_the_match()
+    {
+        var (battle, computer) = Meet();
+        for (var i = 0; i < 100; i++)
+            computer.Line.Send(new ShareGameData_OrvelObjects(0, true, null!, null!));
+        computer.Line.Send(new MatchPlayAttackData(1000, 0, false, false, 0));
+        for (var frame = 0; frame < 60; frame++)
+            HeadlessLoop.Advance();
+        Assert.True(battle.PartyMembersManagerObj.GetNowHP() < battle.PartyMembersManagerObj.GetMaxHP());
+    }
+
     /// <summary>With a block of the same kind each time: one that topples off has not been tried.</summary>
     [Fact]
     public void The_computer_tries_its_block_on_the_rocks_of_its_tower()
