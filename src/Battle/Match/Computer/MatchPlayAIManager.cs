@@ -37,8 +37,11 @@ public sealed class MatchPlayAIManager : Component
 
     private SettingParameter.FromOutGameParamator Settings => _battle.Settings;
 
-    /// <summary>Where a block is to go: how many places have been tried for it, and the best one, if any is good.</summary>
-    public event Action<int, Trial?>? Chosen;
+    /// <summary>Places tried for the block in hand.</summary>
+    public int TrialCount => _field?.Count ?? 0;
+
+    /// <summary>Where a block is to go, if any place is good, with its score and what that was reckoned by.</summary>
+    public event Action<Trial?, float, _SD_AiEvaluationMaster>? Chosen;
 
     public void Init(MatchPlayOrvelBattleMain battle)
     {
@@ -92,8 +95,9 @@ public sealed class MatchPlayAIManager : Component
             end = Clock.RealTime + ThinkingTime();
             var trials = new List<Trial>();
             yield return Start(_field.Try(held, FindHollow().Concat(Places(aiCategoryData?.attempt_num ?? Settings.physicsSim_trial)), held.rotForSimpleAI + turn, end, trials));
-            best = trials.MaxBy(Judge);
-            Chosen?.Invoke(trials.Count, best);
+            var (terms, attackHeight) = (FindTerms(trials.FirstOrDefault()?.TopBefore ?? 0), _battle.LineManagerObj.GetHeightMeter_Attack());
+            best = trials.MaxBy(x => x.Judge(terms, attackHeight));
+            Chosen?.Invoke(best, best?.Judge(terms, attackHeight) ?? 0, terms);
             if (IsBearable(best?.Lost ?? 1))
                 break;
         }
@@ -124,14 +128,10 @@ public sealed class MatchPlayAIManager : Component
     private static float[] Places(int count) =>
         [.. Enumerable.Range(0, count).Select(x => count < 2 ? 0 : DropRange * (2f * x / (count - 1) - 1)).OrderBy(MathF.Abs)];
 
-    private float Judge(Trial trial)
+    private static _SD_AiEvaluationMaster FindTerms(float height) => MasterDataStore.Instance.GetAiEvaluationData((int)Math.Max(0, height)) ?? new()
     {
-        var terms = MasterDataStore.Instance.GetAiEvaluationData((int)Math.Max(0, trial.TopBefore)) ?? new _SD_AiEvaluationMaster
-        {
-            ai_coefficient_a = -10, ai_coefficient_b = 99, ai_coefficient_c = -15, ai_coefficient_d = -50, ai_coefficient_e = 410, ai_coefficient_f = 100,
-        };
-        return trial.Judge(terms, _battle.LineManagerObj.GetHeightMeter_Attack());
-    }
+        ai_coefficient_a = -10, ai_coefficient_b = 99, ai_coefficient_c = -15, ai_coefficient_d = -50, ai_coefficient_e = 410, ai_coefficient_f = 100,
+    };
 
     /// <summary>Who is far ahead takes more time, who is far behind less.</summary>
     private float ThinkingTime()

@@ -4,9 +4,10 @@ using Orvel.Masters;
 namespace Orvel.InGame;
 
 /// <summary>What became of a block that was let fall on a copy of the tower.</summary>
+/// <param name="Number">How many places had been tried with it, this one included.</param>
 /// <param name="Touched">Where it first met something.</param>
 /// <param name="Lost">Blocks that have left the tower.</param>
-public sealed record Trial(float X, float Angle, Vector2 Touched, Vector2 Rest, float TopBefore, float TopAfter, bool IsBalanced, bool IsFit, int Lost)
+public sealed record Trial(int Number, float X, float Angle, Vector2 Touched, Vector2 Rest, float TopBefore, float TopAfter, bool IsBalanced, bool IsFit, int Lost)
 {
     private const float EVEL_BASE_VALUE = 20, EVEL_BLOCK_LENGTH_X4 = 1.84f, EVEL_VALUE_Z = 10000, EVAL_DROP_BLOCK_VALUE = 40;
 

@@ -18,6 +18,9 @@ public sealed class TrialField : Component
     private OrvelBattleMain _battle = null!;
     private BaseGroundObject _ground = null!;
 
+    /// <summary>Places tried for the last block, also those where it did not stay.</summary>
+    public int Count { get; private set; }
+
     private PhysicsWorld World => PhysicsWorld.Of(Object);
 
     public static TrialField Make(OrvelBattleMain battle)
@@ -36,6 +39,7 @@ public sealed class TrialField : Component
     /// <summary>Tries one place after the other, some steps in each frame, until the time is over. The first one is always tried.</summary>
     public IEnumerator Try(OrvelObject held, IEnumerable<float> places, float angle, double end, List<Trial> results)
     {
+        Count = 0;
         CopyTower();
         if (Copy(held) is not OrvelObject falling)
             yield break;
@@ -43,6 +47,7 @@ public sealed class TrialField : Component
         {
             if (results.Count > 0 && Clock.RealTime >= end)
                 break;
+            Count++;
             yield return Start(LetFall(falling, x, angle, results));
         }
         _pool.Return(falling);
@@ -78,7 +83,7 @@ public sealed class TrialField : Component
         if (touched is not { } first)
             yield break;
         var count = TrickPlayController.CountNeighbours(falling, Blocks, _ground);
-        results.Add(new Trial(x, angle, first, falling.Object.Position, top, MathF.Max(HighestBlock(), falling.Object.Position.Y),
+        results.Add(new Trial(Count, x, angle, first, falling.Object.Position, top, MathF.Max(HighestBlock(), falling.Object.Position.Y),
             count.IsBalance, count.IsFit && falling.isFitOKLineCount(), _tower.Count(static t => IsGone(t.Part))));
     }
 
