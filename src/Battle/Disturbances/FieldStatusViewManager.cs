@@ -171,13 +171,13 @@ public sealed class FieldStatusViewManager : Component
 
     public void SpawnBlockFireExplosion(Vector2 place) => Burst(_fireExplosion, place);
 
-    /// <summary>Stands at the lower edge of the picture, wherever the camera goes.</summary>
-    public void SetBlockFallPillarEffect(Vector2 position)
+    /// <summary>Stands at the lower edge of a camera's picture, wherever it goes.</summary>
+    public void SetBlockFallPillarEffect(Vector2 position, Camera camera)
     {
-        if (_blockFallPillar?.Copy(battlemainobj.mainCamera.Object) is not { } pillar)
+        if (_blockFallPillar?.Copy(camera.Object) is not { } pillar)
             return;
-        pillar.WorldPosition = new(position.X, battlemainobj.mainCamera.FromView(Vector2.Zero).Y);
-        pillar.Scale = new(battlemainobj.mainCamera.Size / battlemainobj.BaseCameraSize);
+        pillar.WorldPosition = new(position.X, camera.FromView(Vector2.Zero).Y);
+        pillar.Scale = new(camera.Size / battlemainobj.BaseCameraSize);
     }
 
     private DisturbObject? Make(FieldStatusManager.FieldStatus status)

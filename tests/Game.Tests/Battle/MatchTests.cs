@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.InGame;
 using Orvel.Masters;
@@ -204,6 +205,17 @@ public sealed class MatchTests : GameTest
         var (battle, computer) = Meet();
         Disturb(computer, disturbance);
         WaitUntil(battle, () => Scenes.Find<MatchTower>()!.AllBelow<Image>().Any(x => x.Sprite?.Name == look));
+    }
+
+    [Fact]
+    public void A_block_that_the_opponent_loses_is_seen_to_fall()
+    {
+        const int BesideGround = 3;
+        var (battle, computer) = Meet();
+        var held = computer.blockController.GeneOrvelObject!;
+        held.Object.WorldPosition += new Vector2(BesideGround, 0);
+        computer.OrvelBattleTouchManagerObj.Drop(held);
+        WaitUntil(battle, () => Scenes.Find<MatchTower>()!.AllBelow<Image>().Any(static x => x.Object.Name == "pillar"));
     }
 
     /// <summary>Whose line is lost cannot tell it at the end.</summary>

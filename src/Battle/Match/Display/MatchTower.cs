@@ -75,7 +75,7 @@ public sealed class MatchTower : Component
         var kept = tower.blocks.Select(static x => x.Id).ToHashSet();
         foreach (var id in tower.isAll ? _blocks.Keys.Where(x => !kept.Contains(x)).ToArray() : tower.removed)
             if (_blocks.Remove(id, out var gone))
-                gone.End();
+                End(gone);
     }
 
     private void Hold(SharedBlock told)
@@ -101,6 +101,13 @@ public sealed class MatchTower : Component
 
     private MatchTowerBlock? MakeBlock(SharedBlock told) =>
         _battle.blockController.MakeByLog(told.ToLog(), Object, _pool) is { } made ? new MatchTowerBlock(made, told) : null;
+
+    private void End(MatchTowerBlock gone)
+    {
+        if (gone.HasFallen)
+            _battle.fieldStatusManagerObj.FieldStatusViewManagerObj.SetBlockFallPillarEffect(gone.WorldPosition, _camera);
+        gone.End();
+    }
 
     private void Drop()
     {

@@ -23,6 +23,11 @@ internal sealed class MatchTowerBlock
 
     public bool Is(SharedBlock told) => Told.Id == told.Id && Told.SpawnKindNum == told.SpawnKindNum;
 
+    /// <summary>It went down beside the ground.</summary>
+    public bool HasFallen => Told.Y < 0;
+
+    public Vector2 WorldPosition => _block.Object.WorldPosition;
+
     public void Follow(SharedBlock told)
     {
         (_from, _fromAngle, _since, Told) = (_block.Object.Position, _block.Object.Angle, Clock.RealTime - Clock.RealFrameTime, told);

@@ -46,7 +46,7 @@ public sealed partial class FieldStatusManager
 
     public void DisturbCrossWind_SetPosAndFrip(Vector2 position) => FieldStatusViewManagerObj.DisturbCrossWind_SetFlip(position.X < 0);
 
-    public void SetBlockFallPillarEffect(Vector2 position) => FieldStatusViewManagerObj.SetBlockFallPillarEffect(position);
+    public void SetBlockFallPillarEffect(Vector2 position) => FieldStatusViewManagerObj.SetBlockFallPillarEffect(position, battlemainobj.mainCamera);
 
     /// <summary>Shows the fog round the top of the structure, or lets it drift away.</summary>
     public void FogViewOnOFF(bool isOn, Action? bgEndCallback)
