@@ -25,6 +25,7 @@ public sealed class MatchResult_PlayerStats : Component
     private static void Show(Label label, int own, int other)
     {
         label.Text = $"{own:#,0}";
-        label.Color = own > other ? Better : Color.White;
+        foreach (var text in label.Object.Parent!.AllBelow<Label>()) // its unit too
+            text.Color = own > other ? Better : Color.White;
     }
 }

@@ -9,6 +9,8 @@ public sealed class MatchResult_RankViewManager : Component
 {
     private const float INTERVALTIME = 1, COUNTUPTIME = 1;
 
+    private static readonly Color Won = new(1, 222 / 255f, 0), Lost = new(0.56f, 0.78f, 1);
+
     private readonly Label _now = null!, _most = null!, _change = null!;
     private readonly Image _icon = null!, _fill = null!;
     private readonly SceneObject _up = null!;
@@ -25,7 +27,7 @@ public sealed class MatchResult_RankViewManager : Component
         var masters = MasterDataStore.Instance;
         var first = masters.GetRankingRankReward_FromPoint(before, MatchRules.Season);
         IsRankUp = change > 0 && masters.GetRankingRankReward_FromPoint(before + change, MatchRules.Season)?.ID != first?.ID;
-        _change.Text = $"{change:+#,0;-#,0;±0}";
+        (_change.Text, _change.Color) = ($"{change:+#,0;-#,0;±0}", change < 0 ? Lost : Won);
         Show(before);
         for (var time = 0f; time < INTERVALTIME && !_isSkipped; time += Clock.FrameTime)
             yield return null;
