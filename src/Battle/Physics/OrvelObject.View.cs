@@ -146,7 +146,7 @@ public sealed partial class OrvelObject
     }
 
     /// <summary>The cells light up and the block gives a little.</summary>
-    private void Flash()
+    public void Flash()
     {
         if (!Object.IsActive)
             return;

@@ -30,8 +30,12 @@ internal sealed class MatchTowerBlock
 
     public void Follow(SharedBlock told)
     {
+        var (before, after) = (Told.Looks, told.Looks);
         (_from, _fromAngle, _since, Told) = (_block.Object.Position, _block.Object.Angle, Clock.RealTime - Clock.RealFrameTime, told);
-        ShowLooks();
+        if ((after & ~BlockLook.Flash) != (before & ~BlockLook.Flash))
+            ShowLooks();
+        if (after.HasFlag(BlockLook.Flash) && !before.HasFlag(BlockLook.Flash))
+            (_block as OrvelObject)?.Flash();
     }
 
     /// <summary>Once a frame.</summary>
@@ -44,5 +48,5 @@ internal sealed class MatchTowerBlock
 
     public void End() => _block.Object.Destroy();
 
-    private void ShowLooks() => (_block as OrvelObject)?.ShowOnly(Told.Looks);
+    private void ShowLooks() => (_block as OrvelObject)?.ShowOnly(Told.Looks & ~BlockLook.Flash);
 }
