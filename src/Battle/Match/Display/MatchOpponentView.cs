@@ -11,7 +11,7 @@ public sealed class MatchOpponentView : Component
 
     private readonly Label _name = null!, _tricks = null!;
     private readonly ClipPlayer _trickClips = null!;
-    private readonly Image _hp = null!;
+    private readonly MatchGauge _hp = null!;
     private readonly List<MatchOpponentFace> _members = [];
     private readonly List<Image> _disturbances = [];
     private readonly SceneObject _window = null!;
@@ -56,7 +56,7 @@ public sealed class MatchOpponentView : Component
     private void Show()
     {
         var status = _battle.Opponent.Status;
-        _hp.FillAmount = (float)status.hp / status.maxHp;
+        _hp.Share = (float)status.hp / status.maxHp;
         foreach (var (view, member) in _members.Zip(status.members ?? []))
             view.Show(member);
         foreach (var (i, icon) in _disturbances.Index())
