@@ -126,6 +126,17 @@ public sealed class EnemyTests : FightersTest
         WaitFor(() => over.Count == Enum.GetValues<EnemyDisturb>().Length);
     }
 
+    /// <summary>A picture that the manager's prefab doesn't name stays away without a word.</summary>
+    [Theory]
+    [InlineData("All")]
+    [InlineData("Single")]
+    public void Every_ailment_is_seen_on_its_way_to_the_party(string whom)
+    {
+        string[] ailments = ["SkillBan", "Debuff", "Poison", "Sleep", "Cursed", "Paralyzed", "Frightened", "Nihility", "Confused", "Feeble", "Bleeding", "Electric"];
+        foreach (var kind in ailments.Select(x => Enum.Parse<EnemyDisturb>($"{x}_{whom}")))
+            Assert.True(Battle.uimanager.EnemyDisturbEffectManager.Play(kind, isOneShot: true, null).Below<Drawable>() != null, $"Nothing is seen of {kind}.");
+    }
+
     private void BeatWave()
     {
         var wave = Battle.EnemysManagerObj.NowWaveCount();
