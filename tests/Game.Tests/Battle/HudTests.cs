@@ -248,5 +248,36 @@ public sealed class HudTests : BattleTest
         Assert.False(Battle.uimanager.isDialogOpen);
     }
 
+    [Fact]
+    public void A_row_of_effects_is_whole_again_when_its_turn_is_cut_short()
+    {
+        const int untilItTurns = 60;
+        Begin(FirstQuest);
+        var row = Battle.PartyMembersManagerObj.partyCharas[0].Below<BuffIconViewManager>()!;
+        ShowEffects(5);
+        Frames(untilItTurns);
+        Assert.NotEqual(1, row.Get<Group>()!.Alpha);
+        row.Object.IsOn = false;
+        row.Object.IsOn = true;
+        Assert.Equal(1, row.Get<Group>()!.Alpha);
+
+        foreach (var count in (int[])[0, 5, 1])
+        {
+            ShowEffects(count);
+            Frames(untilItTurns);
+        }
+        Assert.Equal((1, 1f), (row.AllBelow<Image>().Count(), row.Get<Group>()!.Alpha));
+        CheckErrors();
+
+        void ShowEffects(int count)
+        {
+            List<bool> icons = [];
+            BuffIconViewManager.BuffIconViewListAllOff(icons);
+            for (var i = 0; i < count; i++)
+                icons[i] = true;
+            row.Show(icons);
+        }
+    }
+
     private static string Shown => Scenes.Find<TotalDamageDisplayer>()!.damageText.Text;
 }

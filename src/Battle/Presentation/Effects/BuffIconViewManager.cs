@@ -6,12 +6,15 @@ namespace Orvel.InGame;
 public sealed partial class BuffIconViewManager : Component
 {
     private const float PageTime = 1.9f;
+    private const string TurnClip = "buff_icons_turn";
 
     private readonly List<Image> _slots = [];
 
     /// <summary>In the order in which they came.</summary>
     private readonly List<int> _shown = [];
-    private readonly ClipPlayer? _turning;
+
+    /// <summary>Only a row that has turned has one.</summary>
+    private ClipPlayer? _turning;
     private int _page;
     private float _pageTime;
 
@@ -33,10 +36,21 @@ public sealed partial class BuffIconViewManager : Component
             if (icons[i] && !_shown.Contains(i))
                 _shown.Add(i);
         (_page, _pageTime) = (0, 0);
+        EndTurn();
+        Draw();
+    }
+
+    /// <summary>Told by the clip, when the icons before have left.</summary>
+    public void Turn()
+    {
+        _page = (_page + 1) % Pages;
         Draw();
     }
 
     protected override void OnFirstFrame() => Draw();
+
+    /// <summary>A turn that was cut short would leave the icons half faded.</summary>
+    protected override void OnEnabled() => EndTurn();
 
     protected override void OnFrame()
     {
@@ -45,10 +59,11 @@ public sealed partial class BuffIconViewManager : Component
         _pageTime += Clock.FrameTime;
         if (_pageTime < PageTime)
             return;
-        (_page, _pageTime) = ((_page + 1) % Pages, 0);
-        Draw();
-        _turning?.Play();
+        _pageTime = 0;
+        (_turning ??= Object.Add<ClipPlayer>()).Play(TurnClip);
     }
+
+    private void EndTurn() => _turning?.Show(TurnClip, float.MaxValue);
 
     private void Draw()
     {
