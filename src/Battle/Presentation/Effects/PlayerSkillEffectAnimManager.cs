@@ -25,6 +25,8 @@ public sealed class PlayerSkillEffectAnimManager : Component
 
     public void PlayPlayerBuffSingleAnimation(IReadOnlyList<int> members, Action show) => Play("Skill_PlayerBuff_Single", show, members);
 
+    public void PlayPlayerBuffAllAnimation(Action show) => Play("Skill_PlayerBuff_All", show);
+
     public void PlayPlayerRegenerateBuffAllAnimation(Action show) => Play("Skill_PlayerRegeneration", show);
 
     public void PlayEnemyDebuffSingleAnimation(int enemy, Action show) => Play("Skill_EnemyDebuff_Single", show, enemy: enemy);

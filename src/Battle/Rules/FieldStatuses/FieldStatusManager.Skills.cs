@@ -190,7 +190,12 @@ public sealed partial class FieldStatusManager
                 effects.PlayPlayerRegenerateBuffAllAnimation(hold.Dispose);
                 break;
             case EffectTarget.CHARAALL:
-                effects.PlayPlayerBuffSingleAnimation(battlemainobj.PartyMembersManagerObj.GetCharaSkillEffectTargetByType(effect.skilleffect_target_race, effect.skilleffect_target_attribute, effect.skilleffect_target_role), hold.Dispose);
+                var party = battlemainobj.PartyMembersManagerObj;
+                var members = party.GetCharaSkillEffectTargetByType(effect.skilleffect_target_race, effect.skilleffect_target_attribute, effect.skilleffect_target_role);
+                if (members.Count == party.partyCharas.Count)
+                    effects.PlayPlayerBuffAllAnimation(hold.Dispose);
+                else
+                    effects.PlayPlayerBuffSingleAnimation(members, hold.Dispose);
                 break;
             case EffectTarget.ENEMYALL:
                 effects.PlayEnemyDebuffAllAnimation(hold.Dispose);
