@@ -13,7 +13,7 @@ public sealed class EnemyDisturb_MainManager : Component
 
     private readonly ClipPlayer _clips = null!;
     private readonly Image _skillIcon = null!;
-    private readonly Label _skillName = null!;
+    private readonly Label _skillName = null!, _enemyName = null!;
     private EnemyDisturbNameViewsManager _parent = null!;
     private EnemyManager _enemy = null!;
     private bool _isAttack, _isNameShown;
@@ -27,6 +27,8 @@ public sealed class EnemyDisturb_MainManager : Component
         _skillName.Text = enemy.GetAttackName();
         _skillIcon.Sprite = Resources.Sprites.Find(DefinePaths.ABILITY_ICON_SpriteName(enemy.GetSkillData()?.icon_id ?? 0));
         _skillIcon.Object.IsOn = _skillIcon.Sprite != null;
+        _enemyName.Text = DefineTexts.ENEMYATTACKNAMEVIEW_ENEMYNAMEFORMAT(enemy.GetEnemyData.name);
+        _enemyName.Object.IsOn = Battle.EnemysManagerObj.GetEnemyAliveCount() > 1;
     }
 
     /// <summary>The name before goes first: an attack without one has nothing that would take it away.</summary>
