@@ -35,13 +35,18 @@ public sealed class AttackDamageText : Component, IForShow
     }
 
     /// <summary>A whole attack. Parts without damage are left out.</summary>
-    public void SetModeTotalDamage(int damage, int trickDamage, int damageType)
+    public void SetModeTotalDamage(int damage, int trickDamage, int damageType, bool isOverKill = false)
     {
         _number.Show(damage + trickDamage);
         ShowPart(_attackPart, _attackText, damage);
         ShowPart(_trickPart, _trickText, trickDamage);
         Mark(damageType);
-        _clips.Play(damageType == DAMAGETYPE_WEAK ? "number_weak" : "number_damage");
+        _clips.Play(isOverKill ? "number_overkill" : damageType switch
+        {
+            DAMAGETYPE_WEAK => "number_weak",
+            DAMAGETYPE_RESIST => "number_resist",
+            _ => "number_damage",
+        });
     }
 
     protected override void OnFrame()

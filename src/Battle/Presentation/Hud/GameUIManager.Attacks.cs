@@ -41,7 +41,7 @@ public partial class GameUIManager
     public void ShowTotalDamageText(MiniCharaSkelController.DamageData record)
     {
         var type = record.type == record.totalDamageTextType ? record.type : AttackDamageText.DAMAGETYPE_NORMAL;
-        NewDamage(_totalTextPrefab).SetModeTotalDamage(record.totalDamage, record.totalTrickDamage, type);
+        NewDamage(_totalTextPrefab).SetModeTotalDamage(record.totalDamage, record.totalTrickDamage, type, record.totalOverKillDamage > 0);
         _overKillEffect.Setup(record.totalOverKillDamage);
         if (_overKillEffect.CheckOverkill())
             _overKillEffect.OpenEffect();
