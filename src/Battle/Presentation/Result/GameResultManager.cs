@@ -18,7 +18,7 @@ public sealed partial class GameResultManager : Component
 
     private const string PageIn = "Result_View_In_cmn", PageOut = "Result_View_Out_cmn";
 
-    private readonly ClipPlayer _gains = null!, _finds = null!;
+    private readonly ClipPlayer _opening = null!, _gains = null!, _finds = null!;
     private readonly GameResult_QuestViewManager _quest = null!;
     private readonly ResultExpDirectingManager _experience = null!;
     private readonly ResultCoinDirectingManager _coins = null!;
@@ -100,6 +100,7 @@ public sealed partial class GameResultManager : Component
 
     private IEnumerator ShowGains()
     {
+        _opening.Play();
         Turn(_gains, PageIn);
         foreach (var gain in Gains)
             gain.DrawFirst();
