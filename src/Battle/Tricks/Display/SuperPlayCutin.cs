@@ -10,19 +10,19 @@ public sealed class SuperPlayCutin : Component, IForShow
     /// <summary>Further banners hang higher by so much.</summary>
     public const float CUTIN_POS_OFFSETY = 154;
 
-    private const int NumbersOfKind = 100;
-
     private readonly Image _ground = null!;
     private readonly Label _name = null!, _points = null!;
     private readonly ClipPlayer _clips = null!;
     private readonly SuperPlayCutinAddObject _starPrefab = null!;
+
+    /// <summary>In the order of their numbers.</summary>
     private readonly List<TrickLook> _looks = [];
     private TrickPlayPointViewManager _counter = null!;
 
     internal void Play(int effect, int points, TrickPlayPointViewManager counter)
     {
         _counter = counter;
-        if (_looks.Find(x => x.Effect / NumbersOfKind == effect / NumbersOfKind) is { } look)
+        if (_looks.FindLast(x => x.Effect <= effect) is { } look)
             (_ground.Sprite, _name.Text) = (look.Ground, look.NameOf(effect));
         _points.Text = "+" + points.ToString(CultureInfo.InvariantCulture);
         _clips.Play(DefinePaths.INGAME_EFFECT_PREFABNAME_TRICKPLAY_CUTIN);

@@ -3,11 +3,11 @@ using Orvel.Engine;
 
 namespace Orvel.InGame;
 
-/// <summary>The banner of a kind of trick.</summary>
+/// <summary>The banner of a kind of trick, or of some degrees of it.</summary>
 [Serializable]
 public sealed class TrickLook
 {
-    /// <summary>The first number of the kind; the following ones are its degrees.</summary>
+    /// <summary>The first number that looks so; the following ones are its degrees.</summary>
     public int Effect;
     public Sprite Ground = null!;
 
