@@ -42,6 +42,7 @@ public abstract partial class OrvelBattleMain
     public void OnBlockStableEvent()
     {
         physicsSimulateController.ReCheckRigidMoveEnd();
+        blockController.LastSpawnOrvelObject?.ShowRest();
         if (isTurnUpdate())
             InGameTutorialManagerObj.CheckBattleTurnNext();
         else

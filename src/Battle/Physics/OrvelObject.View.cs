@@ -8,7 +8,7 @@ public sealed partial class OrvelObject
 {
     private const string PictureName = "default_block_sprite";
     private const int NextBlockOrder = 11, PreviewOrder = 20;
-    private const float FlashTime = 0.12f, FlashStrength = 0.8f;
+    private const float FlashTime = 0.12f, FlashStrength = 0.8f, RestTime = 0.4f, RestStrength = 0.3f;
     private const float SwingTime = 0.16f, SquashTime = 0.3f, Squash = 0.09f, GiveTime = 0.25f, Depth = 0.03f, LongestInView = 1.7f;
 
     private static readonly Dictionary<BlockLook, (string Name, string Sprite)> Covers = new()
@@ -145,14 +145,26 @@ public sealed partial class OrvelObject
         Picture.Object.Scale = Vector2.One + squash * Vector2.Lerp(new(-1, 0.5f), new(0.5f, -1), upright);
     }
 
+    /// <summary>It has become a part of the structure: its cells glow once.</summary>
+    internal void ShowRest()
+    {
+        if (Object.IsActive)
+            LightCells(RestTime, static x => RestStrength * MathF.Sin(x * MathF.PI));
+    }
+
     /// <summary>The cells light up and the block gives a little.</summary>
     public void Flash()
     {
         if (!Object.IsActive)
             return;
+        LightCells(FlashTime, static x => FlashStrength * (1 - x));
+        Tween.Run(Object, SquashTime, ShowSquash);
+    }
+
+    private void LightCells(float time, Func<float, float> strength)
+    {
         Show(BlockLook.Flash, true);
         var light = Object.Child(Covers[BlockLook.Flash].Name)!.Get<Group>()!;
-        Tween.Run(Object, FlashTime, x => light.Alpha = FlashStrength * (1 - x)).Then(() => Show(BlockLook.Flash, false));
-        Tween.Run(Object, SquashTime, ShowSquash);
+        Tween.Run(Object, time, x => light.Alpha = strength(x)).Then(() => Show(BlockLook.Flash, false));
     }
 }
