@@ -72,6 +72,14 @@ public sealed class AilmentTests : FightersTest
         Assert.Equal(isOver, !Leader.badStatusEffectManagerObj.CheckBadStatus());
     }
 
+    [Fact]
+    public void Reaching_the_line_takes_fear_before_its_turns_are_over()
+    {
+        Catch(new _SD_BadStatusMaster { reset_rule = LINE_OVER });
+        Drop();
+        Assert.False(Leader.badStatusEffectManagerObj.CheckBadStatus());
+    }
+
     private void Catch(_SD_BadStatusMaster ailment)
     {
         (ailment.type_id, ailment.enemy_attack_rate, ailment.fall_object_damage_rate) = (badstatusmaster_type_DEFINE.POISON, 10000, 10000);
