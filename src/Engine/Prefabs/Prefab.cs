@@ -4,9 +4,9 @@ namespace Orvel.Engine;
 public sealed class Prefab
 {
     private readonly string _file, _text;
-    private readonly HashSet<SpritePage> _pages = [];
     private List<SourceLine>? _lines;
     private SceneObject? _original;
+    private HashSet<SpritePage>? _pages;
     private bool _isReadAhead;
 
     internal Prefab(string path, string file, string text)
@@ -71,20 +71,16 @@ public sealed class Prefab
     }
 
     /// <summary>Completes when all its sprites can be drawn.</summary>
-    internal Task LoadPages()
-    {
-        _ = Original;
-        return Task.WhenAll(_pages.Select(static x => x.Load()));
-    }
+    internal Task LoadPages() => Task.WhenAll(Pages.Select(static x => x.Load()));
 
     /// <summary>Something lives that was made from it.</summary>
     internal void KeepPages()
     {
-        foreach (var page in _pages)
+        foreach (var page in Pages)
             page.Keep();
     }
 
-    internal void AddPagesTo(HashSet<SpritePage> pages) => pages.UnionWith(_pages);
+    private HashSet<SpritePage> Pages => _pages ??= NamedPages.Of(Original);
 
     private List<SourceLine> Lines => _lines ??= SourceReader.Read(_file, _text);
 
@@ -109,7 +105,7 @@ public sealed class Prefab
         IsBeingRead = true;
         try
         {
-            PrefabBuilder.Build(Name, lines[0], _pages, made =>
+            PrefabBuilder.Build(Name, lines[0], made =>
             {
                 _original = made;
                 made.Leave();

@@ -9,21 +9,16 @@ namespace Orvel.Engine;
 internal sealed class PrefabBuilder
 {
     private readonly SceneObject _root;
-    private readonly HashSet<SpritePage> _pages;
     private readonly List<PrefabPiece> _pieces = [];
 
-    private PrefabBuilder(string name, SourceLine first, HashSet<SpritePage> pages)
-    {
-        _pages = pages;
-        _root = MakeRoot(name, first);
-    }
+    private PrefabBuilder(string name, SourceLine first) => _root = MakeRoot(name, first);
 
     /// <summary>Hands over the original as soon as its objects exist, before their fields are filled.</summary>
-    public static void Build(string name, SourceLine first, HashSet<SpritePage> pages, Action<SceneObject> made)
+    public static void Build(string name, SourceLine first, Action<SceneObject> made)
     {
-        var builder = new PrefabBuilder(name, first, pages);
+        var builder = new PrefabBuilder(name, first);
         made(builder._root);
-        var filler = new PrefabFiller(builder._root, pages);
+        var filler = new PrefabFiller(builder._root);
         builder._pieces.ForEach(filler.Fill);
         for (var i = builder._pieces.Count - 1; i >= 0; i--)
             builder._pieces[i].Settle();
@@ -110,7 +105,6 @@ internal sealed class PrefabBuilder
         if (prefab.IsBeingRead)
             throw words.Line.Fail(word, $"'{path}' cannot be a part of itself.");
         var made = Copier.CopyTree(prefab.Original, parent);
-        prefab.AddPagesTo(_pages);
         made.Name = name ?? ReadName(words) ?? prefab.Name;
         Grow(new PrefabPiece(made, ElementKind.Of(made)) { IsIncluded = true }, words);
         return made;

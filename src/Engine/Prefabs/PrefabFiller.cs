@@ -9,10 +9,10 @@ internal sealed class PrefabFiller
     private readonly References _references;
     private readonly ValueReader _values;
 
-    public PrefabFiller(SceneObject root, HashSet<SpritePage> pages)
+    public PrefabFiller(SceneObject root)
     {
         _root = root;
-        _references = new References(root, pages);
+        _references = new References(root);
         _values = new ValueReader(_references);
     }
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Orvel.Engine;
 
 /// <summary>Finds what the files name: other objects of the same prefab, sprites, clips, prefabs and data.</summary>
-internal sealed class References(SceneObject? root, HashSet<SpritePage>? pages = null)
+internal sealed class References(SceneObject? root)
 {
     /// <summary>The object whose fields are being filled.</summary>
     public SceneObject? Owner { get; set; }
@@ -24,12 +24,7 @@ internal sealed class References(SceneObject? root, HashSet<SpritePage>? pages =
             return null;
         var word = words.Peek;
         var path = words.Word($"the name of a {type.Name}");
-        var found = Resources.Find(type, path) ?? throw words.Line.Fail(word, $"There is no {type.Name} '{path}'.{Nearest.Advice(path, Resources.Names(type))}");
-        if (found is Sprite sprite)
-            pages?.Add(sprite.Page);
-        else if (found is Skeleton skeleton)
-            pages?.UnionWith(skeleton.Pages);
-        return found;
+        return Resources.Find(type, path) ?? throw words.Line.Fail(word, $"There is no {type.Name} '{path}'.{Nearest.Advice(path, Resources.Names(type))}");
     }
 
     private static Prefab FindPrefab(Cursor words)

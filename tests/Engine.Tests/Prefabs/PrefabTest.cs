@@ -8,9 +8,8 @@ public abstract class PrefabTest : EngineTest
     protected PrefabTest()
     {
         Resources.Texts = new TextArchive();
-        var page = new SpritePage("none");
         Resources.Sprites = new SpriteStore(
-            new[] { "white", "star_gold" }.Select(name => new Sprite { Name = name, Page = page, Source = default, Size = new SKSize(100, 40) }), []);
+            new[] { "white", "star_gold" }.Select(name => new Sprite { Name = name, Page = new SpritePage(name), Source = default, Size = new SKSize(100, 40) }), []);
     }
 
     /// <summary>Writes a file; the first part of its key is its name.</summary>

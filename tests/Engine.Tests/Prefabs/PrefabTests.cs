@@ -190,6 +190,17 @@ public class PrefabTests : PrefabTest
         Assert.Equal((5, false), (image.Order, image.HasOwnOrder));
     }
 
+    /// <summary>A land in another light would else load the sky that it does without.</summary>
+    [Fact]
+    public void Sprites_that_a_prefab_replaces_are_not_loaded_with_it()
+    {
+        Write("Land.prefab", "prefab\n    image sky  white\n    box stars with Particles  sprites [white]");
+        Assert.Equal(["star_gold", "white"], PagesOf("use Land\n    stars  sprites [star_gold]").Order());
+        Assert.Equal(["star_gold"], PagesOf("use Land\n    sky  sprite star_gold\n    stars  sprites [star_gold]"));
+
+        static IEnumerable<string> PagesOf(string text) => NamedPages.Of(Read(text).Original).Select(static x => x.Path);
+    }
+
     [Theory]
     [InlineData("prefab SampleDialg", 8, "Did you mean 'SampleDialog'?")]
     [InlineData("prefab SampleDialog\n    image x  wite  at 0 0", 14, "There is no Sprite 'wite'. Did you mean 'white'?")]
