@@ -19,4 +19,14 @@ public sealed class ContentPacksTests : IDisposable
         File.Delete(file);
         Assert.Null(ContentPacks.Write(_folder, pack));
     }
+
+    /// <summary>Who has fetched a land for its battle must not find it missing halfway.</summary>
+    [Fact]
+    public void A_land_travels_with_its_pictures_out_of_focus()
+    {
+        var lands = Directory.CreateDirectory(Path.Combine(_folder, "art", "backgrounds")).FullName;
+        foreach (var page in (string[])["land_1-0A.pixels", "land_1@meadow-0B.pixels", "land_2-0C.pixels"])
+            File.WriteAllText(Path.Combine(lands, page), page);
+        Assert.Equal([("lands/1", 2), ("lands/2", 1)], ContentPacks.Of(_folder, "1").assetBundles.Select(static x => (x.bundleName, x.assetNames.Length - 1)));
+    }
 }

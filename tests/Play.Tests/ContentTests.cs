@@ -1,6 +1,7 @@
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
+using SkiaSharp;
 
 namespace Orvel.Play.Tests;
 
@@ -11,6 +12,18 @@ public class ContentTests
     {
         DefineLayers.Define();
         Assert.Empty(Resources.FindFaults());
+    }
+
+    /// <summary>Blur reaches beyond the window: a sky that ends there has dark edges behind a battle.</summary>
+    [Fact]
+    public void Every_sky_fills_the_screen_out_of_focus_too()
+    {
+        var art = SpriteStore.Open(Path.Combine(Folders.Content, "art"));
+        var skies = art.FindAtlas("InGameParts/BlurredLands")!.Sprites.Where(x => FillsAll(art.Find(x.Name.Replace("_blurred", ""))!)).ToList();
+        Assert.InRange(skies.Count, 9, 100);
+        Assert.All(skies, static x => Assert.True(FillsAll(x), x.Name));
+
+        static bool FillsAll(Sprite sprite) => PixelFile.Read(sprite.Page.Path).AlphaType == SKAlphaType.Opaque;
     }
 
     [Theory]

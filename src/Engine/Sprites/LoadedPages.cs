@@ -41,7 +41,20 @@ internal static class LoadedPages
         foreach (var root in Scenes.Roots)
             KeepPagesOf(root);
         while (_size > limit && Oldest() is { } page && page.LastAsked < since)
-            Remove(page);
+            Release(page);
+    }
+
+    /// <summary>Lets go of a page whatever still names it; nothing happens to one that is not loaded.</summary>
+    public static void Release(SpritePage page)
+    {
+        lock (Pages)
+        {
+            if (!Pages.Remove(page))
+                return;
+            _size -= page.Bytes;
+        }
+        page.Release();
+        Released += page.Bytes;
     }
 
     /// <summary>For a window that shows more or less of their pixels than before.</summary>
@@ -63,7 +76,7 @@ internal static class LoadedPages
     public static void Clear()
     {
         while (Oldest() is { } page)
-            Remove(page);
+            Release(page);
     }
 
     private static void KeepPagesOf(SceneObject at)
@@ -85,16 +98,5 @@ internal static class LoadedPages
     {
         lock (Pages)
             return Pages.MinBy(static x => x.LastAsked);
-    }
-
-    private static void Remove(SpritePage page)
-    {
-        lock (Pages)
-        {
-            Pages.Remove(page);
-            _size -= page.Bytes;
-        }
-        page.Release();
-        Released += page.Bytes;
     }
 }

@@ -10,9 +10,10 @@ namespace Orvel.Engine;
 internal sealed class PageTiles
 {
     /// <summary>Smaller pictures are drawn as a whole.</summary>
-    private const int SmallestArea = 512 * 512;
+    private const int SmallestArea = 256 * 256;
 
-    private const int TileSize = 32;
+    /// <summary>Tiles along the longer side. A picture out of focus has few pixels, but fills as much of the screen.</summary>
+    private const int MostInRow = 60;
 
     private PageTiles(SKSizeI size, List<SKRectI> opaque, List<SKRectI> mixed) => (Size, Opaque, Mixed) = (size, opaque, mixed);
 
@@ -33,12 +34,13 @@ internal sealed class PageTiles
         {
             var pixels = MemoryMarshal.Cast<byte, uint>(pixmap.GetPixelSpan());
             var (opaque, mixed) = (new List<SKRectI>(), new List<SKRectI>());
-            for (var top = 0; top < image.Height; top += TileSize)
+            var tileSize = Math.Max(image.Width, image.Height) / MostInRow + 1;
+            for (var top = 0; top < image.Height; top += tileSize)
             {
-                var bottom = Math.Min(top + TileSize, image.Height);
-                for (var left = 0; left < image.Width; left += TileSize)
+                var bottom = Math.Min(top + tileSize, image.Height);
+                for (var left = 0; left < image.Width; left += tileSize)
                 {
-                    var tile = new SKRectI(left, top, Math.Min(left + TileSize, image.Width), bottom);
+                    var tile = new SKRectI(left, top, Math.Min(left + tileSize, image.Width), bottom);
                     if (KindOf(pixels, image.Width, tile) is { } isOpaque)
                         AddToRow(isOpaque ? opaque : mixed, tile);
                 }

@@ -37,6 +37,25 @@ public class ArtPackerTests
         Assert.Same(store.Find("square")!.Page, store.Find("door")!.Page);
     }
 
+    /// <summary>Lands go on beside themselves: where they meet, neither a dark line nor a cut may show.</summary>
+    [Fact]
+    public void A_picture_out_of_focus_shows_at_its_edges_what_goes_on_beyond_them()
+    {
+        using var art = new ArtFolder();
+        art.Write("art/drawings/lands/flag.svg", """
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40">
+            <path d="M-20 -20H20V60H-20Z" fill="#FF0000"/><path d="M20 -20H40V60H20Z" fill="#0000FF"/><path d="M40 -20H60V60H40Z" fill="#FF0000"/></svg>
+            """);
+        art.Write("art/sprites.json", """{"Far": [{"like": "lands", "blur": 5}]}""");
+
+        var flag = art.Pack().Find("flag_blurred")!;
+
+        Assert.Equal((40, 10), (flag.Size.Width, flag.Source.Width));
+        Assert.Equal("#FF0000FF", ArtFolder.Colour(flag, 0, 0));
+        Assert.Matches("#[4-9A][0-9A-F]00[4-9A][0-9A-F]FF", ArtFolder.Colour(flag, 20, 20));
+        Assert.Matches("#[4-9A][0-9A-F]00[4-9A][0-9A-F]FF", ArtFolder.Colour(flag, 39, 20));
+    }
+
     [Fact]
     public void Only_what_changed_is_packed_anew()
     {

@@ -20,6 +20,20 @@ public sealed class LoadedPagesTests : EngineTest
         Assert.NotEqual(0, unseen.Sprite.Page.LoadHere().Handle);
     }
 
+    [Fact]
+    public void A_picture_that_is_let_go_comes_back_when_it_is_shown_again()
+    {
+        using SampleSprite sample = new(static (_, _) => 0xFFFF0000);
+        Resources.Release(sample.Sprite);
+        var shown = sample.Sprite.Page.LoadHere();
+
+        Resources.Release(sample.Sprite);
+        Resources.Release(sample.Sprite);
+
+        Assert.Equal(0, shown.Handle);
+        Assert.NotEqual(0, sample.Sprite.Page.LoadHere().Handle);
+    }
+
     /// <summary>The line to a server may be gone for a moment.</summary>
     [Fact]
     public void A_page_that_could_not_be_had_comes_when_it_is_wanted_again()

@@ -29,11 +29,11 @@ public sealed class BG2DsManager : Component
         Load(DefinePaths.INGAME_BGSET_PATH(battleMain.Use_Bg_id)).Forget(this);
     }
 
-    /// <summary>Lets haze fall over the land, so that the blocks stand out: from 0 to 1.</summary>
+    /// <summary>Takes the land out of focus and lets haze fall over it, so that the blocks stand out: from 0 to 1.</summary>
     public void SetBlurFade(float share)
     {
         foreach (var layer in _layers)
-            layer.SetHaze(share);
+            layer.SetBlur(share);
     }
 
     /// <summary>Wind of an enemy's making takes the place of the land's own.</summary>

@@ -70,6 +70,9 @@ public sealed record Artwork(SKRect Window, Action<SKCanvas> Paint)
 
     public Artwork Fade(float alpha) => Through(() => new SKPaint { Color = SKColors.Black.WithAlpha((byte)Math.Round(alpha * 255)) });
 
+    /// <summary>Out of focus. What is drawn beyond the window counts too, or pictures that go on beside themselves would no longer fit.</summary>
+    public Artwork Blur(int radius) => Through(() => new SKPaint { ImageFilter = SKImageFilter.CreateBlur(radius, radius) });
+
     private Artwork Through(Func<SKPaint> makePaint) => this with
     {
         Paint = canvas =>

@@ -8,6 +8,9 @@ namespace Orvel.ContentTool;
 /// <param name="Nominal">The rectangle by which screens place the sprite, in the work's coordinates.</param>
 public sealed record SpriteRecipe(Artwork Work, SKRect Nominal)
 {
+    /// <summary>A few pixels hold all that is left to see of a picture out of focus.</summary>
+    private const float BlurredScale = 0.25f;
+
     public string Name { get; init; } = "";
 
     /// <summary>Sprites of one group lie on the same pages.</summary>
@@ -40,6 +43,16 @@ public sealed record SpriteRecipe(Artwork Work, SKRect Nominal)
             Corners = new Edges(Corners.Left * scale, Corners.Top * scale, Corners.Right * scale, Corners.Bottom * scale),
         };
     }
+
+    /// <summary>The picture out of focus, on a page of its own as the large one has.</summary>
+    public SpriteRecipe Blur(int radius) => this with
+    {
+        Name = $"{Name}_blurred",
+        Group = $"{Group}@{Name}",
+        Fingerprint = $"{Fingerprint}/{radius}",
+        Work = Work.Blur(radius),
+        Scale = BlurredScale,
+    };
 
     /// <summary>A part of the picture, with round corners.</summary>
     public SpriteRecipe Cut(SKRect window, float round) => this with { Work = Work.Cut(window, round), Nominal = window };

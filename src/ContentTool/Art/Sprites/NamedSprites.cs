@@ -39,7 +39,10 @@ public sealed class NamedSprites(ArtKit kit, RuleValues values, SpriteCatalogue 
     {
         if (Take(rule, "like") is { } other)
         {
-            catalogue.Share(atlas, other.GetValue<string>());
+            if (Take(rule, "blur") is { } radius)
+                catalogue.Blur(atlas, other.GetValue<string>(), radius.GetValue<int>());
+            else
+                catalogue.Share(atlas, other.GetValue<string>());
             return;
         }
 

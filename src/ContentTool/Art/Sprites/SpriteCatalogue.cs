@@ -22,11 +22,20 @@ public sealed class SpriteCatalogue
     /// <summary>Puts the sprites of one atlas into another one too.</summary>
     public void Share(string atlas, string other)
     {
-        if (!_atlases.TryGetValue(other, out var names))
-            throw new InvalidDataException($"There is no atlas {other} above this one.{Nearest.Advice(other, _atlases.Keys)}");
-        foreach (var name in names)
+        foreach (var name in NamesIn(other))
             Add(atlas, name);
     }
+
+    /// <summary>Puts the sprites of one atlas into another one as they look out of focus.</summary>
+    public void Blur(string atlas, string other, int radius)
+    {
+        foreach (var name in NamesIn(other))
+            Add(atlas, _recipes[name].Blur(radius));
+    }
+
+    private HashSet<string> NamesIn(string atlas) => _atlases.TryGetValue(atlas, out var names)
+        ? names
+        : throw new InvalidDataException($"There is no atlas {atlas} above this one.{Nearest.Advice(atlas, _atlases.Keys)}");
 
     private void Add(string atlas, string name)
     {
