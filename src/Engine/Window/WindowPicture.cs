@@ -12,7 +12,7 @@ internal sealed class WindowPicture(IWindowSurface window) : IDisposable
     private const float DetailStep = 0.25f;
 
     /// <summary>What the system has back comes anew in small pieces, and that makes the frames that need it slow.</summary>
-    private const long WorthReturning = 32L << 20;
+    private const long WorthReturning = 16L << 20;
 
     private readonly PictureRenderer _renderer = new();
     private SKSurface? _apart;
