@@ -14,4 +14,7 @@ public enum BlockLook
     Glued = 16,
     Support = 32,
     Flash = 64,
+
+    /// <summary>It has come to rest.</summary>
+    Gleam = 128,
 }

@@ -20,6 +20,7 @@ public sealed partial class OrvelObject
         [BlockLook.Glued] = ("sticky_block_outline", "cell_sticky"),
         [BlockLook.Support] = ("Support_block", "cell_support"),
         [BlockLook.Flash] = ("flash_block", "cell_flash"),
+        [BlockLook.Gleam] = ("gleam_block", "cell_flash"),
     };
 
     private Image? _picture;
@@ -149,22 +150,22 @@ public sealed partial class OrvelObject
     internal void ShowRest()
     {
         if (Object.IsActive)
-            LightCells(RestTime, static x => RestStrength * MathF.Sin(x * MathF.PI));
+            LightCells(BlockLook.Gleam, RestTime, static x => RestStrength * MathF.Sin(x * MathF.PI));
     }
 
     /// <summary>The cells light up and the block gives a little.</summary>
-    public void Flash()
+    internal void Flash()
     {
         if (!Object.IsActive)
             return;
-        LightCells(FlashTime, static x => FlashStrength * (1 - x));
+        LightCells(BlockLook.Flash, FlashTime, static x => FlashStrength * (1 - x));
         Tween.Run(Object, SquashTime, ShowSquash);
     }
 
-    private void LightCells(float time, Func<float, float> strength)
+    private void LightCells(BlockLook look, float time, Func<float, float> strength)
     {
-        Show(BlockLook.Flash, true);
-        var light = Object.Child(Covers[BlockLook.Flash].Name)!.Get<Group>()!;
-        Tween.Run(Object, time, x => light.Alpha = strength(x)).Then(() => Show(BlockLook.Flash, false));
+        Show(look, true);
+        var light = Object.Child(Covers[look].Name)!.Get<Group>()!;
+        Tween.Run(Object, time, x => light.Alpha = strength(x)).Then(() => Show(look, false));
     }
 }

@@ -21,7 +21,8 @@ public readonly record struct SharedBlock(
         var (place, angle) = (placed.Object.WorldPosition - new Vector2(ground.WorldPosition.X, 0), placed.Object.WorldAngle);
         if (placed is not OrvelObject block)
             return new SharedBlock(placed.id, ORVELOBJ_LOGDATA_OBJTYPE_DISTURBOBJ, ((DisturbOrvelObject)placed).StatusType, 0, 0, place.X, place.Y, angle, BlockLook.Plain);
-        return new SharedBlock(block.id, ORVELOBJ_LOGDATA_OBJTYPE_ORVELBLOCKOBJ, block.spawnKindNum, block.spawnType, block.spawnTypeNum, place.X, place.Y, angle, block.Looks);
+        var looks = block.Looks & ~BlockLook.Gleam; // too soft to be seen from there
+        return new SharedBlock(block.id, ORVELOBJ_LOGDATA_OBJTYPE_ORVELBLOCKOBJ, block.spawnKindNum, block.spawnType, block.spawnTypeNum, place.X, place.Y, angle, looks);
     }
 
     public OrvelObjectLogData ToLog() => new()
