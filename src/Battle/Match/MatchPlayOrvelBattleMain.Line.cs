@@ -22,10 +22,10 @@ public sealed partial class MatchPlayOrvelBattleMain
     private SharedBlock _sharedHeld;
     private double _sharedAt;
     private int _blow, _turnOfDisturbance = -1;
-    private bool _isStruck;
 
-    /// <summary>Leads the strike of which the other side has not yet been told.</summary>
-    private PartyMemberCharaManager? _striker;
+    /// <summary>Which of the party leads the strike of which the other side has not yet been told.</summary>
+    private int _striker;
+    private bool _isStruck;
 
     /// <summary>A record of the other side's tower.</summary>
     public event Action<MatchRecord>? OnTowerSeen;
@@ -46,7 +46,7 @@ public sealed partial class MatchPlayOrvelBattleMain
     /// <summary>The other side hears of a strike as it sets out, so that both see it land together. A skill does not announce itself.</summary>
     public void CallStrike(MatchPlayerAttackEffectController.AttackType type, PartyMemberCharaManager striker)
     {
-        _striker = striker;
+        _striker = PartyMembersManagerObj.partyCharas.IndexOf(striker);
         OnStrikeCalled?.Invoke(type);
         if (type != MatchPlayerAttackEffectController.AttackType.Skill)
             SendBlow();
@@ -176,8 +176,7 @@ public sealed partial class MatchPlayOrvelBattleMain
         if (_blow == 0)
             return;
         var (isSkill, type) = (playerActionController.isSkillPlaying, ((MatchOrvelBattlePlayerActionController)playerActionController).StrikeTextType);
-        var blow = new MatchPlayAttackData(_blow, type, isGoalTurnForAttack, isSkill, isSkill ? 0 : ChoiceMatchDisturbAttack(),
-            PartyMembersManagerObj.partyCharas.IndexOf(_striker!));
+        var blow = new MatchPlayAttackData(_blow, type, isGoalTurnForAttack, isSkill, isSkill ? 0 : ChoiceMatchDisturbAttack(), _striker);
         _blow = 0;
         Line.Send(blow);
         OnStrike?.Invoke(blow);
