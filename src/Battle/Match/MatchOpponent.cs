@@ -34,7 +34,7 @@ public sealed class MatchOpponent
             case ShareGameData_PlayerInfo info:
                 Seed = info.seed;
                 break;
-            case ShareGameData_MatchPlayStatus status:
+            case ShareGameData_MatchPlayStatus { maxHp: > 0, takenDamageRates: not null, disturbances: not null } status:
                 Status = status;
                 break;
             case ShareGameData_MatchPlayGameOverData fall:

@@ -270,10 +270,30 @@ public sealed class MatchTests : GameTest
         var (battle, computer) = Meet();
         for (var i = 0; i < 100; i++)
             computer.Line.Send(new ShareGameData_OrvelObjects(0, true, null!, null!));
+        computer.Line.Send(new ShareGameData_MatchPlayStatus(0, 0, null!, null!));
         computer.Line.Send(new MatchPlayAttackData(1000, 0, false, false, 0));
         for (var frame = 0; frame < 60; frame++)
             HeadlessLoop.Advance();
         Assert.True(battle.PartyMembersManagerObj.GetNowHP() < battle.PartyMembersManagerObj.GetMaxHP());
+        Assert.NotEqual(0, battle.Opponent.Status.maxHp);
+    }
+
+    [Fact]
+    public void A_block_of_the_opponent_flashes_when_it_lands_and_not_again_at_rest()
+    {
+        var (battle, computer) = Meet();
+        var held = computer.blockController.GeneOrvelObject!;
+        computer.OrvelBattleTouchManagerObj.Drop(held);
+        WaitUntil(battle, () => See());
+        WaitUntil(battle, () => !See());
+        WaitUntil(battle, () => held.Looks.HasFlag(BlockLook.Gleam));
+        for (var frame = 0; frame < 30; frame++)
+        {
+            HeadlessLoop.Advance();
+            Assert.False(See());
+        }
+
+        static bool See() => Scenes.Find<MatchTower>()!.AllBelow<OrvelObject>().Any(static x => x.Looks.HasFlag(BlockLook.Flash));
     }
 
     /// <summary>With a block of the same kind each time: one that topples off has not been tried.</summary>
