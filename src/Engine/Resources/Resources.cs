@@ -71,7 +71,11 @@ public static partial class Resources
     public static void ReleaseUnseen(long since) => LoadedPages.MakeRoom(since);
 
     /// <summary>Lets go of a large picture in the middle of a scene, though a living prefab names it. Whoever shows it again loads it first.</summary>
-    public static void Release(Sprite sprite) => LoadedPages.Release(sprite.Page);
+    public static void Release(Sprite sprite)
+    {
+        for (var page = sprite.Page; page != null; page = page.KnownHalf)
+            LoadedPages.Release(page);
+    }
 
     /// <summary>Reads every prefab, clip, data record, skeleton and motion; answers what is wrong, each with its file and line.</summary>
     public static IReadOnlyList<string> FindFaults() => [.. FindFaults(Texts), .. FindFaults(SkeletonTexts)];

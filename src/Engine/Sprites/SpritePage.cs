@@ -15,7 +15,6 @@ public sealed class SpritePage(string path, Func<string, Task<string>>? find = n
 
     private readonly Lock _lock = new();
     private Task<SKImage>? _loading;
-    private SpritePage? _half;
 
     public string Path { get; } = path;
 
@@ -32,7 +31,10 @@ public sealed class SpritePage(string path, Func<string, Task<string>>? find = n
     internal static float WantedDetail { get; set; } = 1;
 
     /// <summary>The same page at half its size.</summary>
-    internal SpritePage Half => _half ??= new SpritePage(Path, find, halvings + 1);
+    internal SpritePage Half => KnownHalf ??= new SpritePage(Path, find, halvings + 1);
+
+    /// <summary>None as long as nobody has wanted it.</summary>
+    internal SpritePage? KnownHalf { get; private set; }
 
     /// <summary>The logic frame in which something has wanted the page.</summary>
     internal long LastAsked { get; private set; }
@@ -72,7 +74,7 @@ public sealed class SpritePage(string path, Func<string, Task<string>>? find = n
     internal void Keep()
     {
         LastAsked = Clock.Frame;
-        _half?.Keep();
+        KnownHalf?.Keep();
     }
 
     /// <summary>Gives the memory back, on the thread that draws. The page is loaded anew when something asks for it.</summary>

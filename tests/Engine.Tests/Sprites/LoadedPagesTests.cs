@@ -25,12 +25,12 @@ public sealed class LoadedPagesTests : EngineTest
     {
         using SampleSprite sample = new(static (_, _) => 0xFFFF0000);
         Resources.Release(sample.Sprite);
-        var shown = sample.Sprite.Page.LoadHere();
+        var (shown, shownSmall) = (sample.Sprite.Page.LoadHere(), sample.Sprite.Page.Half.LoadHere());
 
         Resources.Release(sample.Sprite);
         Resources.Release(sample.Sprite);
 
-        Assert.Equal(0, shown.Handle);
+        Assert.Equal((0, 0), (shown.Handle, shownSmall.Handle));
         Assert.NotEqual(0, sample.Sprite.Page.LoadHere().Handle);
     }
 
