@@ -17,9 +17,8 @@ public sealed class MatchOpponentFace : Component
 
     public void Show(SharedMember member)
     {
-        List<bool> conditions = [.. Enumerable.Range(0, BuffIconViewManager.BUFFICON_NUM_MAX).Select(x => (member.Conditions & (1 << x)) != 0)];
         _charge.Share = Math.Clamp(member.Charge / 100f, 0, 1);
-        _ready.IsOn = _charge.Share == 1 && !conditions[BuffIconViewManager.BUFFICON_NUM_BADSTATUS_Sealed];
-        _conditions.Show(conditions);
+        _ready.IsOn = _charge.Share == 1 && !member.Has(BuffIconViewManager.BUFFICON_NUM_BADSTATUS_Sealed);
+        _conditions.Show([.. Enumerable.Range(0, BuffIconViewManager.BUFFICON_NUM_MAX).Select(x => member.Has(x))]);
     }
 }

@@ -11,4 +11,6 @@ public readonly record struct SharedMember([property: Key(0)] int Charge, [prope
     public static SharedMember Of(PartyMemberCharaManager member) => new(
         member.GetSpecialAttackCountMax() is > 0 and var full ? member.specialAttackCount * 100 / full : 0,
         member.Conditions.Index().Sum(static x => x.Item ? 1 << x.Index : 0));
+
+    public bool Has(int icon) => (Conditions & (1 << icon)) != 0;
 }
