@@ -20,5 +20,5 @@ public sealed class MatchTrialView : Component
             + $"[係数] バランス:{terms.ai_coefficient_d} フィット：{terms.ai_coefficient_e} ドロップ:{terms.ai_coefficient_f}";
     }
 
-    protected override void OnFrame() => _count.Text = $"{_computer.TrialCount}";
+    protected override void OnFrame() => _count.Text = _computer.TrialCount.ToString();
 }
