@@ -161,6 +161,23 @@ public sealed class CoopTests
         }
     }
 
+    /// <summary>Whoever prepares the battle cannot know it: a refusal would send him to the title, and his room would be gone.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(99)]
+    public async Task Who_names_a_party_without_members_comes_with_his_first_characters(int formation)
+    {
+        await using var server = await TestServer.Start();
+        using var host = await Enter(server);
+        using var guest = await Enter(server);
+        server.Arrange(guest, static account => account.Formations.Set(account.Formations[2] with { characters = [null, null, null, null, null, null] }));
+        var (ticket, other) = (await Request(host), await Request(guest));
+        while ((await Check(host, ticket)).status != "OK" | (await Check(guest, other)).status != "OK")
+            server.Clock.Pass(TimeSpan.FromSeconds(6));
+        var log = (await host.Send(Endpoints.PrepareCoopBattleApi, new(Whale, ticket, [new(host.Id, 1), new(guest.Id, formation)]))).coop_battle_log_id;
+        Assert.Equal(6, (await Log(guest, log)).formation!.characters.OfType<FormCharacter>().Count());
+    }
+
     /// <summary>A full disk takes its number back, and the next record of anybody gets it.</summary>
     [Fact]
     public async Task A_battle_that_could_not_be_kept_is_prepared_anew()

@@ -61,7 +61,7 @@ sealed class CoopBattles(CoopTickets tickets)
 
     private static CoopSeat Seat(Account account, _SD_QuestMaster quest, int formation, bool isFromRoom)
     {
-        var play = Quests.Begin(account, quest, Party.Require(account, formation));
+        var play = Quests.Begin(account, quest, Party.Bring(account, formation));
         return new CoopSeat(new MultiPlayPlayer(account.Id, Human, account.Player.name, account.Player.player_badge_master_id), play.Formation, play, isFromRoom);
     }
 

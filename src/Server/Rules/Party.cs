@@ -1,3 +1,4 @@
+using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.Server.Players;
 
@@ -9,6 +10,17 @@ static class Party
     public static PlayerFormation Require(Account account, int formationNumber) =>
         account.Formations.FirstOrDefault(formation => formation.formation_number == formationNumber)
         ?? throw Refusal.Malformed($"There is no formation {formationNumber}.");
+
+    /// <summary>
+    /// The party that somebody brings to a battle with other people. Whoever prepares it only knows what the others' games have told
+    /// him, so it is no reason to refuse him: for a party that does not exist, or has no members, its player's first characters come.
+    /// </summary>
+    public static PlayerFormation Bring(Account account, int formationNumber) =>
+        account.Formations.FirstOrDefault(x => x.formation_number == formationNumber && x.characters.Any(place => Freeze(account, place) != null))
+        ?? account.Formations.First() with
+        {
+            characters = [.. account.Characters.Take(Limits.PartyMembers).Select(static x => new PlayerFormationCharacters(x.id, null, null, [null]))],
+        };
 
     /// <summary>What the party is now; later growth does not change it.</summary>
     public static Formation Freeze(Account account, PlayerFormation formation)
