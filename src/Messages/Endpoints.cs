@@ -2,7 +2,7 @@ namespace Orvel.Messages;
 
 /// <summary>
 /// Every call of the game's server, declared once for both sides: its path, what it takes, what it answers, and which sections
-/// of the player's data a success changes. The game never makes those for which the server's <c>Paths</c> have no rule, such as following others.
+/// of the player's data a success changes. The game never makes those for which the server's <c>Paths</c> have no rule, such as searching for others.
 /// </summary>
 public static class Endpoints
 {
