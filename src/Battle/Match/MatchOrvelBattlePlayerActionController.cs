@@ -77,7 +77,7 @@ public sealed class MatchOrvelBattlePlayerActionController : OrvelBattlePlayerAc
     protected override float CompareAttributes(PartyMemberCharaManager member, EnemyManager target) =>
         Match.OpponentAttributes.Average(x => PlayerAttackAtributeCompati(member.GetCharaSDData.attribute, x));
 
-    protected override float ShareOfBlow(PartyMemberCharaManager member, bool isSkill)
+    public override float ShareOfBlow(PartyMemberCharaManager member, bool isSkill)
     {
         var abilities = member.abilityEffectManagerObj;
         return MATCH_NORMALDAMAGE_COEFFICIENT * Match.Opponent.Status.TakenDamageRate(member.GetCharaSDData.attribute)

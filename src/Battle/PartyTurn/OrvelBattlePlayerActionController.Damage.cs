@@ -67,7 +67,7 @@ public partial class OrvelBattlePlayerActionController
     };
 
     /// <summary>What is left of a blow against such a target.</summary>
-    protected virtual float ShareOfBlow(PartyMemberCharaManager member, bool isSkill) => 1;
+    public virtual float ShareOfBlow(PartyMemberCharaManager member, bool isSkill) => 1;
 
     protected virtual float CompareAttributes(PartyMemberCharaManager member, EnemyManager target) =>
         PlayerAttackAtributeCompati(member.GetCharaSDData.attribute, target.GetEnemyData.attribute);

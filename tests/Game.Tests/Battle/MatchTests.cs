@@ -117,6 +117,18 @@ public sealed class MatchTests : GameTest
         Assert.Equal(0, blow.Value.TimeLeft, 0.05f);
     }
 
+    /// <summary>Little is left of a blow against a whole party.</summary>
+    [Fact]
+    public void What_a_skill_adds_to_its_blow_hurts_the_other_party_no_more_than_the_blow()
+    {
+        const int ThriceItsAttack = 10400411;
+        var (battle, computer) = Meet();
+        var (user, others) = (battle.PartyMembersManagerObj.partyCharas[0], computer.PartyMembersManagerObj);
+        battle.fieldStatusManagerObj.ActiveSkillEffectAdd(user, MasterDataStore.Instance.GetCharaSkillEffectData(ThriceItsAttack)!, []);
+        WaitUntil(battle, () => others.GetNowHP() < others.GetMaxHP());
+        Assert.InRange(others.GetMaxHP() - others.GetNowHP(), 1, battle.playerActionController.EvaluateAttack(user).TotalDamage);
+    }
+
     /// <summary>Whatever a skill does to enemies for some turns it does to the other party, which sees it and can be cured of it.</summary>
     [Theory]
     [InlineData(10100411, FieldStatusManager.FieldStatus.FIELDSTATUS_NEWBUFF_TAKEDAMAGEUP)]

@@ -14,5 +14,6 @@ public sealed class BattleLogicCharaSkillObjectDamage(bool isFromAttack) : Battl
     private float DamageTo(EnemyManager enemy, PartyMemberCharaManager user, _SD_CharaSkillEffectMaster effect) =>
         !isFromAttack ? FieldStatusManager.CalcDamageSkillToEnemy(enemy, effect.rate_type, effect.skill_param)
         : effect.rate_type == charaskilleffectmaster_ratetype_DEFINE.RATIO ? (int)((long)user.GetCharaData.attack_Power * effect.skill_param / charaskilleffectmaster_rate_DEFINE.RATIOFACTOR)
+            * OrvelBattleMainObj.playerActionController.ShareOfBlow(user, isSkill: true)
         : 0;
 }
