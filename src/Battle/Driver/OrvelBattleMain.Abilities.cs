@@ -78,7 +78,7 @@ public abstract partial class OrvelBattleMain
 
     public int CheckPartyRoleCount(int roleId) => PartyMembersManagerObj.CheckCount_Role(roleId);
 
-    public int CheckEnemyAttributeCount(int type) => type == 0 ? 0 : EnemysManagerObj.CheckCount_Attribute(type);
+    public virtual int CheckEnemyAttributeCount(int type) => type == 0 ? 0 : EnemysManagerObj.CheckCount_Attribute(type);
 
     public int CheckEnemyRaceCount(int type) => type == 0 ? 0 : EnemysManagerObj.CheckCount_Race(type);
 

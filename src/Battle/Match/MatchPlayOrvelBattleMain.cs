@@ -65,6 +65,8 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
 
     public override CharaDataPool? FindMember(int place) => CharaDataUtil.Find(Side.Formation, place, Side.Crystals, Side.Name);
 
+    public override int CheckEnemyAttributeCount(int type) => type == 0 ? 0 : OpponentAttributes.Count(x => x == type);
+
     public override int CheckEnemyWeaponCount(int weapon) => weapon == 0 ? 0 : OpponentWeapons.Count(x => x == weapon);
 
     public override void InitTimeScale() => fasttimeScale_after = FASTMODE_MATCHGAME_AFTER;

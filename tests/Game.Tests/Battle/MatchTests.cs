@@ -129,6 +129,18 @@ public sealed class MatchTests : GameTest
         Assert.InRange(others.GetMaxHP() - others.GetNowHP(), 1, battle.playerActionController.EvaluateAttack(user).TotalDamage);
     }
 
+    /// <summary>Some skills and abilities do more against enemies of an attribute, or where there are none.</summary>
+    [Fact]
+    public void The_other_party_counts_as_enemies_of_its_attributes()
+    {
+        const int DoesMoreAgainstEarth = 10500201;
+        var (battle, computer) = Meet();
+        var (user, others) = (battle.PartyMembersManagerObj.partyCharas[0], computer.PartyMembersManagerObj.partyCharas);
+        Assert.True(battle.fieldStatusManagerObj.ActiveSkillAddEffectTriggerCheck(MasterDataStore.Instance.GetCharaSkillData(DoesMoreAgainstEarth)!, user));
+        Assert.All(Enumerable.Range(DefineEtc.BLOCK_ATTRIBUTE_FIRST, DefineEtc.BLOCK_ATTRIBUTE_MAX),
+            x => Assert.Equal(others.Count(y => y.GetCharaSDData.attribute == x), battle.CheckEnemyAttributeCount(x)));
+    }
+
     /// <summary>Whatever a skill does to enemies for some turns it does to the other party, which sees it and can be cured of it.</summary>
     [Theory]
     [InlineData(10100411, FieldStatusManager.FieldStatus.FIELDSTATUS_NEWBUFF_TAKEDAMAGEUP)]
