@@ -279,5 +279,15 @@ public sealed class HudTests : BattleTest
         }
     }
 
+    /// <summary>Two numbers at the same place can't be read.</summary>
+    [Fact]
+    public void What_a_skill_takes_from_several_enemies_is_one_number()
+    {
+        Begin(FirstQuest);
+        Battle.uimanager.ShowTotalDamageText(100);
+        Battle.uimanager.ShowTotalDamageText(23);
+        Assert.Equal("123", Assert.Single(Scenes.FindAll<AttackDamageText>()).Below<NumberText>()!.Below<Label>()!.Text);
+    }
+
     private static string Shown => Scenes.Find<TotalDamageDisplayer>()!.damageText.Text;
 }

@@ -16,6 +16,8 @@ public sealed class AttackDamageText : Component, IForShow
     private readonly SceneObject? _weak, _resist, _attackPart, _trickPart;
     private readonly Label? _attackText, _trickText;
 
+    private int _damage, _trickDamage, _damageType;
+
     /// <summary>One blow, at its place on the screen.</summary>
     public void SetModeSingleDamage(Vector2 place, int damage, int damageType)
     {
@@ -37,6 +39,7 @@ public sealed class AttackDamageText : Component, IForShow
     /// <summary>A whole attack. Parts without damage are left out.</summary>
     public void SetModeTotalDamage(int damage, int trickDamage, int damageType, bool isOverKill = false)
     {
+        (_damage, _trickDamage, _damageType) = (damage, trickDamage, damageType);
         _number.Show(damage + trickDamage);
         ShowPart(_attackPart, _attackText, damage);
         ShowPart(_trickPart, _trickText, trickDamage);
@@ -48,6 +51,9 @@ public sealed class AttackDamageText : Component, IForShow
             _ => "number_damage",
         });
     }
+
+    /// <summary>The attack goes on: the number grows.</summary>
+    public void Add(int damage) => SetModeTotalDamage(_damage + damage, _trickDamage, _damageType);
 
     protected override void OnFrame()
     {

@@ -14,6 +14,7 @@ public partial class GameUIManager
     private readonly OverKillEffect _overKillEffect = null!;
     private readonly AttackAnnouncement _lineText = null!, _goalText = null!, _trickText = null!;
 
+    private AttackDamageText? _total;
     private float _damageTimeLeft;
 
     /// <summary>Damage is still to be read over the field. The battle waits for it, so it ends even if its clip does not.</summary>
@@ -34,14 +35,23 @@ public partial class GameUIManager
 
     public void CloseAttackText_TrickPlayPoint() => _trickText.Close();
 
-    /// <summary>Damage that a skill deals without a strike.</summary>
-    public void ShowTotalDamageText(int damage) => NewDamage(_totalTextPrefab).SetModeTotalDamage(damage, 0, AttackDamageText.DAMAGETYPE_NORMAL);
+    /// <summary>Damage that a skill deals without a strike. It joins a number that is still to be read: both stand in the same place.</summary>
+    public void ShowTotalDamageText(int damage)
+    {
+        if (_total.IsAlive())
+        {
+            _damageTimeLeft = LongestDamageTime;
+            _total.Add(damage);
+        }
+        else
+            NewTotal().SetModeTotalDamage(damage, 0, AttackDamageText.DAMAGETYPE_NORMAL);
+    }
 
     /// <summary>What the attack was for the enemy is only called out when the one who is seen striking has done it.</summary>
     public void ShowTotalDamageText(MiniCharaSkelController.DamageData record)
     {
         var type = record.type == record.totalDamageTextType ? record.type : AttackDamageText.DAMAGETYPE_NORMAL;
-        NewDamage(_totalTextPrefab).SetModeTotalDamage(record.totalDamage, record.totalTrickDamage, type, record.totalOverKillDamage > 0);
+        NewTotal().SetModeTotalDamage(record.totalDamage, record.totalTrickDamage, type, record.totalOverKillDamage > 0);
         _overKillEffect.Setup(record.totalOverKillDamage);
         if (_overKillEffect.CheckOverkill())
             _overKillEffect.OpenEffect();
@@ -55,6 +65,8 @@ public partial class GameUIManager
         var place = battleMain.uiCamera.FromScreen(battleMain.effect3DCamera.ToScreen(target.Object.WorldPosition));
         NewDamage(_hitTextPrefab).SetModeSingleDamage(place, record.damage, record.type);
     }
+
+    private AttackDamageText NewTotal() => _total = NewDamage(_totalTextPrefab);
 
     private AttackDamageText NewDamage(AttackDamageText prefab)
     {
