@@ -25,6 +25,9 @@ public enum CharacterEffect
     Recovery,
     SkillRecovery,
 
+    /// <summary>Is free of an ailment.</summary>
+    CdtnRecovery,
+
     /// <summary>Leaves for the opponent's window.</summary>
     Teleportation,
 

@@ -31,7 +31,7 @@ public sealed class PlayerSkillEffect : Component
 
     public void CdtnRecoveryActiveEffectStart() => AtParty(SkillEffectToPlayerPositionManager.SkillType.cdtn_recovery_all);
 
-    public void CdtnRecoveryEffectStart() => AtMembers(CharacterEffect.Recovery);
+    public void CdtnRecoveryEffectStart() => AtMembers(CharacterEffect.CdtnRecovery);
 
     public void BuffSingleActiveEffectStart() => AtMembers(CharacterEffect.BuffActive);
 
