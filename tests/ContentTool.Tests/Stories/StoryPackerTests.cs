@@ -60,6 +60,16 @@ public sealed class StoryPackerTests : IDisposable
                 .Select(static x => $"{x.Command} {string.Join(' ', x.Arguments)}"));
     }
 
+    /// <summary>A name that nobody has would never be heard, and nobody would be told.</summary>
+    [Fact]
+    public void Whose_words_tick_in_a_way_of_their_own_can_speak()
+    {
+        var names = File.ReadLines(Path.Combine(ContentCopy.Original, "prefabs", "Story", "Typing.prefab"))
+            .Select(static x => x.Split(' ', StringSplitOptions.RemoveEmptyEntries)).Where(static x => x is ["-", "key", ..]).Select(static x => x[2]).ToList();
+        Assert.NotEmpty(names);
+        Assert.Empty(Pack("chapter1", $"== 111 はじめ\n{string.Join('\n', names.Select(static x => $"in {x} left\n{x}: うむ。"))}"));
+    }
+
     [Fact]
     public void An_answer_can_name_the_player()
     {

@@ -39,10 +39,10 @@ public sealed partial class AdvTextSoundCustom : Component
             && (type == Type.Time ? Clock.Time - lastTime > intervalTime : letters >= lastCharacterCount + intervalCount);
         if (!isDue)
             return;
-        var sound = Array.Find(soundInfoList, x => x.Key == _speaker)?.Se ?? defaultSE[_played++ % defaultSE.Length];
-        if (sound == "")
+        var sounds = Array.Find(soundInfoList, x => x.Key == _speaker)?.Se ?? defaultSE;
+        if (sounds.Length == 0)
             return;
-        CueSoundManagerSystem.Instance.Play(CueSoundManagerSystem.SeGroup, sound);
+        CueSoundManagerSystem.Instance.Play(CueSoundManagerSystem.SeGroup, sounds[_played++ % sounds.Length]);
         (lastTime, lastCharacterCount) = (Clock.Time, letters);
     }
 }
