@@ -7,7 +7,7 @@ namespace Orvel.InGame;
 /// <summary>How a match has ended: what both have done, and what has become of the rank.</summary>
 public sealed class MatchResultUiController : Component
 {
-    private readonly SceneObject _win = null!, _confetti = null!, _lose = null!, _loseBackdrop = null!, _panels = null!, _hint = null!, _rankUpHint = null!;
+    private readonly SceneObject _win = null!, _confetti = null!, _lose = null!, _loseBackdrop = null!, _panels = null!, _buttons = null!, _hint = null!, _rankUpHint = null!;
     private readonly OrvelViewTouchManager _towerView = null!;
     private readonly Button _report = null!, _follow = null!;
     private readonly Label _time = null!;
@@ -31,6 +31,7 @@ public sealed class MatchResultUiController : Component
         _rank.Object.IsOn = _report.Object.IsOn = battle.playerRankMatchLog != null;
         _report.Object.IsOn &= !battle.isMatchAIMode;
         _follow.Object.IsOn = battle.OtherSide.PlayerKey != "";
+        _buttons.IsOn = false;
         Start(Run());
     }
 
@@ -66,7 +67,7 @@ public sealed class MatchResultUiController : Component
             FollowPlayerSelectorWindowManager.Open(_battle.uimanager, [(_battle.OtherSide.PlayerKey, null)]).Forget(this);
     }
 
-    /// <summary>A tap shortens what runs, the next one leads on.</summary>
+    /// <summary>A tap shortens what runs, the next one leads on. Until then no button leads away: a new class would come up behind the player's back.</summary>
     private IEnumerator Run()
     {
         if (_battle.playerRankMatchLog is { } log)
@@ -86,6 +87,7 @@ public sealed class MatchResultUiController : Component
                 _rankUp.Object.IsOn = false;
             }
         }
+        _buttons.IsOn = true;
         _battle.uimanager.CheckNotificationEvent();
         yield return WaitForTap(_hint);
         _battle.uimanager.LeaveBattle();
