@@ -75,6 +75,7 @@ public sealed class PrizeBoardView : Component
         await Delay.Seconds(delayTimeBeforeTransition, EndToken);
         transitionAnimation.Play(Transition);
         await transitionAnimation.WaitForEnd();
+        Input.LetSee();
         (nextButton.Object.IsOn, _follow.Object.IsOn, skipButton.Object.IsOn) = (true, Companions.Any(), false);
     }
 }
