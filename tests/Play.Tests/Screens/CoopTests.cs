@@ -106,7 +106,9 @@ public sealed class CoopTests
         Scenes.Find<CoopOrvelBattleMain>()!.uiController.SetGameOver();
         await GameHere.Run("sleep 3", "tap 540 960", "wait 積み手のヒント", "sleep 1", "shot coop_hint.png");
         Assert.Null(ScreenReader.PlaceToTouch("いく"));
-        await GameHere.Run(["tap OK", "wait Button_ready 30", .. leave, .. make, .. leave, .. search, .. stop, .. search, "wait Coop_MainScene 60"]);
+        await GameHere.Run("tap OK");
+        await GameHere.TapOnAt(new(720, 130), seconds: 8); // there lies what sets off
+        await GameHere.Run(["wait Button_ready", .. leave, .. make, .. leave, .. search, .. stop, .. search, "wait Coop_MainScene 60"]);
     });
 
     [Fact]

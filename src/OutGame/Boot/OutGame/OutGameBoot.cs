@@ -61,7 +61,10 @@ public sealed partial class OutGameBoot : Component
         yield return Wait.Until(() => screens.IsEndInit);
         yield return ReBoot();
         yield return Wait.Until(static () => !FadeManager.Instance.IsActive_Loading);
-        Input.LetSee(); // The footer lies where he has tapped the results away.
+        if (screens.TopScreen is { ListensAnew: true })
+            Input.LetSeeOnce(); // Friends set off again where he has tapped the results away.
+        else
+            Input.LetSee(); // There lies the footer.
     }
 
     /// <summary>
