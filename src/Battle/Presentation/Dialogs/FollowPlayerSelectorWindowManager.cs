@@ -67,7 +67,7 @@ public sealed class FollowPlayerSelectorWindowManager : InGameDialogBase
 
     private async Task FollowOrStop(FollowRow row)
     {
-        SpareSecondTap(); // it would undo the first one
+        Input.ListenAnew(); // Each further tap would undo the one before.
         var answer = await row.FollowOrStop();
         if (!answer.IsError)
             _follows += row.IsFollowed ? 1 : -1;
