@@ -105,19 +105,6 @@ public sealed class VersusTests
             lines.Where(static line => line.Contains("reported")));
     }
 
-    /// <summary>His opponent, who prepares the match, cannot know it.</summary>
-    [Fact]
-    public async Task Who_names_a_party_that_does_not_exist_is_met_all_the_same()
-    {
-        await using var server = await TestServer.Start();
-        using var first = await Enter(server);
-        using var second = await Enter(server);
-        var (ticket, _) = (await Request(first), await Request(second));
-        await Check(first, ticket);
-        var log = (await first.Send(Endpoints.PrepareRankMatchApi, new(ticket.ticket_id, second.Id, 1, 99, false))).rank_match_log_id;
-        Assert.Equal(6, (await Log(second, log)).formation2!.characters.OfType<FormCharacter>().Count());
-    }
-
     /// <summary>He would not come into the room where the other one waits.</summary>
     [Fact]
     public async Task Whose_search_could_not_be_kept_is_nobodys_opponent()

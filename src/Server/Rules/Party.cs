@@ -12,7 +12,7 @@ static class Party
         ?? throw Refusal.Malformed($"There is no formation {formationNumber}.");
 
     /// <summary>
-    /// The party that somebody brings to a battle with other people. Whoever prepares it only knows what the others' games have told
+    /// The party that somebody brings to a battle together. Whoever prepares it only knows what the others' games have told
     /// him, so it is no reason to refuse him: for a party that does not exist, or has no members, its player's first characters come.
     /// </summary>
     public static PlayerFormation Bring(Account account, int formationNumber) =>

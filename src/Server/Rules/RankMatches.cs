@@ -114,7 +114,7 @@ sealed class RankMatches(RankTickets tickets, Action<string> tell)
 
     private static Formation FreezeForDuel(Account account, int formation)
     {
-        var party = Party.Freeze(account, Party.Bring(account, formation));
+        var party = Party.Freeze(account, Party.Require(account, formation));
         var experience = account.Masters.GetThisLvUpExp_ByLv_ForChara(DuelLevel);
         return party with { characters = [.. party.characters.Select(x => x == null ? null : x with { level = DuelLevel, exp = experience })] };
     }
