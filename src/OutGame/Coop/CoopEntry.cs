@@ -55,7 +55,7 @@ public static class CoopEntry
     /// <summary>The party with which a player in the room comes; none as long as he has not told.</summary>
     public static Formation? PartyOf(RoomPlayer player) => PeerMessage.Read<Formation>(player.CustomProperties.Get<byte[]>(PartyKey));
 
-    /// <summary>Somebody comes with him. With an empty party the server lets nobody set off.</summary>
+    /// <summary>Somebody comes with him. For an empty party the server would choose others than he shows.</summary>
     public static bool HasParty(RoomPlayer player) => PartyOf(player)?.characters.Any(static x => x != null) == true;
 
     /// <summary>The others can set off with him.</summary>

@@ -130,7 +130,7 @@ public sealed class CoopTests
         Array.ForEach(friends, static x => x.Dispose());
     });
 
-    /// <summary>The server would send the host to the title, and the room would be gone.</summary>
+    /// <summary>The server would choose somebody for him, whom nobody has seen in the room.</summary>
     [Fact]
     public void Whoever_comes_without_a_party_is_not_ready() => ScreenHere.Play(static _ => { }, static async screens =>
     {
