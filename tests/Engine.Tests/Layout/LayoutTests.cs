@@ -97,9 +97,11 @@ public sealed class LayoutTests : InterfaceTest
         Assert.Equal(0, Left(cell));
     }
 
+    /// <summary>Its own picture has another size.</summary>
     private (SceneObject, ColumnLayout) Fitting(string name, SceneObject parent)
     {
         var made = Make(name, 0, 0, parent: parent);
+        made.Add<Image>();
         made.Add<FitToContent>();
         return (made, made.Add<ColumnLayout>());
     }
