@@ -64,6 +64,21 @@ public class RulesTests
         Assert.True(open == tables.IsQuestAreaOpen(area, now), because);
     }
 
+    /// <summary>One without an end has always run.</summary>
+    [Theory]
+    [InlineData(99, 200, true)]
+    [InlineData(100, 200, false)]
+    [InlineData(0, 100, true)]
+    [InlineData(0, 99, false)]
+    [InlineData(200, 0, true)]
+    public void A_sale_opens_a_second_after_its_start(int start, int end, bool isOpen)
+    {
+        Moment now = 100;
+
+        Assert.Equal(isOpen, MasterTables.IsExchangeOpen(new _SD_ExchangeShopMaster { sale_start = start, sale_end = end }, now, static _ => false));
+        Assert.Equal(isOpen, MasterTables.IsEventShopOpen(new _SD_EventShopGroupMaster { start_at = start, close_at = end }, now));
+    }
+
     [Theory]
     [InlineData(-5, 1)]
     [InlineData(99, 1)]

@@ -48,6 +48,5 @@ public partial class MasterTables
     public static bool IsEventNotClosed(_SD_EventMaster row, Moment now) =>
         now.IsWithin(row.start_date, row.close_date == 0 ? long.MaxValue : row.close_date);
 
-    public static bool IsEventShopOpen(_SD_EventShopGroupMaster group, Moment now) =>
-        group.close_at == 0 || now.IsWithin(group.start_at, group.close_at);
+    public static bool IsEventShopOpen(_SD_EventShopGroupMaster group, Moment now) => IsOnSale(group.start_at, group.close_at, now);
 }

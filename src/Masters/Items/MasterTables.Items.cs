@@ -24,5 +24,8 @@ public partial class MasterTables
 
     /// <param name="isFriend">Whether the player has a character.</param>
     public static bool IsExchangeOpen(_SD_ExchangeShopMaster line, Moment now, Func<int, bool> isFriend) =>
-        (line.sale_end == 0 || now.IsWithin(line.sale_start, line.sale_end)) && (line.trigger_chara_id == 0 || isFriend(line.trigger_chara_id));
+        IsOnSale(line.sale_start, line.sale_end, now) && (line.trigger_chara_id == 0 || isFriend(line.trigger_chara_id));
+
+    /// <summary>A sale opens a second after its start. One without an end has none, whatever its start says.</summary>
+    private static bool IsOnSale(long start, long end, Moment now) => end == 0 || now.IsWithin(start + 1, end);
 }
