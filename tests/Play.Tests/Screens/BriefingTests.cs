@@ -2,6 +2,7 @@ using System.Globalization;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.InGame;
+using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.OutGame;
 using Orvel.Server.Rules;
@@ -49,4 +50,9 @@ public class BriefingTests
     public void The_way_back_leads_to_the_quest_in_its_list() => ScreenHere.Play(
         Hoarder.Arrange, static _ => QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(307)!),
         "wait 花火と雲のけいこ", "sleep 1", "drag 540 1500 540 500", "sleep 1.5", "tap 六つの色のけいこ", "wait Button_sortie", "sleep 1", "key Back", "wait 六つの色のけいこ");
+
+    /// <summary>A new player has six weapons, and with 950 no quest starts.</summary>
+    [Fact]
+    public void Whoever_has_too_much_equipment_reads_what_to_sell() => ScreenHere.Play(
+        static account => account.Grant(RewardCategory.EQUIPMENT, 21110, 960), static _ => QuestList_Base.TellOfTooMuchEquipment(), "wait 武器を 17個", "sleep 0.5", "shot artifacts/screens/too_much_equipment.png");
 }

@@ -1,5 +1,6 @@
 using Orvel.Masters;
 using Orvel.Messages;
+using static Orvel.Game.DefineEtc;
 
 namespace Orvel.Game;
 
@@ -15,14 +16,15 @@ public static class PlayerUtilities
     }
 
     /// <summary>Whether there are so many weapons that no quest starts.</summary>
-    public static bool CheckCountOver_Weapon(PlayerData player) => IsOver(player, equipment_category_DEF.WEAPON);
+    public static bool CheckCountOver_Weapon(PlayerData player) => CountTooMany(player, EQUIP_CATEGORY.WEAPONS) > 0;
 
     /// <inheritdoc cref="CheckCountOver_Weapon"/>
-    public static bool CheckCountOver_Armors(PlayerData player) => IsOver(player, equipment_category_DEF.ARMOR);
+    public static bool CheckCountOver_Armors(PlayerData player) => CountTooMany(player, EQUIP_CATEGORY.ARMORS) > 0;
 
     /// <inheritdoc cref="CheckCountOver_Weapon"/>
-    public static bool CheckCountOver_Accessories(PlayerData player) => IsOver(player, equipment_category_DEF.ACCESSORY);
+    public static bool CheckCountOver_Accessories(PlayerData player) => CountTooMany(player, EQUIP_CATEGORY.ACCESSORIES) > 0;
 
-    private static bool IsOver(PlayerData player, int category) =>
-        player.Equipments.Values.Count(equipment => equipment.MasterData?.equipment_category == category) >= Limits.EquipmentOfOneCategory;
+    /// <summary>How many pieces of a category have to go before a quest starts.</summary>
+    public static int CountTooMany(PlayerData player, EQUIP_CATEGORY category) =>
+        Math.Max(0, player.Equipments.Values.Count(equipment => equipment.MasterData?.equipment_category == (int)category) - Limits.EquipmentOfOneCategory + 1);
 }

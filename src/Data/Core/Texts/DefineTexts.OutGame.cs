@@ -46,17 +46,16 @@ public static partial class DefineTexts
         _ => throw new ArgumentException("そのカテゴリはデータとして扱えません。"),
     };
 
-    /// <summary>The categories of which the player has too many pieces, a line each.</summary>
+    public static string GetEquipmentToSell(DefineEtc.EQUIP_CATEGORY category, int count) => $"{GetEquipCategryName(category)}を {count:N0}個";
+
+    /// <summary>What the player has to sell before a quest starts.</summary>
     public static string CheckOverEquipKindText()
     {
-        var player = PlayerDataStore.DataStore;
-        (bool IsOver, DefineEtc.EQUIP_CATEGORY Category)[] checks =
-        [
-            (PlayerUtilities.CheckCountOver_Weapon(player), DefineEtc.EQUIP_CATEGORY.WEAPONS),
-            (PlayerUtilities.CheckCountOver_Armors(player), DefineEtc.EQUIP_CATEGORY.ARMORS),
-            (PlayerUtilities.CheckCountOver_Accessories(player), DefineEtc.EQUIP_CATEGORY.ACCESSORIES),
-        ];
-        return string.Join('\n', checks.Where(check => check.IsOver).Select(check => GetEquipCategryName(check.Category)));
+        var kinds = from category in new[] { DefineEtc.EQUIP_CATEGORY.WEAPONS, DefineEtc.EQUIP_CATEGORY.ARMORS, DefineEtc.EQUIP_CATEGORY.ACCESSORIES }
+                    let tooMany = PlayerUtilities.CountTooMany(PlayerDataStore.DataStore, category)
+                    where tooMany > 0
+                    select GetEquipmentToSell(category, tooMany);
+        return $"『強化』で {string.Join("、\n", kinds)}\n売ってから 出発してください。";
     }
 
     public static string ASK_PLAY_SCENARIO(string episode_title) => $"「{episode_title}」を\n再生しますか？";
