@@ -29,11 +29,15 @@ public static class Home_ExpiringMileage
     {
         Moment now = ServerClock.Instance.GetNowUnixSeconds();
         var lastMoment = now.UnixSeconds + (long)TimeSpan.FromDays(DefinePlayerInfo.MILEAGE_TIME_LEFT_DAYS).TotalSeconds;
-        var lasting = MasterDataStore.Instance.GetAllLimitedItem().Select(static row => row.item_master_id).ToHashSet(); // it becomes something else
         var mileage = MasterDataStore.Instance.GetItemDataByType(itemmaster_item_type_DEF.GMILEAGE_P)
-            .FirstOrDefault(item => item is { start_date: not 0, end_date: not 0 } && !lasting.Contains(item.ID) && now.IsWithin(item.start_date, item.end_date) && item.end_date <= lastMoment);
+            .FirstOrDefault(item => item is { start_date: not 0, end_date: not 0 } && CanBuy(item.ID) && now.IsWithin(item.start_date, item.end_date) && item.end_date <= lastMoment);
         return mileage != null && PlayerDataStore.DataStore.Items.Count(mileage.ID, 0) > 0 ? mileage : null;
     }
+
+    /// <summary>Nobody has to hurry with what is good for nothing until it becomes something else.</summary>
+    private static bool CanBuy(int itemID) =>
+        Array.Exists(MasterDataStore.Instance.GetAllEventShopMaster(), line => line.payment_item_id == itemID)
+        || Array.Exists(MasterDataStore.Instance.GetAllExchangeShopMaster(), line => line.pay_item_id == itemID);
 
     /// <summary>The only running event with this item.</summary>
     private static _SD_EventMaster? FindEvent(int itemID)

@@ -18,7 +18,8 @@ public static class CheckItemConverter
             return false;
         var before = PlayerDataStore.DataStore.Mirage;
         await DefineNetwork.ConvertLimitedItemAsync(expired);
-        await Manager_MenuAndDialog.Instance.ShowDialog<DialogConvertingMileage>(dialog => dialog.SetData(before, PlayerDataStore.DataStore.Mirage));
+        if (PlayerDataStore.DataStore.Mirage != before)
+            await Manager_MenuAndDialog.Instance.ShowDialog<DialogConvertingMileage>(dialog => dialog.SetData(before, PlayerDataStore.DataStore.Mirage));
         return true;
     }
 }
