@@ -9,7 +9,7 @@ namespace Orvel.Play.Tests.Screens;
 
 public class GachaTests
 {
-    private const int Ticket = 10070010, OrbsForTen = 3000, Friend = 10200400;
+    private const int Ticket = 10070010, RareTicket = 10070020, RareGacha = 3, OrbsForTen = 3000, Friend = 10200400;
 
     [Fact]
     public void Ten_cards_are_drawn_with_the_film_and_bring_mileage_and_rewards() => ScreenHere.Play(
@@ -125,5 +125,38 @@ public class GachaTests
         await GameHere.Run("wait もちもの", "sleep 2");
         Assert.IsType<OutGame_GameMenuTop>(MenuController.Instance.TopScreen);
         await GameHere.Run("key Back", "wait こんな特典が！");
+    });
+
+    [Fact]
+    public void A_gacha_for_tickets_stays_after_the_last_one_until_the_player_comes_again() => ScreenHere.Play(
+        static account => account.Store(RareTicket, 1),
+        static async screens =>
+        {
+            screens.CreateMenu<OutGame_GachaTop>();
+            await GameHere.Run("wait Button_ok", "sleep 1", "tap Button_ok", "sleep 1", "drag 300 250 900 260", "wait 利用可能チケット合計", "sleep 1", "shot artifacts/screens/gacha_rare.png",
+                "tap rare", "tap Button_exec", "wait Button_skip", "tap Button_skip", "until マイレージゲット！ 60", "tap 540 600", "sleep 2", "again", "sleep 1", "tap Button_ok", "sleep 1",
+                "tap Button_back", "wait 利用可能チケット合計", "sleep 1", "shot artifacts/screens/gacha_rare_after.png");
+            Assert.DoesNotContain(OpenGachas.List(), static gacha => gacha.ID == RareGacha);
+        });
+
+    /// <summary>The server would still draw for a moment.</summary>
+    [Fact]
+    public void A_gacha_that_has_ended_takes_no_ticket_any_more() => ScreenHere.Play(
+        static account => account.Store(Ticket, 1),
+        static async screens =>
+        {
+            screens.CreateMenu<OutGame_GachaTop>();
+            await GameHere.Run("wait Button_ok", "sleep 1", "tap Button_ok", "sleep 1", "tap once", "wait Button_exec", "sleep 1");
+            MasterDataStore.Instance.GetGachaCoreData(1)!.end_date = (int)ServerClock.Instance.GetNowUnixSeconds() - 1;
+            await GameHere.Run("tap Button_exec", "wait ガチャ実行期限切れ", "sleep 0.5", "shot artifacts/screens/gacha_over.png", "tap とじる", "gone ほしふるガチャ");
+            ScreenHere.Account(static account => Assert.Equal(1, account.Held(Ticket)));
+        });
+
+    [Fact]
+    public void Each_copy_of_whoever_is_new_is_marked() => ScreenHere.Play(static _ => { }, static _ =>
+    {
+        var cards = GachaCard.Of(new RollGachaResult(0, [Friend, Friend, 10200100], [], [], new([], [], [], [])), new HashSet<int> { 10200100 });
+        Assert.Equal([true, true, false], cards.Select(static card => card.IsNew));
+        return Task.CompletedTask;
     });
 }

@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.Game;
+using Orvel.Masters;
 
 namespace Orvel.OutGame;
 
@@ -19,11 +20,13 @@ public sealed class Dialog_GachaConfirm : Dialog_Question
         var (free, paid) = (PlayerDataStore.DataStore.FreeOrb, PlayerDataStore.DataStore.ChargedOrb);
         var fromFree = draw.IsPaidOnly ? 0 : Math.Min(free, draw.Cost);
         crystalObject_Free.IsOn = warningText.IsOn = !draw.IsPaidOnly;
-        (crystalBeforeText_Free.Text, crystalAfterText_Free.Text) = ($"{free:#,0}", $"{free - fromFree:#,0}");
-        (crystalBeforeText_Paid.Text, crystalAfterText_Paid.Text) = ($"{paid:#,0}", $"{paid - (draw.Cost - fromFree):#,0}");
+        (crystalBeforeText_Free.Text, crystalAfterText_Free.Text) = (Count(free), Count(free - fromFree));
+        (crystalBeforeText_Paid.Text, crystalAfterText_Paid.Text) = (Count(paid), Count(paid - (draw.Cost - fromFree)));
         gachaCountText.Text = $"{draw.Cost:#,0}オーブで{draw.Cards}回ガチャを行いますか？";
         endDateText.Text = DefineDateTime.IsFarAway(draw.Gacha.end_date) ? "ガチャ開催期間　無期限" : $"ガチャ開催期間　{DefineDateTime.AddUnixTime_Seconds(draw.Gacha.end_date):yyyy/MM/dd HH:mm}まで";
     }
 
     public void OnClickWebViewDialog() => Dialog_WebView.Open("/webview/seller", "お店について");
+
+    private static string Count(int orbs) => DefineTexts.CappedCount(orbs, OutGameUserData.Instance.GetMaxDispNumFromItemType(itemmaster_item_type_DEF.REAL_MONEY));
 }

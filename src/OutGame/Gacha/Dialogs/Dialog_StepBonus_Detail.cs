@@ -9,8 +9,10 @@ namespace Orvel.OutGame;
 [Screen(DefineOutGameUI.DIALOG_GACHA_STEPBONUS_DETAIL)]
 public sealed class Dialog_StepBonus_Detail : Dialog_OneButton
 {
-    private const int MAX_ROLL_BONUS = 6, MAX_PICKUP_BONUS = 5;
-    private const float HeightWithoutParts = 286, HeightOfTitle = 58, HeightOfRow = 146, HeightOfPickUps = 260;
+    private const int MAX_ROLL_BONUS = 6, MAX_PICKUP_BONUS = 6, FriendsInARow = 3;
+    private const float HeightWithoutParts = 286, HeightOfTitle = 58, HeightOfRow = 146, HeightWithoutFriends = 102, HeightOfFriends = 158;
+
+    private readonly List<SceneObject> _rowsOfFriends = [];
 
     private SceneObject dialogFlame = null!;
     private SceneObject rollRewardBaseObj = null!;
@@ -21,16 +23,26 @@ public sealed class Dialog_StepBonus_Detail : Dialog_OneButton
     public void SetData(_SD_GachaCoreMaster gacha)
     {
         var draws = MasterDataStore.Instance.GetGachaRollRewards(gacha.ID);
-        var friends = MasterDataStore.Instance.GetGachaPickupRewards(gacha.ID);
+        _SD_GachaPickupRewardMaster[] friends = [.. MasterDataStore.Instance.GetGachaPickupRewards(gacha.ID).Take(MAX_PICKUP_BONUS)];
         (rollRewardBaseObj.IsOn, pickUpRewardBaseObj.IsOn) = (draws.Length > 0, friends.Length > 0);
 
-        var list = draws.Length == 0 ? 0 : HeightOfTitle + HeightOfRow * Math.Min(draws.Length, MAX_ROLL_BONUS);
-        SetHeight(rollRewardBaseObj, list);
-        SetHeight(dialogFlame, HeightWithoutParts + list + (friends.Length > 0 ? HeightOfPickUps : 0));
+        var heightOfDraws = draws.Length == 0 ? 0 : HeightOfTitle + HeightOfRow * Math.Min(draws.Length, MAX_ROLL_BONUS);
+        var heightOfFriends = friends.Length == 0 ? 0 : HeightWithoutFriends + HeightOfFriends * friends.Chunk(FriendsInARow).Count();
+        SetHeight(rollRewardBaseObj, heightOfDraws);
+        SetHeight(pickUpRewardBaseObj, heightOfFriends);
+        SetHeight(dialogFlame, HeightWithoutParts + heightOfDraws + heightOfFriends);
         if (draws.Length > 0)
             gachaBonusItemScrollView.SetData(draws).Forget(this);
-        foreach (var friend in friends.Take(MAX_PICKUP_BONUS))
-            pickUpRewardItemPrefab.AddCopy().Show(friend);
+        foreach (var (place, friend) in friends.Index())
+            ShowFriend(friend, _rowsOfFriends[place / FriendsInARow]);
+    }
+
+    private void ShowFriend(_SD_GachaPickupRewardMaster friend, SceneObject row)
+    {
+        row.IsOn = true;
+        var icon = pickUpRewardItemPrefab.Copy(row);
+        icon.Object.IsOn = true;
+        icon.Show(friend);
     }
 
     private static void SetHeight(SceneObject part, float height) => part.Rectangle!.Size = new Vector2(part.Rectangle.Size.X, height);

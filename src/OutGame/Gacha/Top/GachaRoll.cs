@@ -31,6 +31,12 @@ public static class GachaRoll
 
     private static async Task<bool> Draw(GachaDraw draw, bool withTickets)
     {
+        Moment now = ServerClock.Instance.GetNowUnixSeconds(); // The server would still wait for calls that are late.
+        if (!now.IsWithin(draw.Gacha.start_date, draw.Gacha.end_date))
+        {
+            await Explain(AppErrorCode_DEF.OUT_OF_ACTIVE_TERM);
+            return false;
+        }
         var owned = PlayerDataStore.DataStore.Charas.Values.Select(static friend => friend.character_master_id).ToHashSet();
         var answer = await Endpoints.RollGachaApi.SendAsync(
             new RollGachaRequest(draw.Button.ID, play_count: 1, withTickets), static code => code != AppErrorCode_DEF.EXPIRE_ITEM, ApiRequestHandling.ALL | ApiRequestHandling.REFUSALS);

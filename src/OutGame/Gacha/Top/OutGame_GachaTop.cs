@@ -76,7 +76,7 @@ public sealed class OutGame_GachaTop : Menubase
     /// <summary>Stays with the chosen gacha as long as it is open.</summary>
     private void Reload()
     {
-        if (OpenGachas.List() is not { Length: > 0 } gachas)
+        if (OpenGachas.List(_gachas) is not { Length: > 0 } gachas)
             return;
         var chosen = _gachas.ElementAtOrDefault(currentIndex)?.ID;
         _gachas = gachas;
