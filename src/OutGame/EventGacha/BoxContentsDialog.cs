@@ -16,18 +16,18 @@ public sealed class BoxContentsDialog : Dialog_OneButton
 
     private PrizeBox _box = null!;
     private bool _isOwnBox = true;
-    private int _number;
+    private int _browsed;
 
     public void SetData(PrizeBox box)
     {
-        (_box, _number) = (box, box.ShownNumber);
+        (_box, _browsed) = (box, box.ShownNumber);
         ShowBox();
     }
 
-    /// <param name="page">0 for the player's box, 1 for all.</param>
+    /// <param name="page">0 for the player's box, 1 for all, where it goes on with the one that was seen last.</param>
     public void OnPage(int page)
     {
-        (_isOwnBox, _number) = (page == 0, _box.ShownNumber);
+        _isOwnBox = page == 0;
         ShowBox();
     }
 
@@ -38,16 +38,17 @@ public sealed class BoxContentsDialog : Dialog_OneButton
         if (_isOwnBox || boxes < 2)
             return;
         AudioManager.InstanceOrNone?.Play(DefineAudio.ASSETNAME_SE_CMN_SWIPE);
-        _number = PrizeBox.FirstBox + (_number - PrizeBox.FirstBox + way + boxes) % boxes;
+        _browsed = PrizeBox.FirstBox + (_browsed - PrizeBox.FirstBox + way + boxes) % boxes;
         ShowBox();
     }
 
     private void ShowBox()
     {
+        var number = _isOwnBox ? _box.ShownNumber : _browsed;
         (currentBoxBg.IsOn, boxLotteryBg.IsOn) = (_isOwnBox, !_isOwnBox);
-        midTabName.Text = _box.NameOf(_number);
+        midTabName.Text = _box.NameOf(number);
         decrementIdButton.Object.IsOn = incrementIdButton.Object.IsOn = !_isOwnBox && _box.Gacha.total_box_num > 1;
-        scrollRect.SetData(_box.PrizesOf(_number)
+        scrollRect.SetData(_box.PrizesOf(number)
             .GroupBy(static prize => prize.prize_rarity)
             .OrderByDescending(static prizes => prizes.Key)
             .SelectMany(prizes => Lines(prizes.Key, [.. prizes.Select(prize => new BoxContent(prize, _isOwnBox ? _box.LeftOf(prize) : prize.set_counts, _isOwnBox))]))).Forget(this);

@@ -3,7 +3,7 @@ using Orvel.Game;
 
 namespace Orvel.OutGame;
 
-/// <summary>What the player has drawn from the box, the best first.</summary>
+/// <summary>What the player has drawn from the box, in its order.</summary>
 [Screen(DefineOutGameUI.DIALOG_BOX_GACHA_RESULT)]
 public sealed class BoxGachaResultDialog : Dialog_OneButton
 {
@@ -15,7 +15,7 @@ public sealed class BoxGachaResultDialog : Dialog_OneButton
 
     public void SetData(IEnumerable<PrizeDrawn> drawn)
     {
-        scrollRect.SetData(drawn.OrderByDescending(static prize => prize.Rarity).Chunk(InARow)).Forget(this);
+        scrollRect.SetData(drawn.Chunk(InARow)).Forget(this);
         var window = _window.Rectangle!;
         window.Size = window.Size with { Y = Math.Min(window.Size.Y, HeightWithoutPrizes + HeightOfRow * scrollRect.Records.Count) };
     }

@@ -17,6 +17,7 @@ public sealed class EventGachaConfirmationDialog : Dialog_Question
         confirmRollGachaCount.Text = $"{box.Gacha.name}を{draws}回引きますか？";
         costItemName.Text = ticket.Name;
         costItemIcon.SetData(ticket);
-        (currentTicketCount.Text, afterUseTicketCount.Text) = ($"{box.Tickets:N0}", $"{box.Tickets - draws * box.Gacha.cost:N0}");
+        var most = OutGameUserData.Instance.GetMaxDispNum(ticket.MasterID);
+        (currentTicketCount.Text, afterUseTicketCount.Text) = (DefineTexts.CappedCount(box.Tickets, most), DefineTexts.CappedCount(box.Tickets - draws * box.Gacha.cost, most));
     }
 }

@@ -16,7 +16,7 @@ public class PrizeBoxTests
         {
             Open(screens);
             await GameHere.Run("wait Button_contents", "sleep 1", "tap Button_plus", "tap Button_plus", "shot artifacts/screens/box.png", "tap Button_contents", "sleep 1", "shot artifacts/screens/box_contents.png",
-                "tap page2", "tap after", "sleep 1", "shot artifacts/screens/box_all.png", "tap Button_close", "sleep 1",
+                "tap page2", "tap after", "sleep 1", "shot artifacts/screens/box_all.png", "tap page1", "wait 1回目", "tap page2", "wait 2回目", "tap Button_close", "sleep 1",
                 "tap Button_roll", "sleep 1", "shot artifacts/screens/box_ask.png", "tap Button_exec", "wait Button_skip", "sleep 2", "shot artifacts/screens/box_film.png", "tap Button_skip",
                 "wait ひいたもの", "sleep 1", "shot artifacts/screens/box_result.png", "tap Button_ok", "sleep 1", "wait 3 回", "tap 最大", "sleep 1", "tap Button_roll", "sleep 1", "tap Button_exec", "wait Button_skip", "tap Button_skip",
                 "wait ひいたもの", "sleep 1", "shot artifacts/screens/box_many.png", "tap Button_ok", "wait 新しいはこ！", "sleep 1", "shot artifacts/screens/box_new.png", "tap Button_ok", "sleep 1", "wait 1 回", "shot artifacts/screens/box_second.png");
