@@ -45,6 +45,11 @@ public sealed class OutGame_PresentBoxUI : Menubase
 
     private async Task Receive(PlayerPresent present)
     {
+        if (present.IsOver)
+        {
+            await TellOver();
+            return;
+        }
         var screens = Manager_MenuAndDialog.Instance;
         Dialog_Question? answer = present.items.All(static item => item.category_id == (int)ITEM_CATEGORY.TITLE)
             ? await screens.ShowDialog<Dialog_ReceivePlayerTitle>(dialog => dialog.SetData(present))
@@ -55,21 +60,36 @@ public sealed class OutGame_PresentBoxUI : Menubase
 
     private async Task ReceiveAll()
     {
-        var presents = scrollView.Records;
+        PlayerPresent[] presents = [.. scrollView.Records.Where(static present => !present.IsOver)];
+        if (presents.Length == 0)
+        {
+            await TellOver();
+            return;
+        }
         var dialog = await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_ReceivePresentAll>(dialog =>
             dialog.SetData(presents.SelectMany(static present => present.items).Select(ItemIcon.ItemIconData.OfReward)));
         if (dialog is { IsAgreed: true })
             await Accept(presents);
     }
 
-    /// <summary>Presents whose time is over stay behind; the player is told when nothing else was there.</summary>
+    /// <summary>Presents whose time is over stay behind.</summary>
     private async Task Accept(IEnumerable<PlayerPresent> presents)
     {
         var received = await DefineNetwork.AcceptPresentsAsync(presents.Where(static present => !present.IsOver).Select(static present => present.id));
+        if (received.Count == 0)
+        {
+            await TellOver();
+            return;
+        }
         ReceivedItems.Ring(received.SelectMany(static present => present.items).Select(static item => item.master_id));
         await Fetch();
-        if (received.Count == 0)
-            await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_OneButton>(path: DefineOutGameUI.DIALOG_PRESENT_BOX_EXPIRED);
         await ReceivedCharacters.Present([.. received.SelectMany(static present => present.items)], isSkippable: true);
+    }
+
+    /// <summary>The time of all that the player wanted has run out since the list was fetched.</summary>
+    private async Task TellOver()
+    {
+        await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_OneButton>(path: DefineOutGameUI.DIALOG_PRESENT_BOX_EXPIRED);
+        await Fetch();
     }
 }

@@ -42,4 +42,15 @@ public class PresentTests
                 $"shot artifacts/screens/presents_left_{isToldMore}.png");
             Assert.Equal(isToldMore, Scenes.Find<Dialog_ReceiveSoul>() != null);
         });
+
+    [Fact]
+    public void A_present_whose_time_has_run_out_in_the_list_says_so_at_the_tap() => ScreenHere.Play(
+        static account =>
+        {
+            var end = account.Now.UnixSeconds + 5;
+            var present = new PlayerPresent(account.Transaction.NextId(), "きょうまで", 0, end, false, [new Item(RewardCategory.ITEM, KnownItem.Coin, 1)]);
+            account.Transaction.Presents.Add(present.id, account.Id, MessageJson.Write(present));
+        },
+        static screens => screens.CreateMenu<OutGame_PresentBoxUI>(),
+        "wait きょうまで", "shot artifacts/screens/presents_last_moment.png", "sleep 8", "tap うけとる", "wait Dialog_PresentboxExpired", "sleep 0.5", "shot artifacts/screens/presents_over.png", "key Back", "gone きょうまで");
 }
