@@ -15,6 +15,7 @@ public sealed partial class OutGame_LoginBonusUI
         await LoadBackground(bonus);
         if (FadeManager.Instance.IsActive_Loading)
             FadeManager.Instance.EndLoading();
+        _isTapped = false; // It was meant for the bonus before.
         await Play("login_bonus_in", DefineAudio.ASSETNAME_SE_LOGINBONUS_DISP);
         await WaitForTap();
 
