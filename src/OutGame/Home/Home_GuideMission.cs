@@ -41,7 +41,7 @@ public sealed class Home_GuideMission : Component
         else if (_mission is { IsRewardReceivable: true } cleared)
             Receive(cleared).Forget(this);
         else if (_mission != null && !MenuController.Instance.HeaderFooterLock)
-            MissionTransitions.Open(_mission);
+            MissionTransitions.ToTransitionAlongMission(_mission.TransitionDestination);
     }
 
     private static MissionData? FindNext()

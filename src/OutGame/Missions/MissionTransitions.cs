@@ -6,16 +6,6 @@ namespace Orvel.OutGame;
 
 public static class MissionTransitions
 {
-    /// <summary>Opens the very place where the player can work on a mission: a quest that it names is in sight.</summary>
-    public static void Open(MissionData mission)
-    {
-        if (mission.Master.judge_type == missionmaster_judge_type_DEF.CLEAR_QUEST
-            && OutGame_QuestArea.GetQuestAreaDataFromQuestID(mission.JudgeValue) is { model: { IsOpen: true, IsListed: true } } area)
-            QuestList_Base.Open(area);
-        else
-            ToTransitionAlongMission(mission.TransitionDestination);
-    }
-
     /// <summary>Opens the screen where the player can work on missions of a kind.</summary>
     public static void ToTransitionAlongMission(MISSION_GOTO destination)
     {

@@ -10,7 +10,7 @@ namespace Orvel.Play.Tests.Screens;
 
 public class MissionTests
 {
-    private const int Login = 201, FirstQuest = 101, OfEvent = 501, WithSouls = 430;
+    private const int First = 99, Login = 201, FirstQuest = 101, OfEvent = 501, WithSouls = 430;
 
     [Fact]
     public void Rewards_are_received_one_by_one_and_all_at_once() => ScreenHere.Play(
@@ -86,6 +86,12 @@ public class MissionTests
         await GameHere.Run("tap Button_mission", "wait Button_all", "sleep 3");
         Assert.Null(Scenes.Find<MissionNotice_Next>());
     });
+
+    [Fact]
+    public void The_way_to_a_mission_leads_where_it_says_and_not_into_its_quest() => ScreenHere.Play(
+        static account => account.Missions.Set(account.Missions.Find(First)! with { progress_state = 2 }),
+        static screens => screens.CreateMenu<OutGame_MissionUI>(static missions => missions.SetTab(MissionMenuTab.Guide)),
+        "wait 「はじめの一段」をクリア", "sleep 1", "tap いく", "wait Menu_QuestArea", "sleep 1", "shot artifacts/screens/missions_go.png");
 
     private static void Clear(Account account, int mission) => account.Missions.Set(new PlayerMissionStatus(mission, 1, 1, 0, 0));
 }

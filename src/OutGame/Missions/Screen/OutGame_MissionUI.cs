@@ -79,7 +79,7 @@ public sealed class OutGame_MissionUI : Menubase
         if (mission.IsRewardReceivable)
             Receive(mission).Forget(this);
         else
-            MissionTransitions.Open(mission);
+            MissionTransitions.ToTransitionAlongMission(mission.TransitionDestination);
     }
 
     private async Task Receive(MissionData mission)
