@@ -13,10 +13,9 @@ public static class ReceivedItems
             AudioManager.InstanceOrNone?.Play("se_out_orb_get");
     }
 
-    public static async Task Show(IReadOnlyCollection<Item>? items, string headline, string title)
-    {
-        if (items is { Count: > 0 })
-            await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_CommonReceiveReward>(dialog =>
-                dialog.SetData([.. items.Select(static x => ItemIcon.ItemIconData.OfReward(x.category_id, x.master_id, x.count))], headline, title));
-    }
+    /// <summary>Where nothing comes along the headline alone is told: it has worked all the same.</summary>
+    public static Task Show(IReadOnlyCollection<Item>? items, string headline, string title) => items is { Count: > 0 }
+        ? Manager_MenuAndDialog.Instance.ShowDialog<Dialog_CommonReceiveReward>(dialog =>
+            dialog.SetData([.. items.Select(static x => ItemIcon.ItemIconData.OfReward(x.category_id, x.master_id, x.count))], headline, title))
+        : Manager_MenuAndDialog.Instance.Tell(title, headline, "OK");
 }

@@ -47,6 +47,10 @@ public class SocialTests
         });
 
     [Fact]
+    public void What_brings_nothing_has_worked_all_the_same() => ScreenHere.Play(
+        static _ => { }, static _ => ReceivedItems.Show([], "招待が完了しました！", "招待完了").Forget("the test"), "wait 招待が完了しました！", "sleep 0.5", $"shot {Pictures}without_rewards.png", "tap OK", "gone 招待完了");
+
+    [Fact]
     public void Whoever_has_no_club_chooses_one_for_good() => ScreenHere.Play(
         Veteran.Arrange,
         static async _ =>
