@@ -19,12 +19,12 @@ public partial class MasterTables
             : null;
     }
 
-    /// <summary>How many more pieces of the same category a player can buy.</summary>
+    /// <summary>How many more pieces of the same category a player can buy; less than 0 where battles have brought him more than that.</summary>
     /// <param name="owned">The pieces that he has, by their master ids.</param>
     public int GetRoomForEquipment(int id, IEnumerable<int> owned)
     {
         var category = CategoryOf(id);
-        return Math.Max(0, Limits.EquipmentFromShops - owned.Count(piece => CategoryOf(piece) == category));
+        return Limits.EquipmentFromShops - owned.Count(piece => CategoryOf(piece) == category);
 
         int? CategoryOf(int piece) => Table<_SD_EquipmentMaster>().Find(piece)?.equipment_category;
     }

@@ -15,22 +15,20 @@ public sealed class Dialog_ExchangeConfirm : Dialog_Question
     private Label _heldNow = null!, _heldAfter = null!, _costNow = null!, _costAfter = null!, _ableNow = null!, _ableAfter = null!;
     private Label Text_ExchangeCount = null!;
     private SceneObject exchangeCountTexts = null!;
-    private ExtendsButton _minus = null!, _plus = null!, confirmButton = null!;
+    private ExtendsButton _minus = null!, _plus = null!;
 
     private ShopGoods master = null!;
 
     /// <summary>How many times.</summary>
-    public int exchangeCount { get; private set; }
+    public int exchangeCount { get; private set; } = 1;
 
     public void SetData(ShopGoods goods)
     {
         master = goods;
-        exchangeCount = Math.Min(1, goods.Most);
         _item.SetData(goods.Sold with { Count = 0 });
         _ownItem.SetData(goods.Sold with { Count = 0 });
-        var payment = new Icon_Reward.Data(goods.PayItemID, DefineEtc.ITEM_CATEGORY.ITEM, Count: 0);
-        Image_Cost.SetData(payment);
-        (Text_ItemName.Text, Text_ExchangeItemMultiply.Text, _costName.Text) = (goods.Sold.Name, $"x{goods.Sold.Count:#,0}", payment.Name);
+        Image_Cost.SetData(goods.Payment);
+        (Text_ItemName.Text, Text_ExchangeItemMultiply.Text, _costName.Text) = (goods.Sold.Name, $"x{goods.Sold.Count:#,0}", goods.Payment.Name);
         exchangeCountTexts.IsOn = goods.Limit > 0;
         if (goods.Limit == 0)
             _window.Rectangle!.Size -= new Vector2(0, HeightOfLimit);
@@ -46,18 +44,15 @@ public sealed class Dialog_ExchangeConfirm : Dialog_Question
     /// <summary>Nobody pays for what he could not hold: he is told, and can choose anew.</summary>
     public void OnClickConfirmButton()
     {
-        if (master.CountTooMany(exchangeCount) is > 0 and var tooMany)
-            CreateDialogOverPossessed(tooMany);
+        if (master.CountToSell(exchangeCount) > 0)
+            Manager_MenuAndDialog.Instance.CreateDialog<Dialog_ItemOverPossessed>(dialog => dialog.SetData(master, exchangeCount));
         else
             OnAgree();
     }
 
-    private void CreateDialogOverPossessed(int count) => Manager_MenuAndDialog.Instance.CreateDialog<Dialog_ItemOverPossessed>(dialog =>
-        dialog.SetData([ItemIcon.ItemIconData.OfReward((int)master.Sold.Category, master.Sold.MasterID, count)]));
-
     private void SetCount(int count)
     {
-        exchangeCount = Math.Clamp(count, Math.Min(1, master.Most), master.Most);
+        exchangeCount = Math.Max(1, Math.Min(count, master.Most));
         UpdateTexts();
     }
 
@@ -65,10 +60,9 @@ public sealed class Dialog_ExchangeConfirm : Dialog_Question
     {
         Text_ExchangeCount.Text = $"{exchangeCount:#,0}";
         Show(_heldNow, _heldAfter, master.Sold, master.Held, master.Held + exchangeCount * master.Sold.Count);
-        Show(_costNow, _costAfter, new(master.PayItemID, DefineEtc.ITEM_CATEGORY.ITEM, Count: 0), master.Paying, master.Paying - exchangeCount * master.Cost);
+        Show(_costNow, _costAfter, master.Payment, master.Paying, master.Paying - exchangeCount * master.Cost);
         (_ableNow.Text, _ableAfter.Text) = ($"{master.Most:#,0}", Left(master.Most - exchangeCount));
         (_minus.IsInteractable, _plus.IsInteractable) = (exchangeCount > 1, exchangeCount < master.Most);
-        confirmButton.IsInteractable = exchangeCount > 0;
     }
 
     private static void Show(Label now, Label after, Icon_Reward.Data thing, int before, int afterwards)

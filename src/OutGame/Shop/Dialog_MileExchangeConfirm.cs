@@ -13,14 +13,13 @@ public sealed class Dialog_MileExchangeConfirm : Dialog_Question
 
     public void SetData(ShopGoods goods)
     {
-        var payment = new Icon_Reward.Data(goods.PayItemID, DefineEtc.ITEM_CATEGORY.ITEM, Count: 0);
         CharaIcon.SetData(goods.Sold with { Count = 0 });
-        _medal.SetData(payment);
-        ItemIcon.SetData(payment);
-        _name.Text = payment.Name;
+        _medal.SetData(goods.Payment);
+        ItemIcon.SetData(goods.Payment);
+        _name.Text = goods.Payment.Name;
         if (goods.PayItemID != DefineMasterID.ITEM_MILE)
             TitleText.Text = EventMileage.IsMileage(goods.PayItemID) ? "期間限定マイレージ交換確認" : "交換確認";
-        MainText.Text = goods.IsAffordable ? $"{goods.Sold.Name}と交換しますか？" : $"{payment.Name}が あと{goods.Cost - goods.Paying:#,0} たりません。";
+        MainText.Text = goods.IsAffordable ? $"{goods.Sold.Name}と交換しますか？" : $"{goods.Shortage}。";
         (_costNow.Text, _costAfter.Text) = ($"{goods.Paying:#,0}", goods.IsAffordable ? $"{goods.Paying - goods.Cost:#,0}" : "―");
         _confirm.IsInteractable = goods.IsAffordable;
     }

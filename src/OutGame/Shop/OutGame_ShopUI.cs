@@ -25,7 +25,11 @@ public sealed class OutGame_ShopUI : Menubase
     public void EnableShop(int shopId) => (_isLimited, _wanted) = (false, shop => shop.ID == shopId);
 
     /// <summary>Opens the shop of an event, or the list of such shops when it is closed.</summary>
-    public void EnableEventExchangePage(int eventId) => (_isLimited, _wanted) = (true, shop => shop.EventID == eventId);
+    public void EnableEventExchangePage(int eventId)
+    {
+        var id = MasterDataStore.Instance.GetEventMaster(eventId)?.event_shop_group_master_id;
+        (_isLimited, _wanted) = (true, shop => shop.ID == id);
+    }
 
     public void OnClickTab(int tab)
     {
@@ -107,8 +111,16 @@ public sealed class OutGame_ShopUI : Menubase
     {
         if (CanNotAction || _shop is not { } shop)
             return;
-        if (await ShopExchange.Ask(goods, isLookedAt))
+        if (!Sells(shop, goods))
+            await ShopExchange.TellOver();
+        else if (await ShopExchange.Ask(goods, isLookedAt))
             Banner.SetData(shop);
-        _goods.Refresh(shop.Goods());
+        if (Shops.Contains(shop))
+            _goods.Refresh(shop.Goods());
+        else
+            await ShowList(_isLimited);
     }
+
+    /// <summary>A sale may have ended, or the whole shop have closed, since the player came.</summary>
+    private bool Sells(Shop shop, ShopGoods goods) => Shops.Contains(shop) && Array.Exists(shop.Goods(), line => line.ID == goods.ID);
 }

@@ -28,6 +28,9 @@ public static class ShopExchange
         return true;
     }
 
+    /// <summary>The player still saw the goods, but their time is over.</summary>
+    public static Task TellOver() => Screens.ShowDialog<Dialog_OneButton>(path: DefineOutGameUI.DIALOG_SHOP_NOTBUYOREXCHANGEOVERTIME);
+
     /// <summary>A title is worth a look: it is bought once.</summary>
     private static async Task Tell(ShopGoods goods)
     {
@@ -67,28 +70,26 @@ public static class ShopExchange
         if (goods.IsOfEvent)
         {
             var answer = await Endpoints.ExchangeEventItemsApi.SendAsync(new ExchangeEventItemsRequest([goods.ID], [times]), null, Handling);
-            return answer.IsError ? await Explain(answer.ErrorCode) : answer.Data.items ?? [];
+            return answer.IsError ? await Explain(answer.ErrorCode, goods, times) : answer.Data.items ?? [];
         }
         else
         {
             var answer = await Endpoints.ExchangeItemsApi.SendAsync(new ExchangeItemsRequest([goods.ID], [times]), null, Handling);
-            return answer.IsError ? await Explain(answer.ErrorCode) : answer.Data.items ?? [];
+            return answer.IsError ? await Explain(answer.ErrorCode, goods, times) : answer.Data.items ?? [];
         }
     }
 
     /// <summary>What the game knew of the player or the shop was old.</summary>
-    private static async Task<ValueList<Item>?> Explain(int code)
+    private static async Task<ValueList<Item>?> Explain(int code, ShopGoods goods, int times)
     {
-        if (code == AppErrorCode_DEF.OUT_OF_ACTIVE_TERM)
-            await Screens.ShowDialog<Dialog_OneButton>(path: DefineOutGameUI.DIALOG_SHOP_NOTBUYOREXCHANGEOVERTIME);
-        else
-            await Screens.Tell("交換", code switch
-            {
-                AppErrorCode_DEF.LIMIT_OVER => "もう 交換できるだけ\n交換しました。",
-                AppErrorCode_DEF.EQUIPMENT_UPPER_LIMIT => "交換すると、\n装備が もちきれません。",
-                _ => "交換するには、\nたりないものが ありました。",
-            }, "とじる");
         await PlayerDataStore.SGetPlayerAsync(new GetPlayerRequest(player: true, item: true, character: true) { shop = true });
+        await (code switch
+        {
+            AppErrorCode_DEF.OUT_OF_ACTIVE_TERM => TellOver(),
+            AppErrorCode_DEF.EQUIPMENT_UPPER_LIMIT => Screens.ShowDialog<Dialog_ItemOverPossessed>(dialog => dialog.SetData(goods, times)),
+            AppErrorCode_DEF.LIMIT_OVER => Screens.Tell("交換", "もう 交換できるだけ\n交換しました。", "とじる"),
+            _ => Screens.Tell("交換", "交換するには、\nたりないものが ありました。", "とじる"),
+        });
         return null;
     }
 }

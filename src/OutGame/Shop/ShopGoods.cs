@@ -16,19 +16,20 @@ public sealed record ShopGoods(int ID, bool IsOfEvent, Icon_Reward.Data Sold, in
 
     public int Remaining => Math.Max(0, Limit - Taken);
 
-    public bool IsSoldOut => Limit > 0 && Remaining == 0;
+    /// <summary>No title is given twice.</summary>
+    public bool IsSoldOut => Limit > 0 && Remaining == 0 || Sold.Category == ITEM_CATEGORY.TITLE && Held > 0;
 
-    /// <summary>No friend comes twice, and no title is given twice.</summary>
-    public bool IsOnlyOneHere => Sold.Category switch
-    {
-        ITEM_CATEGORY.CHARACTER => Friend != null,
-        ITEM_CATEGORY.TITLE => Held > 0,
-        _ => false,
-    };
+    /// <summary>No friend comes twice.</summary>
+    public bool IsFriendHere => Sold.Category == ITEM_CATEGORY.CHARACTER && Friend != null;
 
+    public Icon_Reward.Data Payment => new(PayItemID, ITEM_CATEGORY.ITEM, Count: 0);
+
+    /// <summary>How many the player has to pay with.</summary>
     public int Paying => PlayerDataStore.DataStore.CountOf(PayItemID);
 
     public bool IsAffordable => Paying >= Cost;
+
+    public string Shortage => $"{Payment.Name}が あと{Cost - Paying:#,0} たりません";
 
     /// <summary>A soul is worth something only to who has its friend, and can still awaken him.</summary>
     public bool IsSoulOfStranger => Sold.Category == ITEM_CATEGORY.SOUL && Friend == null;
@@ -47,14 +48,14 @@ public sealed record ShopGoods(int ID, bool IsOfEvent, Icon_Reward.Data Sold, in
             return Sold.Category switch
             {
                 ITEM_CATEGORY.SOUL => Math.Min(most, (NeededSouls + Sold.Count - 1) / Sold.Count),
-                ITEM_CATEGORY.CHARACTER or ITEM_CATEGORY.TITLE => IsOnlyOneHere ? 0 : Math.Min(most, 1),
+                ITEM_CATEGORY.CHARACTER or ITEM_CATEGORY.TITLE => Math.Min(most, 1),
                 _ => most,
             };
         }
     }
 
     /// <summary>How often he can take it and hold all that it brings; once where nothing more has room, so that he can ask and is told why not.</summary>
-    public int MostToHold => Room is { } room ? Math.Clamp(room / Sold.Count, Math.Min(1, Most), Most) : Most;
+    public int MostToHold => Room is { } room ? Math.Max(1, Math.Min(room / Sold.Count, Most)) : Most;
 
     /// <summary>How many of what is sold the player has.</summary>
     public int Held => Sold.Category switch
@@ -74,8 +75,8 @@ public sealed record ShopGoods(int ID, bool IsOfEvent, Icon_Reward.Data Sold, in
 
     private int NeededSouls => Friend is { } friend ? Math.Max(0, MasterDataStore.Instance.GetSoulsToHighestRarity(friend.awaken_level) - Held) : 0;
 
-    /// <summary>How many pieces the player could not hold if he took it so often.</summary>
-    public int CountTooMany(int times) => Room is { } room ? Math.Max(0, times * Sold.Count - room) : 0;
+    /// <summary>How many pieces the player has to sell before he can take it so often.</summary>
+    public int CountToSell(int times) => Room is { } room ? Math.Max(0, times * Sold.Count - room) : 0;
 
     public static ShopGoods Of(_SD_ExchangeShopMaster line) => new(
         line.ID,

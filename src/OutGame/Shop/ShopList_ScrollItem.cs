@@ -53,7 +53,7 @@ public sealed class ShopList_ScrollItem : Row<ShopGoods>
         itemIcon.SetData(goods.Sold with { Count = 0 });
         ShowKind(goods.Sold.Category == ITEM_CATEGORY.EQUIPMENT ? MasterDataStore.Instance.GetEquipmentData(goods.Sold.MasterID) : null);
         (itemNameText.Text, itemNum.Text) = (goods.Sold.Name, $"x{goods.Sold.Count:#,0}");
-        costIcon.SetData(new(goods.PayItemID, ITEM_CATEGORY.ITEM, Count: 0));
+        costIcon.SetData(goods.Payment);
         costNumText.Text = goods.IsAffordable ? $"{goods.Cost:#,0}" : DefineTexts.ToRichTextFormat_FontColor($"{goods.Cost:#,0}", DefineFontColor.ORVEL_RED.Hex);
         costShortageFillter.IsOn = !goods.IsAffordable;
 
@@ -62,7 +62,7 @@ public sealed class ShopList_ScrollItem : Row<ShopGoods>
         awakeImageRefs.IsOn = goods.IsFullyAwake;
         detailButtonRefs.IsOn = goods.Sold.Category == ITEM_CATEGORY.CHARACTER;
         onceOnlyImage.IsOn = goods.Limit > 0 && !goods.IsSoldOut && !noHasImageRefs.IsOn;
-        onceOnlyImageRed.IsOn = goods.Remaining == 1;
+        onceOnlyImageRed.IsOn = goods.Limit == 1;
         limitNumText.Text = goods.Remaining > MostCounted ? "数量限定" : $"残り{goods.Remaining}回";
         sellPeriodText.Text = Badge(goods);
         sellPeriodImage.IsOn = sellPeriodText.Text.Length > 0;
@@ -77,12 +77,13 @@ public sealed class ShopList_ScrollItem : Row<ShopGoods>
                 DefinePaths.EQUIP_CATEGORY_ICON_SpriteName(piece.equipment_category, piece.equipment_type, isRed: true)).Forget(this);
     }
 
-    /// <summary>Why the player cannot have it, whatever he owns.</summary>
+    /// <summary>Why the player cannot have it.</summary>
     private static string? Refusal(ShopGoods goods) => goods switch
     {
         { IsSoldOut: true } => "もう 売り切れました",
         { IsSoulOfStranger: true } => "仲間になると 交換できます",
         { IsFullyAwake: true } => "もう これ以上 覚醒できません",
+        { IsAffordable: false } => goods.Shortage,
         _ => null,
     };
 

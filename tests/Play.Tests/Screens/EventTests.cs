@@ -1,3 +1,5 @@
+using Orvel.Engine;
+using Orvel.Game;
 using Orvel.OutGame;
 using Orvel.Server.Players;
 using Orvel.Server.Rules;
@@ -21,7 +23,7 @@ public class EventTests
         {
             Open(202);
             await GameHere.Run("wait 星見メダル", "sleep 1", $"shot {Pictures}item.png", "drag 540 1500 540 700", "sleep 1", "tap 一度きりの大流れ星", "wait DialogCommon", "sleep 0.5", $"shot {Pictures}once.png", "tap 閉じる", "gone DialogCommon",
-                "tap Button_exchange", "wait 流れ星ひろい", "sleep 0.5", "tap 流れ星ひろい", "sleep 0.6", $"shot {Pictures}title.png", "tap Button_exec", "wait Dialog_TitleReceiveReward", "tap Button_ok", "gone 流れ星ひろい");
+                "tap Button_exchange", "wait 流れ星ひろい", "sleep 0.5", "tap 流れ星ひろい", "sleep 0.6", $"shot {Pictures}title.png", "tap Button_exec", "wait Dialog_TitleReceiveReward", "tap Button_ok", "wait 売り切れ", "sleep 0.5", $"shot {Pictures}title_sold.png");
             ScreenHere.Account(static account => Assert.Equal((true, 15), (account.Titles.Contains(7), account.Held(StarMedal))));
             Open(203);
             await GameHere.Run("wait 合計ポイント", "sleep 1", $"shot {Pictures}points.png", "tap Button_receive", "wait Dialog_CommonReceiveReward", "tap Button_ok", "gone Dialog_CommonReceiveReward",
@@ -47,6 +49,17 @@ public class EventTests
                 "tap マグラン", "wait 期間限定マイレージ交換確認", "sleep 0.5", $"shot {Pictures}season_friend.png", "tap Button_exec", "gone 期間限定マイレージ交換確認", "sleep 2");
             ScreenHere.Account(static account => Assert.Equal((true, 5), (account.FindCharacter(Swordsman) != null, account.Held(SeasonMark))));
         });
+
+    /// <summary>They become something else afterwards, but their shop takes them only until then.</summary>
+    [Fact]
+    public void Home_reminds_of_marks_that_end_within_a_day() => ScreenHere.Play(static account => account.Store(SeasonMark, 3), static async _ =>
+    {
+        var (mark, now) = (MasterDataStore.Instance.GetItemData(SeasonMark)!, (int)ServerClock.Instance.GetNowUnixSeconds());
+        (mark.start_date, mark.end_date) = (now - 1, now + 3600);
+        MasterDataStore.Instance.GetAllLimitedItem()[0].item_master_id = SeasonMark;
+        Home_ExpiringMileage.Warn().Forget("the test");
+        await GameHere.Run("wait もうすぐ期限です", "sleep 0.5", $"shot {Pictures}reminder.png", "tap 交換所へ", "wait マグラン");
+    });
 
     private static void Open(int area) => QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(area)!);
 

@@ -7,7 +7,7 @@ namespace Orvel.Play.Tests.Screens;
 
 public class ShopTests
 {
-    private const int Mileage = 10000090, WindStoneLine = 3001002, PracticeSword = 21110;
+    private const int Mileage = 10000090, WindStoneLine = 3001002, PracticeSword = 21110, Festival = 1, FestivalMedal = 10090020;
 
     [Fact]
     public void Several_pieces_are_exchanged_at_once_and_a_friend_for_mileage() => ScreenHere.Play(
@@ -78,8 +78,7 @@ public class ShopTests
             screens.CreateMenu<OutGame_ShopUI>(static shop => shop.EnableShop(3001));
             await GameHere.Run("wait 塔の常連", "sleep 1", "drag 540 1500 540 1000", "sleep 1");
             ScreenHere.Account(static account => account.Grant(RewardCategory.EQUIPMENT, PracticeSword, 900));
-            await GameHere.Run("tap けいこの剣", "tap 交換する", "wait 装備が もちきれません", "sleep 0.5", "shot artifacts/screens/shop_refused.png", "tap とじる", "gone とじる", "sleep 1",
-                "tap けいこの剣", "tap 交換する", "wait Dialog_ItemOverPossessed");
+            await GameHere.Run("tap けいこの剣", "tap 交換する", "wait 武器を 7個売る", "sleep 0.5", "shot artifacts/screens/shop_refused.png");
         });
 
     /// <summary>交換する comes up under his finger.</summary>
@@ -99,13 +98,37 @@ public class ShopTests
 
     /// <summary>Its goods lie where its banner was.</summary>
     [Fact]
-    public void A_second_tap_on_a_shop_chooses_none_of_its_goods() => ScreenHere.Play(static _ => { }, static async screens =>
+    public void A_second_tap_on_a_shop_chooses_none_of_its_goods() => ScreenHere.Play(static account => account.Store(Mileage, 200), static async screens =>
     {
         screens.CreateMenu<OutGame_ShopUI>();
         await GameHere.Run("wait Button_limited", "sleep 1", "tap 540 800", "sleep 0.1", "tap 540 800", "sleep 1");
         Assert.IsType<OutGame_ShopUI>(MenuController.Instance.TopScreen);
         await GameHere.Run("tap 540 800", "sleep 1");
         Assert.IsNotType<OutGame_ShopUI>(MenuController.Instance.TopScreen);
+    });
+
+    [Fact]
+    public void Whoever_has_too_little_reads_what_is_missing() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        screens.CreateMenu<OutGame_ShopUI>(static shop => shop.EnableShop(3001));
+        await GameHere.Run("wait 塔の常連", "sleep 1", "tap 塔の常連", "wait マニーが あと26,000 たりません", "sleep 0.5", "shot artifacts/screens/shop_short.png");
+        Assert.IsType<OutGame_ShopUI>(MenuController.Instance.TopScreen);
+    });
+
+    /// <summary>The list was drawn while they were still open.</summary>
+    [Fact]
+    public void A_sale_and_a_shop_that_have_ended_say_so_at_the_tap() => ScreenHere.Play(static account => account.Store(FestivalMedal, 100), static async screens =>
+    {
+        var (masters, past) = (MasterDataStore.Instance, (int)ServerClock.Instance.GetNowUnixSeconds() - 1);
+        screens.CreateMenu<OutGame_ShopUI>(static shop => shop.EnableShop(3001));
+        await GameHere.Run("wait 風の小石", "sleep 1");
+        Array.Find(masters.GetAllExchangeShopMaster(), static line => line.ID == WindStoneLine)!.sale_end = past;
+        await GameHere.Run("tap 風の小石", "wait 交換期間外", "sleep 0.5", "shot artifacts/screens/shop_over.png", "tap OK", "gone 風の小石", "wait 雷の小石");
+
+        screens.CreateMenu<OutGame_ShopUI>(static shop => shop.EnableEventExchangePage(Festival));
+        await GameHere.Run("wait ななめの達人", "sleep 1");
+        masters.GetEventShopGroupData(masters.GetEventMaster(Festival)!.event_shop_group_master_id)!.close_at = past;
+        await GameHere.Run("tap ななめの達人", "wait 交換期間外", "tap OK", "gone ななめの達人", "wait banner", "sleep 0.5", "shot artifacts/screens/shop_closed.png");
     });
 
     private static void TapOnAtWare(float pause, Func<Task> look) => ScreenHere.Play(
