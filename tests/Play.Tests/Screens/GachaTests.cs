@@ -9,7 +9,7 @@ namespace Orvel.Play.Tests.Screens;
 
 public class GachaTests
 {
-    private const int Ticket = 10070010, RareTicket = 10070020, RareGacha = 3, OrbsForTen = 3000, Friend = 10200400;
+    private const int Ticket = 10070010, RareTicket = 10070020, RareGacha = 3, OnlyOnce = 203, OrbsForTen = 3000, Friend = 10200400;
 
     [Fact]
     public void Ten_cards_are_drawn_with_the_film_and_bring_mileage_and_rewards() => ScreenHere.Play(
@@ -137,6 +137,22 @@ public class GachaTests
                 "tap rare", "tap Button_exec", "wait Button_skip", "tap Button_skip", "until マイレージゲット！ 60", "tap 540 600", "sleep 2", "again", "sleep 1", "tap Button_ok", "sleep 1",
                 "tap Button_back", "wait 利用可能チケット合計", "sleep 1", "shot artifacts/screens/gacha_rare_after.png");
             Assert.DoesNotContain(OpenGachas.List(), static gacha => gacha.ID == RareGacha);
+        });
+
+    /// <summary>One of its three buttons is used up.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(5, false)]
+    public void A_gacha_that_hides_once_drawn_stays_only_for_a_button_without_a_limit(int limitOfOthers, bool isListed) => ScreenHere.Play(
+        static account => account.Gachas.player_gacha_buttons.Set(new PlayerGachaButtonState(OnlyOnce, account.Id, OnlyOnce, 1)),
+        _ =>
+        {
+            var gacha = MasterDataStore.Instance.GetGachaCoreData(2)!;
+            gacha.hidden_type = 2;
+            foreach (var button in MasterDataStore.Instance.GetGachaButtonData_FromCoreID(gacha.ID).Where(static button => button.ID != OnlyOnce))
+                button.limit = limitOfOthers;
+            Assert.Equal(isListed, OpenGachas.List().Contains(gacha));
+            return Task.CompletedTask;
         });
 
     /// <summary>The server would still draw for a moment.</summary>
