@@ -6,7 +6,7 @@ namespace Orvel.ContentTool;
 /// <summary>Translates the lines of a scene into the commands of the story engine.</summary>
 internal sealed partial class StoryWriter
 {
-    private const string Player = "Player", PlayerName = "<param=player_name>", Background = "Background", PictureFrame = "Picture", Air = "Air";
+    private const string Player = "Player", PlayerName = "<param=player_name>", Background = "Background", PictureFrame = "Picture", Air = "Air", Entrance = "SetCharacterInFrame";
 
     /// <summary>Commands that a scene may also name as they are, with their cells.</summary>
     private static readonly string[] PlainCommands =
@@ -112,13 +112,16 @@ internal sealed partial class StoryWriter
 
     private void Play(string command) => Add(command, Check(_content.Sounds, 1, "sound"));
 
+    /// <summary>Those who come one after the other come together, so that nobody has to step aside at once.</summary>
     private void In()
     {
+        if (_rows is [.., { Command: Entrance } before])
+            _rows[^1] = before with { WaitType = StoryWait.Add };
         var (person, place) = (PersonAt(1), PlaceAt(2));
         if (_stage.SpotOf(person) != null)
             throw _line.Fail($"{person.Name} is on the stage already.", person.Name);
-        if (_stage.SpotAt(place) is { } before)
-            Leave(before);
+        if (_stage.SpotAt(place) is { } present)
+            Leave(present);
         var spot = _stage.FreeSpot(place);
         spot.Person = person;
         var options = new List<string>();
@@ -128,7 +131,7 @@ internal sealed partial class StoryWriter
             options.Add($"skeletontype={person.Kind}");
         if (!IsTalk)
             Add("Layer", spot.Frame);
-        Add("SetCharacterInFrame", spot.Frame, person.IsHero ? Player : Name(person), string.Join(',', options));
+        Add(Entrance, spot.Frame, person.IsHero ? Player : Name(person), string.Join(',', options));
     }
 
     private void Out()

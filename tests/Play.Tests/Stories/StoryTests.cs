@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.OutGame;
@@ -129,6 +130,21 @@ public class StoryTests
         await Delay.Until(static () => Scenes.Find<StoryEngine>() is { IsPlaying: true });
         Assert.Equal("<b>トト".AsPlain(), Scenes.Find<StoryEngine>()!.Parameters.Text(DefineStoryScene.PARAM_PLAYER_NAME));
         await StoryScene.Read(1002, () => isOver);
+    });
+
+    [Fact]
+    public void Nobody_steps_aside_when_a_scene_opens() => StoryScene.Play(DefineEtc.PLAYER_GENDER.MALE, static async () =>
+    {
+        var isOver = false;
+        StoryScene.Open(211, isTutorial: false, () => isOver = true);
+        await Delay.Until(static () => Scenes.Find<StoryStage>()?.Characters.Exists(static x => x.Object.Get<Group>() is { Alpha: > 0 and < 1 }) == true);
+        await Delay.NextFrame();
+        var places = Places();
+        await Delay.Until(static () => Scenes.Find<StoryWindow>() is { SpeechTitleText.Object.IsOn: true });
+        Assert.Equal(places, Places());
+        await StoryScene.Read(211, () => isOver);
+
+        static (Vector2, Vector2)[] Places() => [.. Scenes.Find<StoryStage>()!.Characters.Select(static x => (x.Object.Position, x.Object.Scale))];
     });
 
     [Fact]

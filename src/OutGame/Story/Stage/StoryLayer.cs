@@ -80,8 +80,8 @@ public sealed class StoryLayer : Component
     {
         while (Group.Alpha != alpha)
         {
+            yield return null; // The stage first finds room for whoever comes.
             Group.Alpha = Math.Clamp(Group.Alpha + (alpha > 0 ? 1 : -1) * Clock.FrameTime / ComingSeconds, 0, 1);
-            yield return null;
         }
         Object.IsOn = alpha > 0;
     }
