@@ -148,6 +148,36 @@ public class StoryTests
     });
 
     [Fact]
+    public void What_somebody_is_told_to_do_waits_for_what_he_does() => StoryScene.Play(DefineEtc.PLAYER_GENDER.MALE, static () => StoryScene.Tell(
+        [
+            new("Layer", "Left"), new("SetCharacterInFrame", "Left", "Player"), Said("まだ"),
+            new("ChangeCharacterSetting", "Left", "x=100"), new("ChangeCharacterSetting", "Left", "x=50"),
+            new("PlaySkeletonMotion", "Left", "jump") { WaitType = StoryWait.NoWait }, new("PlaySkeletonMotion", "Left", "walk", "loop=0"), Said("もう"),
+        ],
+        static async () =>
+        {
+            await GameHere.Run("wait まだ", "sleep 1");
+            var stage = Scenes.Find<StoryStage>()!.Find("Left")!;
+            var place = stage.Offset!.Object.Position;
+            await GameHere.Run("tap 540 900", "wait もう");
+            Assert.Equal("jump", stage.Figure!.Playing!.Name);
+            await GameHere.Run("sleep 2");
+            Assert.Equal((150, "walk"), (MathF.Round(stage.Offset.Object.Position.X - place.X), stage.Figure.Playing.Name));
+        }));
+
+    [Fact]
+    public void Speech_that_comes_back_can_be_read() => StoryScene.Play(DefineEtc.PLAYER_GENDER.MALE, static () => StoryScene.Tell(
+        [
+            Said("まだ"), new("FadeMessageWindow", "SpeechBubble", "FadeOut", "0.1", "true"), new("FadeMessageWindow", "SpeechBubble", "FadeOut", "0.1"),
+            new("FadeMessageWindow", "SpeechBubble", "FadeIn", "0.1"), Said("もう"),
+        ],
+        static async () =>
+        {
+            await GameHere.Run("wait まだ", "sleep 1", "tap 540 900", "wait もう");
+            Assert.Equal((1, 1), (Scenes.Find<StoryWindow>()!.Speech.Alpha, Scenes.Find<StoryWindow>()!.Words.Alpha));
+        }));
+
+    [Fact]
     public void A_story_goes_on_behind_a_command_that_fails() => StoryScene.Play(DefineEtc.PLAYER_GENDER.MALE,
         static () => StoryScene.Tell([new("SetAnimationPrefab", "nowhere", "Left"), Said("つづき")], static () => GameHere.Run("wait つづき")), expectedError: "nowhere");
 

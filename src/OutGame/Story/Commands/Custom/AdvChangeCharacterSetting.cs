@@ -23,7 +23,18 @@ internal sealed class AdvChangeCharacterSetting(StoryRow row) : StoryCommand(row
         if (scale != Vector2.Zero)
             AdvCustomCommandUtils.SetScale(offset, scale);
         if (way != Vector2.Zero)
-            Tween.Move(offset.Object, offset.Object.Position + way, MovingSeconds).With(Ease.OutQuad);
+            Move(offset.Object, way);
         return null;
+    }
+
+    /// <summary>Ways add up, also where one begins before the last has been gone.</summary>
+    private static void Move(SceneObject who, Vector2 way)
+    {
+        var gone = 0f;
+        Tween.Run(who, MovingSeconds, share =>
+        {
+            who.Position += way * (share - gone);
+            gone = share;
+        }).With(Ease.OutQuad);
     }
 }

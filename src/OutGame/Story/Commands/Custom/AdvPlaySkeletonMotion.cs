@@ -30,18 +30,21 @@ internal sealed class AdvPlaySkeletonMotion(StoryRow row) : StoryCommand(row)
         }
         if (isReset || rounds == 0)
         {
-            figure.Play(motion, loops: true);
+            Add(figure, motion, loops: true);
             return null;
         }
         return Play(figure, motion, rounds, isContinued);
     }
 
     /// <summary>A motion that repeats gives way at once; any other is finished first.</summary>
+    private static MotionRun? Add(Figure figure, string motion, bool loops) =>
+        figure.Playing is { Loops: false, IsOver: false } ? figure.Queue(motion, loops) : figure.Play(motion, loops);
+
     private static IEnumerator Play(Figure figure, string motion, int rounds, bool isContinued)
     {
         MotionRun? last = null;
         for (var i = 0; i < rounds; i++)
-            last = i == 0 && figure.Playing is null or { Loops: true } ? figure.Play(motion, loops: false) : figure.Queue(motion, loops: false);
+            last = Add(figure, motion, loops: false);
         while (last is { IsOver: false } && figure.IsAlive())
             yield return null;
         if (!isContinued && figure.IsAlive() && figure.Playing == last)
