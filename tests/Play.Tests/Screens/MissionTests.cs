@@ -75,15 +75,24 @@ public class MissionTests
         }
     });
 
-    /// <summary>Whoever hears that he has cleared one goes to fetch the reward.</summary>
+    /// <summary>Whoever hears that he has cleared one goes to fetch the reward. If he hasn't, he hears it again.</summary>
     [Fact]
-    public void The_next_mission_is_not_told_over_the_rewards_of_others() => ScreenHere.Play(static _ => { }, static async _ =>
+    public void News_of_missions_stay_where_they_were_told() => ScreenHere.Play(static _ => { }, static async _ =>
     {
         ScreenHere.Account(static account => account.Missions.Set(account.Missions.Find(FirstQuest)! with { progress_state = 1 }));
         Assert.True(await AccountService.EnterAsync());
         Scenes.Find<OutGame_Home>()!.Show();
         await Delay.Until(static () => Scenes.Find<MissionNotice_Clear>() != null);
-        await GameHere.Run("tap Button_mission", "wait Button_all", "sleep 3");
+        await GameHere.Run("tap Button_mission", "wait Button_all");
+        Assert.Null(Scenes.Find<MissionNotice_Clear>());
+        await GameHere.Run("sleep 3");
+        Assert.Null(Scenes.Find<MissionNotice_Next>());
+        await GameHere.Run("tap Button_home");
+        await Delay.Until(static () => Scenes.Find<MissionNotice_Clear>() != null);
+        await Delay.Until(static () => Scenes.Find<MissionNotice_Next>() != null);
+        Scenes.Load(DefineScene.CONST_TITLE);
+        await Delay.Until(static () => Scenes.Find<OutGame_Home>() == null);
+        await Delay.NextFrame();
         Assert.Null(Scenes.Find<MissionNotice_Next>());
     });
 

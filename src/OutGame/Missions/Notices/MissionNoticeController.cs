@@ -13,13 +13,16 @@ public sealed class MissionNoticeController : PersistentSingleton<MissionNoticeC
     private float _riseAtHome;
     private double delayNextNoticeTime = 2.5;
 
-    private bool _isNextDue;
-    private IReadOnlyDictionary<int, PlayerMissionStatus>? before;
+    private IDisposable? _next;
+    private Component? _place;
+    private IReadOnlyDictionary<int, PlayerMissionStatus>? before, _beforeNews;
 
     private static IReadOnlyDictionary<int, PlayerMissionStatus> Missions => PlayerDataStore.DataStore.Missions;
 
-    /// <summary>Home and results have room for the news, each at another height. Other screens, to which the player may have gone meanwhile, have none.</summary>
-    private static ScreenBase? Place => MenuController.InstanceOrNone?.TopScreen;
+    /// <summary>The screen on top, or the battle with its result. Home and results have room for the news, each at another height.</summary>
+    private static Component? Place => MenuController.InstanceOrNone?.TopScreen ?? DefineNetwork.IngameMainSceneObj;
+
+    private bool IsTelling => clearNotice.IsPlaying || nextNotice.IsPlaying || _next != null;
 
     /// <summary>What the player has reached so far is nothing new.</summary>
     public static void InitMissionData() =>
@@ -29,30 +32,40 @@ public sealed class MissionNoticeController : PersistentSingleton<MissionNoticeC
     /// <returns>Whether there was anything new.</returns>
     public bool MissionNoticeCheckAndPlay()
     {
-        if (clearNotice.IsPlaying || nextNotice.IsPlaying || _isNextDue)
+        if (IsTelling)
             return false;
         before ??= Missions;
         int[] cleared = [.. MissionClearChecker.Calc(before, Missions)];
-        before = Missions;
+        (_beforeNews, before) = (before, Missions);
         var count = cleared.Count(static id => MasterDataStore.Instance.GetMissionMaster_FromID(id) is { } mission && PlayerMissions.IsShown(mission));
         if (count > 0)
             Play(count);
         return cleared.Length > 0;
     }
 
+    /// <summary>Wherever the player goes, the news are in the way there. What he cannot have read is told anew.</summary>
+    protected override void OnFrame()
+    {
+        if (!IsTelling || Place == _place)
+            return;
+        if (clearNotice.IsPlaying)
+            before = _beforeNews;
+        _next?.Dispose();
+        _next = null;
+        clearNotice.Object.IsOn = nextNotice.Object.IsOn = false;
+    }
+
     private void Play(int count)
     {
-        var place = Place;
-        _notices.Rectangle!.AnchoredPosition = new(0, place is OutGame_Home ? _riseAtHome : 0);
+        _place = Place;
+        _notices.Rectangle!.AnchoredPosition = new(0, _place is OutGame_Home ? _riseAtHome : 0);
         clearNotice.SetData(count);
         if (SessionData.Instance.mission_GuildModels.FirstOrDefault() is not { } next)
             return;
-        _isNextDue = true;
-        Delay.Call(() =>
+        _next = Delay.Call(() =>
         {
-            _isNextDue = false;
-            if (Place == place)
-                nextNotice.SetData(next.DisplayName);
+            _next = null;
+            nextNotice.SetData(next.DisplayName);
         }, delayNextNoticeTime, owner: Object);
     }
 }
