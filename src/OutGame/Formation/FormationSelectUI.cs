@@ -23,7 +23,7 @@ public sealed class FormationSelectUI : FormationSelectUIBase
     public void OnClickAutoSetting() => Answer(async () =>
     {
         if (await Screens.ShowDialog<Dialog_SetAutoFormation>() is { Choice: { } option })
-            Replace(AutoFormation.GetCharacters(UsingFormationSet.CharaCardsData, UsingFormationSet.EquipCardsData.Values, option, Members()));
+            Replace(AutoFormation.GetCharacters(UsingFormationSet.CharaCardsData, option, FormationSetData.CONST_TEAM_MEMBARS));
     });
 
     /// <summary>Lets the game choose what the party wears.</summary>

@@ -38,22 +38,29 @@ public class GrowthChoiceTests : PartyTest
         var wished = characters.Values.MinBy(static x => x.Status.totalPower)!;
         var attributes = new AttributeModel<bool> { [wished.attribute] = true };
 
-        var members = AutoFormation.GetCharacters(characters, Pieces, new(attributes, default, isAttributeFirst: true), [.. Enumerable.Range(0, 8).Select(static _ => new FormationSlotData())]);
+        var members = AutoFormation.GetCharacters(characters, new(attributes, default, isAttributeFirst: true), 8);
+        AutoFormation.SetEquipments(members, Pieces);
 
         Assert.Equal(wished.attribute, members[0].chara!.attribute);
         Assert.Equal([.. characters.Keys.Order(), 0, 0], members.Select(static x => x.chara?.userID ?? 0).OrderBy(static x => x == 0).ThenBy(static x => x));
         Assert.Equal(6, members.Select(static x => x.equipDatas.weapons?.userItemID).OfType<long>().Distinct().Count());
     }
 
-    /// <summary>Rarity is no strength: who has just come with three stars stays behind those who have learnt something.</summary>
-    [Fact]
-    public void The_game_proposes_nobody_weaker_than_those_who_stand_there()
+    /// <summary>The best one stands first, and of equals the one that came last.</summary>
+    [Theory]
+    [InlineData(999, true)]
+    [InlineData(1000, true)]
+    [InlineData(1001, false)]
+    public void Three_stars_from_birth_count_as_much_as_a_thousand(int weaker, bool isFirst)
     {
-        Receive([.. Characters.Select(static x => x with { level = 20, exp = 3742 }), Characters[0] with { id = 7, character_master_id = 10400400 }], Equipments);
-        var characters = CharacterDataCalculator.GetCurrentHaveCharacterData();
-        FormationSlotData[] present = [.. Enumerable.Range(1, 6).Select(id => new FormationSlotData { chara = characters[id] })];
+        const int Newcomer = 7, BornWithThreeStars = 10400400;
+        Receive([.. Characters, Characters[0] with { id = Newcomer, character_master_id = BornWithThreeStars }], Equipments);
+        var (characters, newcomer) = (CharacterDataCalculator.GetCurrentHaveCharacterData().ToDictionary(), new CharacterCard.CharacterCardData());
+        var best = characters.Values.Where(static x => x.userID != Newcomer).Max(static x => x.Status.totalPower);
+        newcomer.DeepCopy(characters[Newcomer]);
+        (characters[Newcomer], newcomer.Status) = (newcomer, new(best - weaker, 0, 0));
 
-        Assert.DoesNotContain(7, AutoFormation.GetCharacters(characters, Pieces, default, present).Select(static x => x.chara!.userID));
+        Assert.Equal(isFirst, AutoFormation.GetCharacters(characters, default, needLength: 6)[0].chara!.userID == Newcomer);
     }
 
     [Fact]

@@ -10,12 +10,15 @@ public static partial class AutoFormation
     {
         private const int HitBit = 0x4000_0000;
 
-        public bool HasWishes => !attributeFlags.AllEquals() || !weaponFlags.AllEquals();
+        /// <summary>Who comes with three stars has more to give than his figures say.</summary>
+        private const int RareFromBirth = 3, RareBonus = 1000;
 
         /// <summary>A wish outweighs any strength.</summary>
         public int WeightOf(CharacterCardData character)
         {
-            var weight = 0;
+            var weight = character.Status.totalPower;
+            if (character.MasterData.awaken_num == RareFromBirth)
+                weight += RareBonus;
             if (!attributeFlags.AllEquals() && attributeFlags[character.attribute])
                 weight |= isAttributeFirst ? HitBit : HitBit / 2;
             if (!weaponFlags.AllEquals() && weaponFlags[character.weaponType])

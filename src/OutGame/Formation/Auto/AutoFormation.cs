@@ -6,32 +6,14 @@ using ItemIconData = Orvel.OutGame.ItemIcon.ItemIconData;
 
 namespace Orvel.OutGame;
 
-/// <summary>Puts together the strongest party that the player can have.</summary>
+/// <summary>Puts a party together for the player.</summary>
 public static partial class AutoFormation
 {
-    /// <summary>
-    /// One after the other whoever makes the party strongest with the best of what is left to wear; of equals the one that came last.
-    /// Where there are too few, places stay empty.
-    /// </summary>
-    /// <param name="present">Who stands in the party now, place by place. Without a wish nobody gives way to weaker ones.</param>
-    public static FormationSlotData[] GetCharacters(
-        IReadOnlyDictionary<long, CharacterCardData> characters, IReadOnlyCollection<ItemIconData> equipment, CharacterOption option, FormationSlotData[] present)
+    /// <summary>The best characters, the best one first; of equals the one that came last. Where there are too few, places stay empty.</summary>
+    public static FormationSlotData[] GetCharacters(IReadOnlyDictionary<long, CharacterCardData> characters, CharacterOption option, int needLength)
     {
-        var crystals = CrystalBuffModel.CreateModels(PlayerDataStore.DataStore.PlayerCrystals.Values);
-        var (candidates, left) = (characters.Values.ToHashSet(), Sort(equipment));
-        var members = Array.ConvertAll(present, _ =>
-        {
-            var member = new FormationSlotData { chara = candidates.MaxBy(x => (option.WeightOf(x) + Strength(x), x.userID)) };
-            if (member.chara != null)
-                candidates.Remove(member.chara);
-            Equip(member, left);
-            return member;
-        });
-        SetEquipments(present, equipment);
-        return option.HasWishes || StrengthOf(members) >= StrengthOf(present) ? members : present;
-
-        int Strength(CharacterCardData character) =>
-            (character.Status + CrystalBuffModel.GetCrystalsBuffs(character, crystals) + ChooseFor(character, left).GetSum()).totalPower;
+        var best = characters.Values.OrderByDescending(x => (option.WeightOf(x), x.userID)).ToArray();
+        return [.. Enumerable.Range(0, needLength).Select(slot => new FormationSlotData { chara = best.ElementAtOrDefault(slot) })];
     }
 
     /// <summary>Gives each member the best that he can wear of what those before him have left.</summary>
@@ -41,8 +23,6 @@ public static partial class AutoFormation
         foreach (var member in targets)
             Equip(member, left);
     }
-
-    private static int StrengthOf(FormationSlotData[] members) => (members.GetSum() + members.Select(static x => x.chara).GetTotalCrystalsBuffs()).totalPower;
 
     private static EquipCategoryModel<List<ItemIconData>> Sort(IReadOnlyCollection<ItemIconData> equipment) =>
         EquipCategoryModel<ItemIconData>.GetFilterCategoryLists(equipment, static x => x.equipCategory);
