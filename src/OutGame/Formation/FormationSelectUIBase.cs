@@ -58,10 +58,10 @@ public abstract class FormationSelectUIBase : Component
 
     protected static Manager_MenuAndDialog Screens => Manager_MenuAndDialog.Instance;
 
-    /// <summary>As the player has him, also where the card shows the level of matches. He may have grown when the player comes back.</summary>
+    /// <summary>The character may have grown when the player comes back.</summary>
     protected async Task ToCharacterDetail(CharacterCard card)
     {
-        if (CharacterDataCalculator.GetCurrentHaveCharacterData().GetValueOrDefault(card.DATA?.userID ?? 0) is not { } character)
+        if (card.DATA is not { userID: not 0 } character)
             return;
         await Screens.ShowMenu<OutGame_CharacterDetailUI>(menu => menu.SetData(character));
         formationSet.ReDraw();
