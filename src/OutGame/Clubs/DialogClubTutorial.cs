@@ -8,7 +8,9 @@ namespace Orvel.OutGame;
 public sealed class DialogClubTutorial : Dialogbase
 {
     private Sprite[] drawSprites = [];
+    private string[] drawTexts = [];
     private Image tutorialImage = null!;
+    private Label tutorialText = null!;
     private CarouselIndicator indicator = null!;
     private SceneObject stepPrevButton = null!;
     private SceneObject stepPrevArrowButton = null!;
@@ -46,6 +48,7 @@ public sealed class DialogClubTutorial : Dialogbase
     {
         indicator.SetIndex(_step);
         tutorialImage.Sprite = drawSprites[_step];
+        tutorialText.Text = drawTexts[_step];
         (stepPrevButton.IsOn, stepPrevArrowButton.IsOn, stepNextArrowButton.IsOn) = (_step > 0, _step > 0, !IsLast);
         stepNextButtonText.Text = IsLast ? "OK" : "つぎへ";
     }
