@@ -51,8 +51,8 @@ public sealed class OutGame_EquipmentRankUp : Menubase, ICountApprover, IPredica
     {
         var (worn, ready) = (PlayerFormation.GetAssignedEquipmentIds(), PlayerEquipment.GetRankUpReadyIds());
         scrollView.Look = new(
-            x => worn.Contains(x.userItemID) ? ItemIconData.EquipStatus.Equipped : ItemIconData.EquipStatus.None,
-            x => ready.Contains(x.userItemID), Selected: 0, choice.GetViewMode());
+            x => worn.Contains(x.userItemID) ? ItemIconData.EquipStatus.Using : ItemIconData.EquipStatus.None,
+            Selected: 0, choice.GetViewMode(), x => ready.Contains(x.userItemID));
         scrollView.SetData(choice.SortFilter(m_equipsDataList, SortFilterData.HighestRankLast), top).Forget(this);
     }
 

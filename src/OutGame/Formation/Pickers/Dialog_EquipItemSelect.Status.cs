@@ -36,7 +36,5 @@ public sealed partial class Dialog_EquipItemSelect
         };
     }
 
-    private bool IsBetter(ItemIconData piece) => StrengthOf(piece).totalPower > StrengthOf(m_beforeItemsData[m_currentEdit]).totalPower;
-
     private static Status StrengthOf(ItemIconData? piece) => (piece as IBaseStatus)?.Status ?? Status.Zero;
 }

@@ -87,7 +87,7 @@ public sealed partial class Dialog_EquipItemSelect : Dialogbase, ICountApprover
     private void ShowList(SortFilterControl_FormationEquipment.SortFilterData choice)
     {
         var pieces = m_equipsData[m_currentEdit].Order(Comparer<ItemIconData>.Create(choice.GetSortComparison()));
-        m_scrollView.Look = new(StatusOf, IsBetter, CurrentEditIcon.DATA?.userItemID ?? 0, choice.GetViewMode());
+        m_scrollView.Look = new(StatusOf, CurrentEditIcon.DATA?.userItemID ?? 0, choice.GetViewMode());
         m_scrollView.SetData(m_equipsData[m_currentEdit].Count == 0 ? [] : pieces.Prepend(new())).Forget(this);
     }
 

@@ -7,9 +7,9 @@ public sealed class EquipItemSelectListScrollView : ItemListScrollView
 {
     /// <summary>What the icons tell. Set it before the records.</summary>
     /// <param name="Status">Who wears a piece.</param>
-    /// <param name="CanRise">Which pieces get the arrow upwards.</param>
     /// <param name="Selected">The id of the piece with the frame.</param>
-    public sealed record View(Func<ItemIconData, ItemIconData.EquipStatus> Status, Func<ItemIconData, bool> CanRise, long Selected, EquipStatusViewMode Mode);
+    /// <param name="CanRise">Which pieces get the arrow upwards; none where nothing rises.</param>
+    public sealed record View(Func<ItemIconData, ItemIconData.EquipStatus> Status, long Selected, EquipStatusViewMode Mode, Func<ItemIconData, bool>? CanRise = null);
 
     public View? Look { get; set; }
 
@@ -32,7 +32,7 @@ public sealed class EquipItemSelectListScrollView : ItemListScrollView
     {
         var piece = icon.DATA;
         icon.SetSelectingFrame(piece != null && piece.userItemID == Look!.Selected);
-        icon.SetIconActiveForPossibleToRankUp(piece != null && Look!.CanRise(piece));
+        icon.SetIconActiveForPossibleToRankUp(piece != null && Look!.CanRise?.Invoke(piece) == true);
         icon.SetEquipStatus(piece == null ? ItemIconData.EquipStatus.None : Look!.Status(piece));
         if (piece != null)
             icon.SetStatusView(Look!.Mode);
