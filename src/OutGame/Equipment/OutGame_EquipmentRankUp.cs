@@ -24,7 +24,6 @@ public sealed class OutGame_EquipmentRankUp : Menubase, ICountApprover, IPredica
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData
         {
             m_BackGroundData = InitMenuData.PlainBackground,
-            m_ActiveFooterMenu = InitMenuData.ACTIVE_FOOTER_MENU.BUILDUP,
             m_FooterHeaderEventApproval = () => this.IsApproval(),
         });
         scrollView.Init(icon => this.RunAlone(() => RankUp(icon.DATA!)), ItemDetail.Open);

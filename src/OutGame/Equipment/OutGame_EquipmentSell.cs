@@ -33,7 +33,6 @@ public sealed class OutGame_EquipmentSell : Menubase, ICountApprover, IPredicate
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData
         {
             m_BackGroundData = InitMenuData.PlainBackground,
-            m_ActiveFooterMenu = InitMenuData.ACTIVE_FOOTER_MENU.BUILDUP,
             m_FooterHeaderEventApproval = () => this.IsApproval(),
         });
         Open().Forget(this);

@@ -30,7 +30,6 @@ public sealed class OutGame_MatchFormationUI : OutGame_FormationUI
         {
             var (setting, isFriend) = (base.HeaderFooterSetting, matchType == MatchType.Friend);
             setting.m_BackGroundData = isFriend ? OutGame_FriendMatchRoom.Background : DuelBackground;
-            setting.m_ActiveFooterMenu = default;
             (setting.m_DisplayOffBackKey, setting.m_DisplayOffHeader, setting.m_DisplayOffFooter) = (isFriend, isFriend, isFriend);
             return setting;
         }

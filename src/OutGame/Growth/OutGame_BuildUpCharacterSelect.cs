@@ -31,7 +31,6 @@ public sealed class OutGame_BuildUpCharacterSelect : Menubase, ICountApprover, I
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData
         {
             m_BackGroundData = InitMenuData.PlainBackground,
-            m_ActiveFooterMenu = InitMenuData.ACTIVE_FOOTER_MENU.BUILDUP,
             m_FooterHeaderEventApproval = () => this.IsApproval(),
         });
         tabButtonGroup.SelectTab(_nextMenu - MenuType.LevelUp);
