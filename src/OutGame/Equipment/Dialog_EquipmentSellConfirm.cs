@@ -48,7 +48,12 @@ public sealed class Dialog_EquipmentSellConfirm : Dialogbase, ICountApprover
 
     public void OnClickExect() => this.RunAlone(Sell);
 
-    private static IEnumerable<string> Cautions(IReadOnlyList<ItemIconData> pieces)
+    /// <returns>Whether the server has taken them.</returns>
+    public static async Task<bool> Sell(IReadOnlyList<ItemIconData> pieces) => !(await Endpoints.SellEquipmentApi.SendAsync(
+        new SellEquipmentRequest([.. pieces.Select(static x => x.userItemID)]), null, ApiRequestHandling.ASKED)).IsError;
+
+    /// <summary>What the player may miss.</summary>
+    public static IEnumerable<string> Cautions(IReadOnlyList<ItemIconData> pieces)
     {
         if (pieces.Any(static x => x.itemRarity >= RareFrom))
             yield return "”★4以上の装備”";
@@ -58,8 +63,7 @@ public sealed class Dialog_EquipmentSellConfirm : Dialogbase, ICountApprover
 
     private async Task Sell()
     {
-        var response = await Endpoints.SellEquipmentApi.SendAsync(new SellEquipmentRequest([.. _itemList.Select(static x => x.userItemID)]), null, ApiRequestHandling.ASKED);
-        IsSold = !response.IsError;
+        IsSold = await Sell(_itemList);
         Hide();
     }
 }

@@ -40,11 +40,16 @@ public sealed class OutGame_EquipmentSell : Menubase, ICountApprover, IPredicate
 
     public void OnClickSell() => this.RunAlone(() => Sell([.. _selected.Values]));
 
+    /// <summary>Only what the player may miss is shown once more.</summary>
     public void OnClickSellBatch() => this.RunAlone(async () =>
     {
         var free = _pieces.Where(x => !assignedEquipUserIdHash.Contains(x.userItemID));
-        if (await Screens.ShowDialog<Dialog_EquipmentSellConfirmBatch>(dialog => dialog.SetData([.. free])) is { IsAgreed: true } chosen)
-            await Sell(chosen.Selected);
+        if (await Screens.ShowDialog<Dialog_EquipmentSellConfirmBatch>(dialog => dialog.SetData([.. free])) is not { IsAgreed: true, Selected: var chosen })
+            return;
+        if (Dialog_EquipmentSellConfirm.Cautions(chosen).Any())
+            await Sell(chosen);
+        else if (await Dialog_EquipmentSellConfirm.Sell(chosen))
+            await ShowSold(chosen);
     });
 
     /// <summary>What can be sold comes first, by kind.</summary>
@@ -103,8 +108,13 @@ public sealed class OutGame_EquipmentSell : Menubase, ICountApprover, IPredicate
     {
         if (await Screens.ShowDialog<Dialog_EquipmentSellConfirm>(dialog => dialog.SetData(pieces)) is not { IsSold: true })
             return false;
+        await ShowSold(pieces);
+        return true;
+    }
+
+    private async Task ShowSold(IReadOnlyList<ItemIconData> pieces)
+    {
         await UpdateScrollSetData();
         await Screens.ShowDialog<Dialog_EquipmentSellResult>(dialog => dialog.SetData(pieces.Sum(static x => x.CellCost)));
-        return true;
     }
 }

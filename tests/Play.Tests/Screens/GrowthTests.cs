@@ -8,7 +8,7 @@ namespace Orvel.Play.Tests.Screens;
 
 public class GrowthTests
 {
-    private const int Friend = 10300100, Bottle = 10050030, Sword = 21150;
+    private const int Friend = 10300100, Bottle = 10050030, Sword = 21150, Vest = 22110;
 
     /// <summary>To the highest level and a step beyond, a star more; a sword rises, and what nobody needs is sold.</summary>
     [Fact]
@@ -56,6 +56,32 @@ public class GrowthTests
         ScreenHere.Account(static account => Assert.Equal(0, account.Characters.Sum(static x => x.limit_level_step)));
     });
 
+    [Theory]
+    [InlineData(1, typeof(Dialog_EquipmentSellResult))]
+    [InlineData(2, typeof(Dialog_EquipmentSellConfirm))]
+    public void All_of_a_rarity_are_sold_at_once_unless_one_has_been_raised(int grade, Type next) => ScreenHere.Play(account =>
+    {
+        account.Grant(RewardCategory.EQUIPMENT, Vest, 1);
+        account.Equipments.Set(account.Equipments[^1] with { custom_rank = grade });
+    }, async screens =>
+    {
+        screens.CreateMenu<OutGame_EquipmentSell>();
+        await GameHere.Run("tap Button_batch", "sleep 1", "tap rarity1", "tap buttons/Button_sell", "sleep 1.5", "shot artifacts/screens/sell_batch.png");
+        Assert.IsType(next, MenuController.Instance.TopScreen);
+        ScreenHere.Account(account => Assert.Equal(grade > 1, account.Equipments.Any(static x => x.equipment_master_id == Vest)));
+    });
+
+    /// <summary>From wherever the hub has led to.</summary>
+    [Theory]
+    [InlineData("tap Button_level", "sleep 1")]
+    [InlineData("tap Button_grade", "sleep 1")]
+    [InlineData("tap Button_sell", "sleep 1", "tap SellRow/icon1")]
+    public void The_tab_of_growth_leads_back_to_all_its_ways(params string[] way) => ScreenHere.Play(Arrange, async screens =>
+    {
+        screens.CreateMenu<OutGame_BuildUpUI>();
+        await GameHere.Run([.. way, "tap Footer/Button_buildup", "wait Button_relic", "sleep 1", "key Back", "wait Button_quest"]);
+    });
+
     /// <summary>A party for duels shows everybody at level 100; who grows from there does so from his own level.</summary>
     [Fact]
     public void A_friend_shown_at_the_level_of_duels_grows_from_his_own() => ScreenHere.Play(Arrange, static async screens =>
@@ -95,6 +121,6 @@ public class GrowthTests
         account.Store(DefineMasterID.ITEM_MATERIAL, 100);
         account.Store(account.Masters.GetCharaData(Friend)!.awaken_item_id, 60);
         account.Grant(RewardCategory.EQUIPMENT, Sword, 1);
-        account.Grant(RewardCategory.EQUIPMENT, 22110, 1);
+        account.Grant(RewardCategory.EQUIPMENT, Vest, 1);
     }
 }
