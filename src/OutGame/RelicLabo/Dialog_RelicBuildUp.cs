@@ -67,7 +67,7 @@ public sealed class Dialog_RelicBuildUp : Dialog_OneButton
     protected override void OnFrame()
     {
         if (_model != null && !_isClosing)
-            Charge(buildUpButton.State == ControlState.Pressed && _model.CanCharge);
+            Charge(buildUpButton.IsHeld && _model.CanCharge);
     }
 
     private async Task SaveAndHide()

@@ -30,6 +30,9 @@ public partial class ExtendsButton : Button, IInvokeCancel_Scrollment
 
     public Signal OnLongTap { get; } = new();
 
+    /// <summary>From a press until the finger is lifted, wherever it is by then.</summary>
+    public bool IsHeld => Press != null && IsUsable;
+
     /// <summary>From a press until the pointer leaves.</summary>
     public bool OnButtonTap { get; private set; }
 

@@ -53,13 +53,14 @@ public class SkillBoardTests
             Assert.Equal([(112, BoardUnlockState.Unlocked), (113, BoardUnlockState.Releasable)], board.Pieces[114].Premises);
         });
 
+    /// <summary>Wherever the finger has gone meanwhile.</summary>
     [Fact]
     public void A_relic_grows_as_long_as_the_button_is_held() => ScreenHere.Play(
         Enrich,
         static async screens =>
         {
             screens.CreateMenu<OutGame_RelicLabo>();
-            await GameHere.Run("tap crystal6/touch", "sleep 0.6", "drag 760 1560 762 1562 3", "shot artifacts/screens/relic.png", "tap とじる", "gone Dialog_RelicBuildUp");
+            await GameHere.Run("tap crystal6/touch", "sleep 0.6", "drag 760 1560 40 1000 3", "shot artifacts/screens/relic.png", "tap とじる", "gone Dialog_RelicBuildUp");
             ScreenHere.Account(static account =>
             {
                 var relic = Assert.Single(account.Crystals);
