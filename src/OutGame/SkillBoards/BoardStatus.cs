@@ -94,7 +94,7 @@ public sealed class BoardStatus
         var isOpen = IsOpen(position);
         var premises = PremisesOf(position).Select(premise => (premise, StateFrom(premise))).ToArray();
         var state = isOpen ? BoardUnlockState.Unlocked
-            : premises.Any(static x => x.Item2 == BoardUnlockState.Releasable) ? BoardUnlockState.Releasable
+            : WaysTo(position).Any(IsPayable) ? BoardUnlockState.Releasable
             : BoardUnlockState.Lock;
         return new SkillPieceData(position, _masters.GetValueOrDefault(position), state, premises);
 
