@@ -15,7 +15,7 @@ public abstract class PossessionsPage : Component
     [
         .. from held in PlayerDataStore.DataStore.Items.Values
            let item = MasterDataStore.Instance.GetItemData(held.item_master_id)
-           where item != null && held.count > 0 && types.Contains(item.item_type) && !IsOver(item)
+           where item != null && held.count > 0 && types.Contains(item.item_type)
            select IconOf(item, held.count),
     ];
 
@@ -28,8 +28,6 @@ public abstract class PossessionsPage : Component
         else
             Manager_MenuAndDialog.Instance.CreateDialog<Dialog_CommonItemDetail>(dialog => dialog.SetData(record.masterID));
     }
-
-    private static bool IsOver(_SD_ItemMaster item) => item.use_limit_flg == 1 && ServerClock.Instance.GetNowUnixSeconds() >= item.end_date;
 
     private static ItemIconData IconOf(_SD_ItemMaster item, int count)
     {
