@@ -19,7 +19,7 @@ public static class QuestEnemies
         ];
     }
 
-    /// <summary>All their skills but plain blows, each once.</summary>
+    /// <summary>All their skills but plain blows, each once; the greatest order and number first.</summary>
     public static _SD_EnemySkillMaster[] SkillsOf(IEnumerable<_SD_EnemyMaster> enemies)
     {
         var masters = MasterDataStore.Instance;
@@ -31,7 +31,7 @@ public static class QuestEnemies
                 .Select(masters.GetEnemySkillData)
                 .OfType<_SD_EnemySkillMaster>()
                 .Where(static skill => !IsPlainBlow(skill))
-                .OrderBy(static skill => skill.display_order),
+                .OrderByDescending(static skill => (skill.display_order, skill.ID)),
         ];
     }
 
