@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.Masters;
 using Orvel.OutGame;
 using Orvel.Server.Rules;
@@ -11,6 +12,9 @@ public class GameMenuTests
 
     private static readonly int[] Titles = [1, 2, 3];
 
+    /// <summary>Something to eat, and a material.</summary>
+    private static readonly int[] Things = [10020030, KnownItem.EquipmentMaterial];
+
     [Fact]
     public void All_places_of_the_game_menu_can_be_visited() => ScreenHere.Play(
         Veteran.Arrange,
@@ -21,6 +25,21 @@ public class GameMenuTests
         "tap ヘルプ", "tap はじめに", "tap オルヴェルへようこそ", "tap とじる", "gone Dialog_WebView", "key Back", "sleep 0.3", "key Back",
         "tap その他", "tap 削除する", "tap やめる", "gone Dialog_AskDelete_PlayData_GameMenu", "key Back",
         "tap オプション", "tap 調整する", "drag 540 800 540 1000 0.1", "tap やめる", "wait ぜんぶ そろっています", $"shot {Pictures}options.png");
+
+    /// <summary>Materials and souls are still owned.</summary>
+    [Fact]
+    public void Only_things_to_use_are_gone_when_their_time_is_over() => ScreenHere.Play(static account => Array.ForEach(Things, id => account.Store(id, 1)), static async screens =>
+    {
+        foreach (var thing in Things.Select(static id => MasterDataStore.Instance.GetItemData(id)!))
+            (thing.use_limit_flg, thing.end_date) = (1, 1);
+        screens.CreateMenu<Menu_Possessions>();
+        await GameHere.Run("wait Button_material", "sleep 1");
+        Assert.DoesNotContain(Things[0], Shown());
+        await GameHere.Run("tap Button_material", "sleep 1");
+        Assert.Contains(Things[1], Shown());
+
+        static IEnumerable<int> Shown() => Scenes.FindAll<ItemIcon>().Select(static x => x.DATA?.masterID ?? 0);
+    });
 
     [Fact]
     public void Two_quick_taps_on_a_heading_unfold_it() => ScreenHere.Play(

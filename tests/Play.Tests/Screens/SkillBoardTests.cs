@@ -53,6 +53,18 @@ public class SkillBoardTests
             Assert.Equal([(112, BoardUnlockState.Unlocked), (113, BoardUnlockState.Releasable)], board.Pieces[114].Premises);
         });
 
+    [Fact]
+    public void A_piece_to_which_no_other_leads_can_be_opened() => ScreenHere.Play(Enrich, static async _ =>
+    {
+        const int Far = 224;
+        var friend = CharacterDataCalculator.GetCurrentHaveCharacterData().Values.First();
+        var piece = MasterDataStore.Instance.GetSkillBoardPieces(friend.SkillBordID).First(static x => x.piece_id == Far);
+        (piece.premise_piece_id, piece.necessary_awaken_num) = ([], 0);
+        var tap = new BoardStatus(friend).Tap(Far);
+        Assert.True(tap.CanOpen);
+        Assert.Single(tap.Pieces);
+    });
+
     /// <summary>Wherever the finger has gone meanwhile.</summary>
     [Fact]
     public void A_relic_grows_as_long_as_the_button_is_held() => ScreenHere.Play(
