@@ -4,10 +4,10 @@ namespace Orvel.Rooms;
 /// <param name="key">Stays the same when the client comes back on another line.</param>
 /// <param name="tell">Must not wait: it is called while the hall is busy.</param>
 /// <param name="hangUp">Ends the line from this side.</param>
-/// <param name="account">Whose client it is, where a server knows that.</param>
-public sealed class Guest(string key, Action<RoomMessage> tell, Action hangUp, long account = 0)
+/// <param name="player">Whose client it is, where a server knows that.</param>
+public sealed class Guest(string key, Action<RoomMessage> tell, Action hangUp, PlayerIdentity? player = null)
 {
-    internal long Account { get; } = account;
+    internal PlayerIdentity? Player { get; } = player;
 
     internal string Key { get; } = key;
 

@@ -29,7 +29,7 @@ sealed class HallRoom(string name, RoomOptions options)
     /// <summary>Gives a client its old seat or a new one, also if its earlier line has not been missed yet.</summary>
     public void Seat(Guest guest, EnterRoom entry, bool isNew)
     {
-        var seat = SeatOf(guest.Key) ?? AddSeat(guest.Key);
+        var seat = SeatOf(guest.Key) ?? AddSeat(guest);
         if (seat.Guest is { } earlier)
         {
             earlier.Seat = null;
@@ -37,7 +37,7 @@ sealed class HallRoom(string name, RoomOptions options)
         }
         (seat.Guest, guest.Seat) = (guest, seat);
         seat.NickName = entry.NickName;
-        seat.Properties.Merge(entry.Properties);
+        seat.Write(entry.Properties);
 
         ChooseMaster();
         guest.Tell(new RoomEntered(entry.Request, isNew, seat.Actor, _master, name, Options(), [.. _seats.Select(static x => x.State)], [.. _objects.Values]));
@@ -48,8 +48,7 @@ sealed class HallRoom(string name, RoomOptions options)
     {
         switch (message)
         {
-            case PropertiesChanged change when TableOf(change.Actor) is { } table:
-                table.Merge(change.Changes);
+            case PropertiesChanged change when Write(change):
                 TellAll(change with { Writer = sender.Actor });
                 break;
             case PlayerRenamed renamed:
@@ -145,16 +144,25 @@ sealed class HallRoom(string name, RoomOptions options)
         TellAll(new PlayerLeft(seat.Actor, KeepsSeat: false, _master));
     }
 
-    private Seat AddSeat(string key)
+    private Seat AddSeat(Guest guest)
     {
-        var seat = new Seat(this, ++_lastActor, key);
+        var seat = new Seat(this, ++_lastActor, guest.Key, guest.Player);
         _seats.Add(seat);
         return seat;
     }
 
     private Seat? SeatOf(string key) => _seats.Find(x => x.Key == key);
 
-    private PropertyTable? TableOf(int actor) => actor == 0 ? _properties : _seats.Find(x => x.Actor == actor)?.Properties;
+    /// <summary>False for a player who is not there.</summary>
+    private bool Write(PropertiesChanged change)
+    {
+        var seat = _seats.Find(x => x.Actor == change.Actor);
+        if (seat != null)
+            seat.Write(change.Changes);
+        else if (change.Actor == 0)
+            _properties.Merge(change.Changes);
+        return seat != null || change.Actor == 0;
+    }
 
     /// <summary>Whoever has the role keeps it while on the line; then it falls to the first who is.</summary>
     private void ChooseMaster()

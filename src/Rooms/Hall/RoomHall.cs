@@ -57,7 +57,7 @@ public sealed class RoomHall(TimeProvider time)
     public bool AreTogether(string room, IEnumerable<long> accounts)
     {
         lock (_lock)
-            return _rooms.GetValueOrDefault(room) is { } found && accounts.All(x => _guests.Any(guest => guest.Account == x && guest.Seat?.Room == found));
+            return _rooms.GetValueOrDefault(room) is { } found && accounts.All(x => _guests.Any(guest => guest.Player?.Id == x && guest.Seat?.Room == found));
     }
 
     private void Answer(Guest guest, RoomMessage message)

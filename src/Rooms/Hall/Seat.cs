@@ -1,7 +1,7 @@
 namespace Orvel.Rooms;
 
 /// <summary>A player's place in a room. It can outlast the line to the player for a while.</summary>
-sealed class Seat(HallRoom room, int actor, string key)
+sealed class Seat(HallRoom room, int actor, string key, PlayerIdentity? player)
 {
     public HallRoom Room { get; } = room;
 
@@ -21,4 +21,11 @@ sealed class Seat(HallRoom room, int actor, string key)
     public TimeSpan LostAt { get; set; }
 
     public PlayerState State => new(Actor, NickName, Guest == null, Properties.Copy());
+
+    /// <summary>Whoever writes about this player, also he himself.</summary>
+    public void Write(PropertyTable changes)
+    {
+        player?.Correct(changes);
+        Properties.Merge(changes);
+    }
 }

@@ -1,5 +1,6 @@
 using Orvel.Masters;
 using Orvel.Messages;
+using Orvel.Rooms;
 using Orvel.Server.Content;
 using Orvel.Server.Players.Sections;
 
@@ -19,6 +20,7 @@ sealed class Account(long id, Documents documents, Transaction transaction)
     public ServerContent Content => Transaction.World.Content;
     public Random Dice => Transaction.World.Dice;
 
+    public PlayerIdentity Identity => new(Id, Player.player_key);
     public Player Player { get => Profile.player; set => Profile.player = value; }
     public PlayerStamina Stamina { get => Profile.player_stamina; set => Profile.player_stamina = value; }
     public PlayerClub Club { get => Profile.player_club; set => Profile.player_club = value; }

@@ -12,10 +12,11 @@ sealed class RoomHub(RoomHall hall, Task<GameHost> host, IHubContext<RoomHub> li
     {
         var headers = Context.GetHttpContext()!.Request.Headers;
         var server = await host;
-        long account;
+        PlayerIdentity player;
         try
         {
-            account = server.Sessions.Account(headers[RoomWire.SessionHeader].ToString());
+            var account = server.Sessions.Account(headers[RoomWire.SessionHeader].ToString());
+            player = server.Players.Transact(x => x.Open(account).Identity);
         }
         catch (Refusal)
         {
@@ -24,7 +25,7 @@ sealed class RoomHub(RoomHall hall, Task<GameHost> host, IHubContext<RoomHub> li
         }
         var line = lines.Clients.Client(Context.ConnectionId);
         var outbox = new Outbox(messages => line.SendAsync(RoomWire.Tell, messages));
-        var guest = new Guest($"{account} {headers[RoomWire.ClientHeader]}", outbox.Add, Context.Abort, account);
+        var guest = new Guest($"{player.Id} {headers[RoomWire.ClientHeader]}", outbox.Add, Context.Abort, player);
         Context.Items[nameof(Guest)] = guest;
         Context.ConnectionAborted.Register(outbox.Close);
         server.Watch(outbox.Run());

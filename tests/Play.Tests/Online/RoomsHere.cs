@@ -62,7 +62,7 @@ internal sealed class RoomsHere : IDisposable
 
         public IRoomLine Open(string clientKey, RoomInbox inbox)
         {
-            _line = new Line(hall, new Guest(clientKey, inbox.Add, () => inbox.End(DisconnectCause.LineLost), account()), inbox);
+            _line = new Line(hall, new Guest(clientKey, inbox.Add, () => inbox.End(DisconnectCause.LineLost), ScreenHere.Players.Transact(x => x.Open(account()).Identity)), inbox);
             if (_isCut)
                 inbox.End(DisconnectCause.NotReached);
             else

@@ -16,13 +16,13 @@ public sealed class RoomTests
         await meeting.Hears(host, "created", "joined as 1");
 
         guest.Self.NickName = "みなと";
-        guest.Self.SetCustomProperties(new() { ["PLID"] = 5L });
+        guest.Self.SetCustomProperties(new() { ["PCID"] = 5L });
         guest.Client.JoinRoom("room");
         await meeting.Hears(guest, "joined as 2");
         Assert.Equal("AB12C", guest.Room.CustomProperties.Get<string>("RID"));
         await meeting.Hears(host, "2 came");
         var seen = host.Room.GetPlayer(2)!;
-        Assert.Equal(("みなと", 5L, 0), (seen.NickName, seen.CustomProperties.Get<long>("PLID"), seen.CustomProperties.Get<int>("PLID")));
+        Assert.Equal(("みなと", 5L, 0), (seen.NickName, seen.CustomProperties.Get<long>("PCID"), seen.CustomProperties.Get<int>("PCID")));
 
         late.Client.JoinRoom("room");
         await meeting.Hears(late, $"not joined: {RoomRefusal.Full}");
@@ -38,6 +38,27 @@ public sealed class RoomTests
         host.Client.Disconnect();
         await meeting.Hears(guest, "master 2", "1 went, the master, 1 seats, master 2");
         await meeting.Hears(host, "left", "disconnected: Asked");
+    }
+
+    /// <summary>The others act on it: under another's id one could end his room, or take his victory.</summary>
+    [Fact]
+    public async Task Nobody_passes_for_somebody_else()
+    {
+        await using var meeting = await Meeting.Begin(overWire: true);
+        var (host, liar) = (await meeting.Invite(), await meeting.Invite());
+        host.Client.CreateRoom("room", new RoomOptions());
+        await meeting.Hears(host, "created", "joined as 1");
+        var lies = new PropertyTable { ["PLID"] = 7L, ["PID"] = "somebody" };
+        liar.Self.SetCustomProperties(lies);
+        liar.Client.JoinRoom("room");
+        await meeting.Hears(host, "2 came");
+        var seen = host.Room.GetPlayer(2)!.CustomProperties;
+        var truth = $"2 PLID={seen["PLID"]} PID={seen["PID"]}";
+        Assert.NotEqual("2 PLID=7 PID=somebody", truth);
+        liar.Self.SetCustomProperties(lies);
+        await meeting.Hears(host, truth);
+        host.Room.GetPlayer(2)!.SetCustomProperties(lies);
+        await meeting.Hears(liar, "joined as 2", truth, truth);
     }
 
     [Fact]

@@ -1,11 +1,13 @@
+using Orvel.Rooms;
+
 namespace Orvel.Game;
 
 /// <summary>Who a player is.</summary>
 public static partial class PlayerPropertiesExtends
 {
     public const string
-        CONST_PLAYER_KEY = "PID",
-        CONST_PLAYER_ID = "PLID",
+        CONST_PLAYER_KEY = PlayerIdentity.KeyProperty,
+        CONST_PLAYER_ID = PlayerIdentity.IdProperty,
         CONST_USER_RANK = "UR",
         CONST_USER_NAME = "UNM",
         CONST_USER_TITLE_ID = "UTL",
