@@ -29,7 +29,6 @@ public sealed class MatchResultUiController : Component
         _own.SetUpView(battle.Side.Name, own, other, battle.isWinner);
         _other.SetUpView(battle.OtherSide.Name, other, own, !battle.isWinner);
         _rank.Object.IsOn = _report.Object.IsOn = battle.playerRankMatchLog != null;
-        _report.Object.IsOn &= !battle.isMatchAIMode;
         _follow.Object.IsOn = battle.OtherSide.PlayerKey != "";
         _buttons.IsOn = false;
         Start(Run());
