@@ -22,7 +22,7 @@ public sealed class MatchPlayerInfoPanel : Component
     public void SetData(MatchSide side)
     {
         SetData(side.Name, side.TitleId, side.RankPoint);
-        var members = FormationSet.FormationSlotData.CalculatSlotDatas(side.Formation, side.Crystals);
+        var members = FormationSet.FormationSlotData.CalculatSlotDatas(side.Formation, null);
         totalPowerText?.Text = $"{members.GetSum().totalPower:#,0}";
         foreach (var (i, card) in characterCards.Index())
             card.SetData(members.ElementAtOrDefault(i)?.chara);
