@@ -27,10 +27,11 @@ public sealed class OutGame_MatchingForRankMatch : OutGame_MatchingBase
             var session = ticket.npc ? null : await WaitForOpponent(ticket.ticket_id, stop);
             if (session == Failed || stop.IsCancellationRequested)
                 continue;
-            if (session == null || await Meet(session, stop))
-                if (await Prepare(ticket.ticket_id, isAgainstComputer: session == null, stop))
-                    return;
+            await Decide(stop);
+            if ((session == null || await Meet(session, stop)) && await Prepare(ticket.ticket_id, isAgainstComputer: session == null, stop))
+                return;
             RoomNetwork.Client.Disconnect();
+            IsDecided = false;
         }
     }
 
@@ -68,14 +69,13 @@ public sealed class OutGame_MatchingForRankMatch : OutGame_MatchingBase
 
     private async Task<bool> Prepare(string ticket, bool isAgainstComputer, CancellationToken stop)
     {
-        await Decide(stop);
         var (room, opponent) = (RoomNetwork.Client.CurrentRoom, Opponent);
         if (opponent == null != isAgainstComputer)
-            return IsDecided = false;
+            return false;
         var isFirst = isAgainstComputer || RoomNetwork.Client.IsMasterClient;
         var log = isFirst ? await OpenLog(ticket, opponent) : await WaitForLog(room!, stop);
         if (log == 0 || (!isAgainstComputer && !await Agree(stop)))
-            return IsDecided = false;
+            return false;
         return Begin(await DefineNetwork.GetRankMatchLogAsync(log), isFirst, opponent);
     }
 

@@ -37,6 +37,7 @@ public sealed class MatchingFaultTests
                 await deserter.Prepare();
             }
             await Delay.RealSeconds(4);
+            await GameHere.Run("gone Button_abort");
         }
         using var rival = await Rival.Join(rooms);
         await rival.Meet(isGameFirst: false);
