@@ -18,6 +18,9 @@ public sealed class OutGame_MatchingForFriendMatch : OutGame_MatchingBase
     /// <param name="begin">Leads on to the match.</param>
     public void SetData(Action begin) => _begin = begin;
 
+    /// <summary>Only the button asks whether to turn back.</summary>
+    public override void BackKey() => FadeManager.Instance.ShowErrorActionMessage();
+
     protected override async Task Search(CancellationToken stop)
     {
         RoomNetwork.Client.LocalPlayer.SetMatchWithApply(true);
