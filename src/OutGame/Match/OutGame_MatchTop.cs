@@ -1,4 +1,3 @@
-using Orvel.Engine;
 using Orvel.Game;
 
 namespace Orvel.OutGame;
@@ -8,8 +7,6 @@ namespace Orvel.OutGame;
 public sealed class OutGame_MatchTop : Menubase
 {
     private readonly MatchRankDisplay rankMatchPointDisplay = null!;
-    private readonly Label rankMatchRankDisplay = null!;
-    private readonly SceneObject _placeGround = null!;
 
     public void OnRankMatchButtonClicked()
     {
@@ -25,14 +22,6 @@ public sealed class OutGame_MatchTop : Menubase
     {
         MenuController.Instance.InitHeaderFooter(this, new InitMenuData { m_BackGroundData = InitMenuData.PlainBackground, m_Music = DefineAudio.BGM_ID.OUT_MATCH });
         rankMatchPointDisplay.SetRankPoint(PlayerDataStore.DataStore.RankMatch?.point ?? 0);
-        ShowPlace().Forget(this);
-    }
-
-    private async Task ShowPlace()
-    {
-        var place = MatchRankDisplay.Describe(await MatchEntry.FindPlace());
-        _placeGround.IsOn = place != null;
-        rankMatchRankDisplay.Text = place ?? "";
         MenuController.Instance.EndLoading(this);
     }
 
