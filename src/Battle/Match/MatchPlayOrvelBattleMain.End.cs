@@ -103,8 +103,7 @@ public sealed partial class MatchPlayOrvelBattleMain
         }
         await LearnChanges();
         await Accept(log);
-        await Displays.ShowOutcome(isWinner, hasOpponentGivenUp: false, isOpponentLost: false);
-        Displays.ShowResult();
+        await Displays.ShowEnd(isWinner, hasOpponentGivenUp: false, isOpponentLost: false);
     }
 
     private async Task Conclude()
@@ -117,8 +116,10 @@ public sealed partial class MatchPlayOrvelBattleMain
         await Report();
         if (_fall == null || Opponent.Fall != null)
             RoomNetwork.Client.CurrentRoom?.PlayerTtl = 0; // nobody has to come back to learn how it has ended
-        await Displays.ShowOutcome(isWinner, Opponent.Fall is { isGiveup: true }, _isOpponentLost);
-        Displays.ShowResult();
+        if (HaveMet)
+            await Displays.ShowEnd(isWinner, Opponent.Fall is { isGiveup: true }, _isOpponentLost);
+        else
+            await Displays.ShowNobodyCame();
     }
 
     /// <summary>In the same millisecond the second player falls first.</summary>

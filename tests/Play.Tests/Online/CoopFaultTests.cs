@@ -3,6 +3,7 @@ using Orvel.Game;
 using Orvel.InGame;
 using Orvel.Masters;
 using Orvel.OutGame;
+using Orvel.Server.Players;
 
 namespace Orvel.Play.Tests;
 
@@ -114,6 +115,32 @@ public sealed class CoopFaultTests
         await Delay.Until(() => host.Room.Players.All(static x => x.IsReady()));
     });
 
+    /// <summary>He comes to the battle as who he is, and when he leaves it, he takes nothing from the player.</summary>
+    [Fact]
+    public void Nobody_gets_far_under_the_players_id() => Play(static async rooms =>
+    {
+        using var liar = await Companion.Join(rooms);
+        await GameHere.Run(SearchAlone);
+        await liar.BeginSearch();
+        var session = await liar.Find();
+        await Delay.Until(static () => RoomNetwork.Client.InRoom);
+        await liar.Enter(session, CoopEntry.Options);
+        liar.Introduce();
+        Lie();
+        await BattleLoads();
+        Lie();
+        await Begin(liar);
+        liar.Door.Cut();
+        await Delay.Until(static () => Types.Contains(Left));
+        Assert.Equal(Human, Battle.MyPlayerData.multiPlayPlayer.player_type);
+
+        void Lie()
+        {
+            liar.Client.LocalPlayer.SetPlayerId(PlayerDataStore.DataStore.Player.id);
+            liar.Client.LocalPlayer.SetDataApply();
+        }
+    });
+
     /// <summary>The server has prepared the battle already, or not.</summary>
     [Theory]
     [InlineData(false, new[] { Human, Computer, Computer, Computer })]
@@ -197,6 +224,45 @@ public sealed class CoopFaultTests
         others[2].Door.Cut();
         await GameHere.Run("sleep 0.5");
         Assert.Empty(ScreenReader.Find("farewell/plate"));
+    });
+
+    /// <summary>The others play on, though he has led them. The last one ends the battle for all.</summary>
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void Who_leaves_for_the_title_has_given_up(bool isDown, bool isLast) => Fight(1, async (_, others) =>
+    {
+        await Begin(others);
+        await Delay.Until(static () => Battle.CanUseSkillorSupport());
+        if (isDown)
+        {
+            Battle.PartyMembersManagerObj.DamageHP(Battle.PartyMembersManagerObj.GetMaxHP(), PartyMembersManager.DAMAGEEFFECTTYPE_ENEMYATTACKDAMAGE);
+            await GameHere.Run("tap おうえんする", "sleep 1");
+        }
+        if (isLast)
+            others[0].Door.Cut();
+        else
+            RoomNetwork.Client.SetMasterClient(RoomNetwork.Client.LocalPlayer);
+        var log = Battle.Settings.coopBattleLogID;
+        await GameHere.Run("tap Button_Menu", "sleep 1", "shot artifacts/coop/menu.png", "tap タイトルへ", "sleep 1", "shot artifacts/coop/leaving.png", "tap はい");
+        await Delay.Until(static () => Scenes.Active == DefineScene.CONST_TITLE);
+        Assert.False(RoomNetwork.Client.IsConnected);
+        Assert.Equal(!isLast, others[0].Client.IsMasterClient);
+        ScreenHere.Account(account => Assert.Equal(isLast, CoopPlay.Require(account, log).IsDecided));
+    });
+
+    /// <summary>Who is just being asked whether he wants to leave has not lost what he has earned.</summary>
+    [Fact]
+    public void Who_has_won_meanwhile_is_not_sent_to_the_title() => Fight(1, static async (_, others) =>
+    {
+        await Begin(others);
+        await Delay.Until(static () => Battle.CanUseSkillorSupport());
+        await GameHere.Run("tap Button_Menu", "tap タイトルへ", "wait はい");
+        others[0].Tell(CoopPlayerData.KEY_TOTAL_DAMAGE, Battle.CoopTargetEnemy.GetMaxHP());
+        await Delay.Until(static () => Battle.IsWon);
+        Scenes.Find<InGameToTitleWindowManager>()!.OnButtonTitle();
+        await GameHere.Run("wait PrizeBoardView 60");
     });
 
     /// <summary>Each condition fills the gauge once, whoever counts.</summary>

@@ -11,6 +11,8 @@ public sealed class MatchFaultTests
 {
     private const int Points = 50;
 
+    private static readonly string[] AskForTitle = ["tap Button_Menu", "sleep 1", "shot artifacts/match/menu.png", "tap タイトルへ", "wait はい", "sleep 1", "shot artifacts/match/leaving.png"];
+
     private static MatchPlayOrvelBattleMain Battle => Scenes.Find<MatchPlayOrvelBattleMain>()!;
 
     [Fact]
@@ -210,13 +212,18 @@ public sealed class MatchFaultTests
         await SeeTitle();
     });
 
-    /// <summary>The other player leaves while the battle loads.</summary>
-    [Fact]
-    public void Who_is_alone_in_the_battle_has_won() => Open(static async rival =>
+    /// <summary>The other player leaves while the battle loads. There is nothing to look back on; friends go back to their room, which is gone with its host.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_is_alone_in_the_battle_has_won(bool isFriend) => Open(async rival =>
     {
+        await Delay.Until(static () => Scenes.Find<MatchPlayOrvelBattleMain>() != null);
+        if (isFriend)
+            Battle.Settings = Battle.Settings with { matchType = SettingParameter.MatchType.Friend, isPrivateRoom = true, getRankMatchLogResult = null };
         rival.Door.Cut();
-        await GameHere.Run("wait 対戦終了 60", "shot artifacts/match/alone.png", "tap OK");
-        await SeeResult(Points + 30);
+        await GameHere.Run("wait 対戦終了 60", "sleep 1", "shot artifacts/match/alone.png", "tap OK", isFriend ? "wait ルームが解散されました。 20" : "wait Menu_MatchTop 20");
+        ScreenHere.Account(account => Assert.Equal(isFriend ? Points : Points + 30, account.RankPoints));
     });
 
     /// <summary>The other player is there, but his battle never loads.</summary>
@@ -365,6 +372,56 @@ public sealed class MatchFaultTests
         await SeeResult(Points - 20);
     });
 
+    /// <summary>Nobody waits for his return, and he is spared no loss. What has happened in the same moment still counts.</summary>
+    [Theory]
+    [InlineData(false, false, -20)]
+    [InlineData(true, false, -20)]
+    [InlineData(false, true, 30)]
+    public void Who_leaves_for_the_title_has_given_up(bool isLineLost, bool hasOpponentFallenBefore, int change) => Play(async rival =>
+    {
+        await GameHere.Run(AskForTitle);
+        var question = Scenes.Find<InGameToTitleWindowManager>()!;
+        question.OnButtonTitle();
+        question.OnButtonTitle();
+        if (isLineLost)
+            rival.Rooms.Own.Cut();
+        else
+        {
+            await rival.Hears<ShareGameData_MatchPlayGameOverData>();
+            var fall = rival.Heard.OfType<ShareGameData_MatchPlayGameOverData>().Single();
+            Assert.True(fall.isGiveup);
+            if (hasOpponentFallenBefore)
+                rival.Fall(fall.GameOverTime - 1);
+        }
+        await SeeTitleAfterMatch(Points + change);
+        Assert.Equal(Points + 10 - change, await rival.Points());
+        Assert.False(rival.Client.HasCompany);
+    });
+
+    /// <summary>Nor does a report that fails spare him the loss.</summary>
+    [Fact]
+    public void Who_leaves_the_computer_for_the_title_has_given_up() => ScreenHere.Play(static account => account.RankPoints = Points, static async screens =>
+    {
+        screens.CreateMenu<OutGame_MatchTop>();
+        await GameHere.Run(["tap Button_rank", "tap Button_go", "wait つぎ 60", "sleep 3", .. AskForTitle]);
+        using var line = new LostAnswers("/postProcessRankMatch");
+        await GameHere.Run("tap はい", "wait Button_retry 60", "sleep 1", "shot artifacts/match/leaving_unreported.png");
+        line.Mend();
+        await GameHere.Run("tap Button_retry");
+        await SeeTitleAfterMatch(Points - 20);
+    });
+
+    /// <summary>Who is just being asked whether he wants to leave has not lost what he has earned.</summary>
+    [Fact]
+    public void Who_has_won_meanwhile_is_not_sent_to_the_title() => Play(static async rival =>
+    {
+        await GameHere.Run(AskForTitle);
+        rival.Fall(RoomNetwork.Client.ServerTimestamp);
+        await Delay.Until(static () => Battle.isSettled);
+        Scenes.Find<InGameToTitleWindowManager>()!.OnButtonTitle();
+        await SeeResult(Points + 30);
+    });
+
     [Fact]
     public void Choosing_a_stamp_does_not_turn_the_block() => Play(static async _ =>
     {
@@ -373,6 +430,12 @@ public sealed class MatchFaultTests
         await GameHere.Run("tap stamp", "sleep 0.5", "tap stamp2", "sleep 0.2");
         Assert.Equal(angle, held.Angle);
     });
+
+    private static async Task SeeTitleAfterMatch(int points)
+    {
+        await Delay.Until(static () => Scenes.Active == DefineScene.CONST_TITLE);
+        ScreenHere.Account(account => Assert.Equal(points, account.RankPoints));
+    }
 
     private static async Task SeeTitle()
     {

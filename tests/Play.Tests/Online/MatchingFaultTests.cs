@@ -44,6 +44,21 @@ public sealed class MatchingFaultTests
         await GameHere.Run("wait Menu_MatchStart 30", "wait ライバル");
     });
 
+    /// <summary>Once he is in the room there is no way back, so who is being asked whether he wants to stop answers first.</summary>
+    [Fact]
+    public void Nobody_meets_an_opponent_while_he_thinks_of_stopping() => Play(static async rooms =>
+    {
+        using var rival = await Rival.Join(rooms);
+        await GameHere.Run("tap Button_rank", "tap Button_go", "tap Button_abort", "wait Dialog_AbortMatchingConfirm");
+        await rival.Search();
+        await Delay.RealSeconds(3);
+        Assert.False(RoomNetwork.Client.InRoom);
+        await GameHere.Run("key Back");
+        await Delay.Until(static () => RoomNetwork.Client.InRoom);
+        await GameHere.Run("key Back", "sleep 1");
+        Assert.Empty(ScreenReader.Find("Dialog_AbortMatchingConfirm"));
+    });
+
     [Fact]
     public void What_the_server_refuses_can_be_tried_again_or_left() => Play(static async rooms =>
     {

@@ -162,6 +162,24 @@ public sealed class CoopGameUIManager : GameUIManager
         }
     }
 
+    /// <summary>He gives up, and the others play on. A battle that has been decided meanwhile he sees to its end.</summary>
+    public override void LeaveForTitle()
+    {
+        if (Coop.IsDecided)
+            return;
+        battleMain.isGiveupSelectedByMenu = true;
+        battleMain.SetSettled(true);
+        Start(SceneChange.CoverScreen());
+        Start(GiveUpForTitle());
+    }
+
+    private IEnumerator GiveUpForTitle()
+    {
+        yield return GameOverPostRequestAsync();
+        RoomNetworkManager.Instance.Disconnect();
+        yield return ToTitle.GoToTitleWithFade();
+    }
+
     protected override void GoToOutGame()
     {
         RoomNetworkManager.Instance.Disconnect();

@@ -16,6 +16,7 @@ public sealed class MatchPlayGameUIManager : GameUIManager
 
     private MatchDisplays? _match;
     private MatchResultUiController? _ending;
+    private bool _isForTitle;
 
     private MatchPlayOrvelBattleMain Match => (MatchPlayOrvelBattleMain)battleMain;
 
@@ -59,18 +60,31 @@ public sealed class MatchPlayGameUIManager : GameUIManager
         _match?.ReleaseButtons();
     }
 
-    public async Task ShowOutcome(bool isWinner, bool hasOpponentGivenUp, bool isOpponentLost)
+    /// <summary>He gives up, and sees nothing more of the match. One that has been decided meanwhile he sees to its end.</summary>
+    public override void LeaveForTitle()
+    {
+        if (Match.isSettled)
+            return;
+        _isForTitle = true;
+        Start(SceneChange.CoverScreen());
+        Match.uiController.SelectGiveupByMenu(isTimeOut: false);
+    }
+
+    /// <summary>The match is over, and noted.</summary>
+    public async Task ShowEnd(bool isWinner, bool hasOpponentGivenUp, bool isOpponentLost)
     {
         await CloseDialogs();
+        if (_isForTitle)
+        {
+            RoomNetwork.Client.Disconnect();
+            base.LeaveForTitle();
+            return;
+        }
         if (isWinner && (hasOpponentGivenUp || isOpponentLost))
             await ShowMessage(hasOpponentGivenUp ? DefinePaths.INGAME_DIALOG_WIN_BYGIVEUP_MATCH : OpponentLeft);
         battleMain.ClearField();
         AudioManager.InstanceOrNone?.StopBGM();
         await _match!.ShowOutcome(isWinner);
-    }
-
-    public void ShowResult()
-    {
         battleMain.TurnOffAllUI();
         battleMain.LineManagerObj.UnvisibleLine(false);
         if (Match.isWinner)
@@ -78,8 +92,15 @@ public sealed class MatchPlayGameUIManager : GameUIManager
         _ending!.ShowResult(Match);
     }
 
+    /// <summary>The opponent has left before the match began, so there is nothing to look back on.</summary>
+    public async Task ShowNobodyCame()
+    {
+        await ShowMessage(OpponentLeft);
+        LeaveBattle();
+    }
+
     /// <summary>The line has broken for good; the way leads to the title.</summary>
-    public void ShowLineLost() => LeaveForTitle().Forget(this);
+    public void ShowLineLost() => TellOfLostLine().Forget(this);
 
     /// <summary>Friends stay together.</summary>
     protected override void GoToOutGame()
@@ -89,7 +110,7 @@ public sealed class MatchPlayGameUIManager : GameUIManager
         new ToOutGame().GoToOutGame(Settings.isPrivateRoom ? DefineOutGameUI.MATCH_FRIENDROOM : DefineOutGameUI.MATCH_TOP);
     }
 
-    private async Task LeaveForTitle()
+    private async Task TellOfLostLine()
     {
         await CloseDialogs();
         await ShowMessage(DefinePaths.INGAME_DIALOG_DISCONNECTED_MATCH);

@@ -1,5 +1,3 @@
-using Orvel.Game;
-
 namespace Orvel.InGame;
 
 /// <summary>Asks whether the battle shall be left for the title, which ends it.</summary>
@@ -8,7 +6,7 @@ public sealed class InGameToTitleWindowManager : InGameDialogBase
     public void OnButtonTitle()
     {
         if (Choose())
-            battleMainObj.Start(ToTitle.GoToTitleWithFade());
+            battleMainObj.uimanager.LeaveForTitle();
     }
 
     public void OnButtonCancel() => Choose();

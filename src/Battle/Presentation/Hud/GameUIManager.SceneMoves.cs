@@ -34,6 +34,9 @@ public partial class GameUIManager
         Start(ToOutSceneMoveFadeOutWait());
     }
 
+    /// <summary>The player has enough of the battle, and of the game.</summary>
+    public virtual void LeaveForTitle() => Start(ToTitle.GoToTitleWithFade());
+
     /// <summary>A battle of the tutorial is won: its next step begins.</summary>
     public void ToTutorialOutScene(Tutorial.PROGRESS_STEP step)
     {

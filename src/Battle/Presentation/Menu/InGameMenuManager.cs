@@ -8,7 +8,7 @@ namespace Orvel.InGame;
 public sealed class InGameMenuManager : Component
 {
     private readonly StateMachine _motion = null!;
-    private readonly SceneObject _window = null!, _panels = null!, _missionPart = null!, _soloPart = null!, _viewButton = null!;
+    private readonly SceneObject _window = null!, _panels = null!, _missionPart = null!, _retryButton = null!, _titleButton = null!, _viewButton = null!, _effectsButton = null!;
     private readonly Rectangle _frame = null!;
     private readonly Label _title = null!, _time = null!, _blocks = null!, _height = null!, _combo = null!;
     private readonly List<InGameMenuQuestMissionStatusView> _missions = [];
@@ -21,14 +21,16 @@ public sealed class InGameMenuManager : Component
     /// <summary>Still to be seen, touches are the menu's.</summary>
     public bool isButtonDownIgnore => _window.IsOn;
 
+    private bool IsMatch => battleMainObj.CurrentGameMode == OrvelBattleMain.GameMode.Match;
+
     public void OpenWindow()
     {
         _title.Text = battleMainObj.GetQuestTitle();
         foreach (var (place, mission) in _missions.Index())
             mission.SetData(battleMainObj, place);
-        Show(_missionPart, battleMainObj.CurrentGameMode != OrvelBattleMain.GameMode.Match);
-        Show(_soloPart, battleMainObj.CurrentGameMode == OrvelBattleMain.GameMode.Solo);
-        _viewButton.IsOn = !battleMainObj.IsCoop;
+        Show(_missionPart, !IsMatch);
+        ShowBeside(_titleButton, _retryButton, battleMainObj.CurrentGameMode == OrvelBattleMain.GameMode.Solo);
+        ShowBeside(_effectsButton, _viewButton, !battleMainObj.IsCoop);
         ShowStatus();
         isOpen = true;
         _window.IsOn = true;
@@ -50,11 +52,11 @@ public sealed class InGameMenuManager : Component
 
     public void OnButtonGiveup()
     {
-        if (Open(battleMainObj.CurrentGameMode == OrvelBattleMain.GameMode.Match ? DefinePaths.INGAME_DIALOG_GIVEUP_MATCH : DefinePaths.INGAME_DIALOG_GIVEUP_SOLO_BYMENU))
+        if (Open(IsMatch ? DefinePaths.INGAME_DIALOG_GIVEUP_MATCH : DefinePaths.INGAME_DIALOG_GIVEUP_SOLO_BYMENU))
             OnButtonClose();
     }
 
-    public void OnButtonToHome() => Open(DefinePaths.INGAME_DIALOG_TOTITLECONFIRM);
+    public void OnButtonToHome() => Open(IsMatch ? DefinePaths.INGAME_DIALOG_TOTITLECONFIRM_MATCH : DefinePaths.INGAME_DIALOG_TOTITLECONFIRM);
 
     public void OnSkillViewButton() => Open(DefinePaths.INGAME_DIALOG_ACTIVEEFFECTLIST);
 
@@ -97,6 +99,14 @@ public sealed class InGameMenuManager : Component
             return;
         part.IsOn = isOn;
         _frame.Size += new Vector2(0, (isOn ? 1 : -1) * part.Rectangle!.Size.Y);
+    }
+
+    /// <summary>Where a button is missing, the one that always stands beside it fills the row.</summary>
+    private static void ShowBeside(SceneObject lasting, SceneObject button, bool isOn)
+    {
+        button.IsOn = isOn;
+        var widest = isOn ? button : button.Parent!;
+        lasting.Rectangle!.Size = lasting.Rectangle.Size with { X = widest.Rectangle!.Size.X };
     }
 
     /// <summary>A menu that is just closing leads nowhere any more, and to one dialog at a time: another would lie below it.</summary>

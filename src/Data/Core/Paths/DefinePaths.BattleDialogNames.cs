@@ -15,6 +15,7 @@ public static partial class DefinePaths
     public const string INGAME_DIALOG_NETWORK_ERROR = "Dialog_NetworkError_Multi";
     public const string INGAME_DIALOG_RETRYCONFIRM = "Dialog_RetryConfirm_Solo";
     public const string INGAME_DIALOG_TOTITLECONFIRM = "Dialog_ToTitleConfirm_Solo";
+    public const string INGAME_DIALOG_TOTITLECONFIRM_MATCH = "Dialog_ToTitleConfirm_Match";
     public const string INGAME_DIALOG_GIVEUP_MATCH = "Dialog_GiveUp_Match";
     public const string INGAME_DIALOG_DISCONNECTED_MATCH = "Dialog_Disconnected_Match";
     public const string INGAME_DIALOG_NETWORK_ERROR_DISCONNECTED = "Dialog_NetworkError_Disconnected";
