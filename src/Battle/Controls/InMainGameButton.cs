@@ -35,6 +35,9 @@ public sealed class InMainGameButton : Component, IPointerTarget
     /// <summary>The finger that pressed it has gone on, on the button or beyond it.</summary>
     public bool IsStroked => _pointer != null && !IsAtRest(_pointer);
 
+    /// <summary>A finger that rests has not left: something has come over the button, such as what explains it.</summary>
+    private bool HasSlidOff => _isLeft && _pointer != null && !Object.AreaOnScreen().Contains(_pointer.Position);
+
     public void SetUpLongTap(Action action) => _longTapped += action;
 
     public void SetUpPointerUpCheck(Action action) => _tapped += action;
@@ -53,21 +56,16 @@ public sealed class InMainGameButton : Component, IPointerTarget
     {
         if (_longTapped != null)
             onButtonDown = false;
-        if (isPointTap)
+        if (isPointTap && !HasSlidOff)
             _tapped?.Invoke();
         isPointTap = false;
     }
 
-    /// <summary>A finger at rest has not left: something has come over the button, such as what explains it.</summary>
-    public void PointerLeft(Pointer pointer)
-    {
-        _isLeft = true;
-        isPointTap &= !IsStroked;
-    }
+    public void PointerLeft(Pointer pointer) => _isLeft = true;
 
     protected override void OnFrame()
     {
-        isPointTap &= !_isLeft || !IsStroked;
+        isPointTap &= !HasSlidOff;
         isLongTap = onButtonDown && _longTapped != null && Clock.RealTime >= _pressedAt + CONST_LONGTIME_TAP_INGAME;
         if (isLongTap && !_isLongTapTold)
             _longTapped?.Invoke();

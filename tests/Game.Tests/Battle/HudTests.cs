@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel.Engine;
 using Orvel.InGame;
 
@@ -159,7 +160,7 @@ public sealed class HudTests : BattleTest
     public void A_skill_is_explained_as_long_as_the_finger_rests_on_it()
     {
         Begin(FirstQuest);
-        var icon = new System.Numerics.Vector2(100, 100);
+        var icon = new Vector2(100, 100);
         TouchSource.Begin(0, icon);
         WaitFor(static () => Scenes.Find<InGameSkillDetail>() != null);
         Frames(30);
@@ -174,7 +175,7 @@ public sealed class HudTests : BattleTest
         Begin(BossQuest);
         Battle.PartyMembersManagerObj.partyCharas[0].ChargeSkill(int.MaxValue);
         WaitFor(() => IsPlayersTurn);
-        var icon = new System.Numerics.Vector2(100, 100);
+        var icon = new Vector2(100, 100);
         TouchSource.Begin(0, icon);
         for (var i = 0; i < 4; i++)
             FrameLoop.Advance(Clock.MostTicksInOneFrame);
@@ -182,6 +183,26 @@ public sealed class HudTests : BattleTest
         Frames(1);
         Assert.True(Battle.playerActionController.isSkillPlaying);
         Assert.False(Battle.HoldsBlock);
+    }
+
+    [Theory]
+    [InlineData(-5, true)]
+    [InlineData(5, false)]
+    public void A_finger_that_slides_off_a_skill_does_not_use_it(float beyondEdge, bool isUsed)
+    {
+        Begin(BossQuest);
+        var member = Battle.PartyMembersManagerObj.partyCharas[0];
+        member.ChargeSkill(int.MaxValue);
+        WaitFor(() => IsPlayersTurn);
+        var button = member.Below<InMainGameButton>()!.Object.AreaOnScreen();
+        var edge = button.Middle with { X = button.Max.X };
+        TouchSource.Begin(0, edge - new Vector2(20, 0));
+        Frames(2);
+        TouchSource.Move(0, edge + new Vector2(beyondEdge, 0));
+        Frames(2);
+        TouchSource.End(0, edge + new Vector2(beyondEdge, 0));
+        Frames(1);
+        Assert.Equal(isUsed, Battle.playerActionController.isSkillPlaying);
     }
 
     [Fact]
