@@ -1,13 +1,8 @@
-using System.Numerics;
-
 namespace Orvel.InGame;
 
-/// <summary>Auto mode plays for the player: first every skill that is ready, then the block where it hangs, or half a cell towards the wind.</summary>
+/// <summary>Auto mode plays for the player: first every skill that is ready, then the block where it hangs.</summary>
 public abstract partial class OrvelBattleMain
 {
-    /// <summary>How far a wind carries a falling block.</summary>
-    public const float WindDrift = 0.22f;
-
     public virtual void ToggleAutoMode() { }
 
     public void PlayAutoMode()
@@ -18,10 +13,8 @@ public abstract partial class OrvelBattleMain
             return;
         if (isAutoMode && UseReadySkill())
             return;
-        if (blockController.GeneOrvelObject is not { } held)
-            return;
-        held.Object.WorldPosition -= new Vector2(WindDrift * MathF.Sign(fieldStatusManagerObj.GetCrossWind_ForcePower().X), 0);
-        OrvelBattleTouchManagerObj.Drop(held);
+        if (blockController.GeneOrvelObject is { } held)
+            OrvelBattleTouchManagerObj.Drop(held);
     }
 
     /// <summary>A party member's skill button.</summary>

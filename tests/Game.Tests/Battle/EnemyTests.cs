@@ -41,14 +41,14 @@ public sealed class EnemyTests : FightersTest
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
-    public void Auto_mode_lets_the_wind_carry_the_block_to_the_middle(int side)
+    public void Auto_mode_drops_the_block_where_it_hangs_in_any_wind(int side)
     {
         var wind = Place(FIELDSTATUS_CROSS_WIND, 1, EffectTarget.CHARAALL);
         (wind.WindForce, wind.SettedPosition) = (520, new Vector2(side, 0));
         var held = Blocks.GeneOrvelObject!;
         Battle.uiController.SetAutoMode(true);
         WaitFor(() => held.isHitGround);
-        Assert.Equal(0, held.Object.WorldPosition.X, tolerance: 0.1f);
+        Assert.Equal(0.22f * side, held.Object.WorldPosition.X, tolerance: 0.1f);
     }
 
     /// <summary>With nobody to choose between, the whole screen belongs to the block.</summary>

@@ -18,6 +18,9 @@ internal sealed class BattlePlayer(OrvelBattleMain battle, PlayerManner manner, 
     /// <summary>Lightning comes and goes within this many frames.</summary>
     private const int LongestLightning = 300;
 
+    /// <summary>How far a wind carries a falling block.</summary>
+    private const float WindDrift = 0.22f;
+
     /// <summary>So far from the middle there is something to stand on.</summary>
     private const float Reach = 0.96f;
 
@@ -104,7 +107,7 @@ internal sealed class BattlePlayer(OrvelBattleMain battle, PlayerManner manner, 
         var party = battle.PartyMembersManagerObj;
         var daring = 2 * party.GetNowHP() < party.GetMaxHP() ? manner.Daring / 4 : manner.Daring;
         var (taps, place, _) = Enumerable.Range(0, 12).SelectMany(taps => Stands(held, taps, below, daring)).MaxBy(static x => x.Merit);
-        return (taps, place - OrvelBattleMain.WindDrift * MathF.Sign(battle.fieldStatusManagerObj.GetCrossWind_ForcePower().X));
+        return (taps, place - WindDrift * MathF.Sign(battle.fieldStatusManagerObj.GetCrossWind_ForcePower().X));
     }
 
     private static IEnumerable<(int Taps, float Place, float Merit)> Stands(OrvelObject held, int taps, Vector2[] below, float daring)
