@@ -64,6 +64,23 @@ public sealed class DisturbanceTests : FightersTest
         Assert.Equal((isRunning, isRunning), (Party.GetNowHP() < hp, !block.IsAlive()));
     }
 
+    /// <summary>Whoever drops his block at once is not always safe.</summary>
+    [Fact]
+    public void Lightning_begins_lit_and_goes_on_after_a_turn_in_which_it_was()
+    {
+        Suffer(Lightning);
+        var lightning = Scenes.Find<DisturbHorizonLaserMother>()!;
+        Assert.True(lightning.isLaserActive);
+        WaitFor(() => !lightning.isLaserActive);
+        WaitFor(() => lightning.isLaserActive);
+        lightning.SetPause(true);
+        Frames(90);
+        lightning.SetPause(false);
+        Frames(1);
+        Assert.True(lightning.isLaserActive);
+        lightning.SetPause(true);
+    }
+
     /// <summary>Blocks that are dropped in the middle land aside.</summary>
     [Theory]
     [InlineData(Attraction, 1)]

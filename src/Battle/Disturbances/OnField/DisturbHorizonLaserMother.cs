@@ -22,7 +22,7 @@ public sealed class DisturbHorizonLaserMother : Component
     public float StatusOffTime { get; private set; } = 3;
     public float StatusOnTime { get; private set; } = 1;
 
-    /// <summary>The lightning runs.</summary>
+    /// <summary>The lightning runs, or will do so again after a pause.</summary>
     public bool isLaserActive { get; private set; }
 
     /// <summary>The clock stands, and nothing strikes.</summary>
@@ -35,22 +35,15 @@ public sealed class DisturbHorizonLaserMother : Component
     public void Initialize(float offTime, float onTime)
     {
         (StatusOffTime, StatusOnTime) = (offTime, onTime);
-        ResetOffStatus();
+        (_time, isLaserActive) = (0, true);
         SetPause(true);
     }
 
+    /// <summary>Lightning that ran when a pause began goes on after it, and a new one begins lit.</summary>
     public void SetPause(bool pause)
     {
         isPause = pause;
-        if (pause)
-            Strike(false);
-    }
-
-    /// <summary>Darkness begins anew.</summary>
-    public void ResetOffStatus()
-    {
-        _time = 0;
-        Strike(false);
+        _beam.IsOn = isLaserActive && !pause;
     }
 
     public void SetLaserSpawnPos(Vector2 place) => Object.WorldPosition = place;
@@ -62,24 +55,24 @@ public sealed class DisturbHorizonLaserMother : Component
     {
         Object.Scale = new(_battle.mainCamera.Size / _battle.BaseCameraSize);
         _lamps.IsOn = !IsPlayerAttacking;
-        if (IsPlayerAttacking)
-            Strike(false);
+        if (!isPause && IsPlayerAttacking)
+            _beam.IsOn = false;
         else if (!isPause)
             Go();
         foreach (var charge in _charges)
-            charge.FillAmount = isLaserActive || isPause ? 0 : _time / StatusOffTime;
+            charge.FillAmount = _beam.IsOn || isPause ? 0 : _time / StatusOffTime;
     }
 
     private void Go()
     {
         _time += Clock.FrameTime;
-        var span = isLaserActive ? StatusOnTime : StatusOffTime;
+        var span = _beam.IsOn ? StatusOnTime : StatusOffTime;
         if (_time > span)
         {
             _time %= span;
-            Strike(!isLaserActive);
+            Strike(!_beam.IsOn);
         }
-        if (isLaserActive && _time > HIT_ACTIVATE_WAIT)
+        if (_beam.IsOn && _time > HIT_ACTIVATE_WAIT)
             HitCheck();
     }
 
@@ -97,7 +90,8 @@ public sealed class DisturbHorizonLaserMother : Component
 
     private void Hit(OrvelObject block)
     {
-        ResetOffStatus();
+        _time = 0;
+        Strike(false);
         var burst = _burstPrefab.Copy(Object.Parent);
         (burst.Position, burst.Scale) = (Object.Position, Object.Scale);
         burst.Destroy(after: BurstTime);
