@@ -20,13 +20,13 @@ public sealed class BattleLogicEnemyGimmickManager : BattleLogicTemplate<int, Ba
         AddLogic(CHARGE_ATTACK, new BattleLogicEnemyGimmickObjectChargeAttack { StatusType = FIELDSTATUS_CHARGE_ATTACK });
         AddLogic(THEME_BOMB, new BattleLogicEnemyGimmickObjectThemeBomb { StatusType = FIELDSTATUS_THEME_BOMB });
 
-        AddLogic(CROSS_WIND, new BattleLogicEnemyGimmickObjectCrossWind { StatusType = FIELDSTATUS_CROSS_WIND });
-        AddLogic(FOG, new BattleLogicEnemyGimmickObjectFog { StatusType = FIELDSTATUS_FOG });
-        AddLogic(HORIZON_LASER, new BattleLogicEnemyGimmickObjectHorizonLaser { StatusType = FIELDSTATUS_HORIZON_LASER });
+        AddLogic(CROSS_WIND, new BattleLogicEnemyGimmickObjectCrossWind { StatusType = FIELDSTATUS_CROSS_WIND, ShortestWait = 0.5f });
+        AddLogic(FOG, new BattleLogicEnemyGimmickObjectFog { StatusType = FIELDSTATUS_FOG, ShortestWait = 0.5f });
+        AddLogic(HORIZON_LASER, new BattleLogicEnemyGimmickObjectHorizonLaser { StatusType = FIELDSTATUS_HORIZON_LASER, ShortestWait = 0.5f });
         AddLogic(ROT_BAN, new BattleLogicEnemyGimmickObjectRotBan { StatusType = FIELDSTATUS_ROT_BAN });
         AddLogic(BLOCK_CHANGE, new BattleLogicEnemyGimmickObjectBlockChange { StatusType = FIELDSTATUS_BLOCKCHANGE });
-        AddLogic(BLOCK_ONFIRE, new BattleLogicEnemyGimmickObjectTopBlock(isFire: true) { StatusType = FIELDSTATUS_BLOCK_ONFIRE });
-        AddLogic(SNOWSTORM, new BattleLogicEnemyGimmickObjectTopBlock(isFire: false) { StatusType = FIELDSTATUS_SNOWSTORM });
+        AddLogic(BLOCK_ONFIRE, new BattleLogicEnemyGimmickObjectTopBlock(isFire: true) { StatusType = FIELDSTATUS_BLOCK_ONFIRE, ShortestWait = 0.5f });
+        AddLogic(SNOWSTORM, new BattleLogicEnemyGimmickObjectTopBlock(isFire: false) { StatusType = FIELDSTATUS_SNOWSTORM, ShortestWait = 2.25f });
 
         AddLogic(FLOATMINE, new BattleLogicEnemyGimmickObjectMine(isBlockKept: false) { StatusType = FIELDSTATUS_FLOATMINE });
         AddLogic(FLOATMINE_NOBLOCKREMOVE, new BattleLogicEnemyGimmickObjectMine(isBlockKept: true) { StatusType = FIELDSTATUS_FLOATMINE });

@@ -8,12 +8,12 @@ namespace Orvel.InGame;
 /// <param name="strike">Seen where one touches the structure first; fireballs burst by themselves.</param>
 public sealed class BattleLogicEnemyGimmickObjectAvalanche(EnemyDisturb show, EnemyDisturb? strike) : BattleLogicEnemyGimmickObjectBase
 {
-    private const float ShowTime = 1.5f, ShortestWait = 1, StrikeTime = 2;
+    private const float ShowTime = 1.5f, TimeToFall = 1, StrikeTime = 2;
 
     protected override void SetDisturbStatusTypeSettingMoment(EnemyAction action)
     {
         action.isReCheckRigidMove = true;
-        action.enemyAttackWait = ShortestWait;
+        action.enemyAttackWait = TimeToFall;
     }
 
     protected override void SetDisturbStatusTypeSettingBase(FieldStatusManager.FieldStatus status, EnemySkillEffect effect, int characountForDelay)

@@ -11,6 +11,9 @@ public class BattleLogicEnemyGimmickObjectBase : BattleLogicObjectTemplate<int>
     /// <summary>The field status that it places; 0 for none.</summary>
     public int StatusType { get; init; }
 
+    /// <summary>Seconds that the enemies' turn takes for it, even if its show is over sooner.</summary>
+    public float ShortestWait { get; init; }
+
     /// <summary>It weakens somebody.</summary>
     public virtual bool CheckDebuffAttack => false;
 
@@ -43,8 +46,8 @@ public class BattleLogicEnemyGimmickObjectBase : BattleLogicObjectTemplate<int>
     protected virtual IEnumerable<FieldStatusManager.FieldStatus> MakeStatuses(EnemyManager enemy, EnemySkillEffect effect) =>
         [Controller.SetDisturbStatusBaseSettingByEnemy(enemy, effect, StatusType)];
 
-    /// <summary>At once: how long the enemies' turn must wait at least.</summary>
-    protected virtual void SetDisturbStatusTypeSettingMoment(EnemyAction action) { }
+    /// <summary>At once: what the enemies' turn must wait for.</summary>
+    protected virtual void SetDisturbStatusTypeSettingMoment(EnemyAction action) => action.enemyAttackWait = Math.Max(action.enemyAttackWait, ShortestWait);
 
     /// <summary>When the skill's name has been shown: the status begins.</summary>
     protected virtual void SetDisturbStatusTypeSettingBase(FieldStatusManager.FieldStatus status, EnemySkillEffect effect, int characountForDelay) { }

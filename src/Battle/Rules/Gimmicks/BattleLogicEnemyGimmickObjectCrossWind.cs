@@ -6,9 +6,6 @@ namespace Orvel.InGame;
 public sealed class BattleLogicEnemyGimmickObjectCrossWind : BattleLogicEnemyGimmickObjectBase
 {
     private const int SideSeed = 31;
-    private const float ShortestWait = 0.5f;
-
-    protected override void SetDisturbStatusTypeSettingMoment(EnemyAction action) => action.enemyAttackWait = Math.Max(action.enemyAttackWait, ShortestWait);
 
     protected override void SetDisturbStatusTypeSettingBase(FieldStatusManager.FieldStatus status, EnemySkillEffect effect, int characountForDelay)
     {
