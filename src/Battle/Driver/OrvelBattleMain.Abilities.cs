@@ -36,12 +36,12 @@ public abstract partial class OrvelBattleMain
 
     public void AbilityActivateCheck_HPRecoverFromSkill() => CheckAbilities(HP_RECOVER_FROM_SKILL, (int)CurrentPhase);
 
-    public void EnemyAblityActivateCheck(Predicate<int> isMeant, int activatePhase = -1)
+    public void EnemyAblityActivateCheck(Predicate<int> isMeant, int activatePhase = -1, bool isTrickCheckOk = false)
     {
         foreach (var enemy in EnemysManagerObj.GetEnemyAliveList())
         {
             for (var i = 0; i < enemy.abilityDatalist.Count; i++)
-                if (isMeant(enemy.abilityDatalist[i].ability_timing) && enemy.abilityEffectManagerObj.AbilityTriggerCheck(enemy.abilityDatalist[i], this, false))
+                if (isMeant(enemy.abilityDatalist[i].ability_timing) && enemy.abilityEffectManagerObj.AbilityTriggerCheck(enemy.abilityDatalist[i], this, isTrickCheckOk))
                     enemyActionController.AbilitySetEffectForEnemy(enemy, enemy.abilityDatalist[i], i, activatePhase);
             enemy.UpdateBuffIconView();
         }
@@ -123,6 +123,6 @@ public abstract partial class OrvelBattleMain
     {
         playerActionController.ActivateAbilities((_, x) => x.ability_timing == timing, activatePhase, isTrickCheckOk);
         PartyMembersManagerObj.UpdateBuffIconViewAll();
-        EnemyAblityActivateCheck(x => x == timing, activatePhase);
+        EnemyAblityActivateCheck(x => x == timing, activatePhase, isTrickCheckOk);
     }
 }

@@ -76,6 +76,20 @@ public sealed class AbilityTests : FightersTest
         Assert.Equal(before, StrikeInTurnWith(1));
     }
 
+    /// <summary>The combo holds the trick only afterwards.</summary>
+    [Fact]
+    public void Enemies_too_count_the_trick_that_calls_their_abilities()
+    {
+        const int Shell = 3;
+        Enemy.abilityDatalist.Add(new()
+        {
+            ability_timing = charaabilitymaster_timing_DEFINE.TRICKPLAY, ability_effect_id = Shell, ability_duration = charaabilitymaster_duration_DEFINE.CONTINUE,
+            trigger = [CommonTrigger.TRICKCOMBOOVER], trigger_param = [1],
+        });
+        Battle.AbilityActivateCheck_TrickPlay();
+        Assert.True(Enemy.abilityEffectManagerObj.CheckFixedDamageTaken1(true));
+    }
+
     private float StrikeInTurnWith(float health)
     {
         Party.SetHPDirect((int)(health * Party.GetMaxHP()));
