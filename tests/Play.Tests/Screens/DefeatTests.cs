@@ -1,4 +1,5 @@
 using Orvel.Engine;
+using Orvel.Game;
 using Orvel.InGame;
 using Orvel.OutGame;
 using Orvel.Server.Rules;
@@ -7,14 +8,16 @@ namespace Orvel.Play.Tests.Screens;
 
 public class DefeatTests
 {
+    /// <summary>Both hints of this quest are about growth.</summary>
     [Fact]
     public void A_hint_after_a_defeat_leads_to_what_would_help() => ScreenHere.Play(
         static account => { },
         static async screens =>
         {
-            await Lose();
-            await GameHere.Run("shot artifacts/screens/defeat_hint.png",
-                "tap いく", "wait Menu_BuildUpCharacterSelect 30", "sleep 1", "shot artifacts/screens/defeat_growth.png", "key Back", "wait まいにち学び舎・上級");
+            await Lose("まいにち学び舎・中級");
+            await GameHere.Run("shot artifacts/screens/defeat_hint.png", "tap いく");
+            await Delay.Until(static () => MenuController.InstanceOrNone?.TopScreen is OutGame_BuildUpCharacterSelect or OutGame_EquipmentRankUp);
+            await GameHere.Run("sleep 1", "shot artifacts/screens/defeat_growth.png", "key Back", "wait まいにち学び舎・中級");
         });
 
     /// <summary>Only the server knows that the stamina has been used up elsewhere.</summary>
@@ -42,18 +45,17 @@ public class DefeatTests
             Assert.Equal(time, display.TurnTimeElapseTotal);
         });
 
-    /// <summary>The newcomers are far too weak for the quest.</summary>
-    private static async Task Lose()
+    private static async Task Lose(string quest = "まいにち学び舎・上級")
     {
-        await Enter();
+        await Enter(quest);
         Scenes.Find<OrvelBattleMain>()!.uiController.SetGameOver();
         await GameHere.Run("sleep 3", "tap 540 960", "wait 積み手のヒント", "sleep 1");
     }
 
-    private static async Task Enter()
+    private static async Task Enter(string quest = "まいにち学び舎・上級")
     {
         QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(401)!);
-        await GameHere.Run("tap まいにち学び舎・上級", "wait Button_sortie", "sleep 1", "tap Button_sortie");
+        await GameHere.Run($"tap {quest}", "wait Button_sortie", "sleep 1", "tap Button_sortie");
         await Delay.Until(static () => Scenes.Find<OrvelBattleMain>() is { } battle && battle.CanUseSkillorSupport());
     }
 }

@@ -55,7 +55,7 @@ public partial class GameUIManager
     {
         if (_gameOverView.IsPlaying || !_gameOverView.Object.IsOn || isDialogOpen)
             return;
-        if (FindHint() is { } hint)
+        if (battleMain.modelData.QuestData is { } quest && DefeatHints.Choose(quest.ID) is { } hint)
             OpenDialog_Async<InGameQuestAdviceDialog>(DefinePaths.INGAME_DIALOG_QUEST_ADVICE, x => x.SetData(hint, GoOnAfterDefeat, CanFollowHints ? FollowHint : null), GoOnAfterDefeat);
         else
             GoOnAfterDefeat();
@@ -81,17 +81,6 @@ public partial class GameUIManager
     {
         if (IsQuestLogged)
             yield return DefineNetwork.PostProcessQuestRequestForSoloGiveUp(Settings.logID, GetTurnTimeInt(), TakeLog());
-    }
-
-    /// <summary>One of the quest's hints.</summary>
-    private int? FindHint()
-    {
-        var masters = MasterDataStore.Instance;
-        if (battleMain.modelData.QuestData is not { } quest || Array.Find(masters.GetAllQuestAdvice(), x => x.quest_master_id == quest.ID) is not { } advice)
-            return null;
-        var hints = Array.FindAll(masters.GetAllQuestAdviceLottery(), x => x.quest_advice_master_id == advice.ID);
-        var party = Settings.getQuestLogResult?.formation is { } formation ? FormationSet.FormationSlotData.CalculatSlotDatas(formation, null) : [];
-        return DefeatHints.Choose(Array.ConvertAll(hints, static x => x.defeat_tips_id), quest, party);
     }
 
     private IEnumerator LoseOpenWaitAsync()
