@@ -177,9 +177,8 @@ public sealed partial class MatchPlayOrvelBattleMain : OrvelBattleMainOnline
             matchPlayAIManager!.ProceedAI();
     }
 
-    /// <summary>Friends have a piece of their own, all others meet in one of the lands.</summary>
-    private string ChooseMusic() => Settings.matchType == SettingParameter.MatchType.Friend ? Use_RankMatchData.bgm_id
-        : DefineAudio.BGM_NAME[RandomSource.Shared.Next((int)DefineAudio.BGM_ID.IN_WIND, (int)DefineAudio.BGM_ID.IN_EARTH_BOSS + 1)];
+    /// <summary>Of one of the lands.</summary>
+    private static string ChooseMusic() => DefineAudio.BGM_NAME[RandomSource.Shared.Next((int)DefineAudio.BGM_ID.IN_WIND, (int)DefineAudio.BGM_ID.IN_EARTH_BOSS + 1)];
 
     /// <summary>The match has not waited for the player.</summary>
     private void WarnOfAbsence()

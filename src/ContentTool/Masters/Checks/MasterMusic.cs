@@ -12,7 +12,6 @@ internal static class MasterMusic
             return;
         CheckColumn<_SD_QuestMaster>("music", quest => quest.bgm_id);
         CheckColumn<_SD_EnemyGroupMaster>("boss_music", group => group.bgm_id);
-        CheckColumn<_SD_RankMatchMaster>("bgm_id", match => match.bgm_id);
 
         void CheckColumn<T>(string column, Func<T, string?> music)
         {
