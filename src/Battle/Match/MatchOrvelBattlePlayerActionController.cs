@@ -42,6 +42,10 @@ public sealed class MatchOrvelBattlePlayerActionController : OrvelBattlePlayerAc
         return isUsed;
     }
 
+    /// <summary>Nobody has a turn to lead: chance decides.</summary>
+    private protected override MiniCharaSkelController.DamageData ChooseLeader(List<MiniCharaSkelController.DamageData> records) =>
+        records[RandomSource.Shared.Next(0, records.Count)];
+
     /// <summary>Only the goal line brings everybody.</summary>
     private protected override void SendOff(Strike strike, MiniCharaSkelController.DamageData leader)
     {

@@ -58,7 +58,7 @@ public sealed partial class MatchPlayOrvelBattleMain
         while (_disturbances.TryPeek(out var next) && next.Turn <= TurnCount)
         {
             var (id, _) = _disturbances.Dequeue();
-            if (EnemySkillEffect.Find(id, 0) is { } effect)
+            if (EnemySkillEffect.Find(id, 0) is { } effect && !IsBlow(effect))
                 yield return Start(enemyActionController.Perform(StandIn, effect));
             Line.Send(new ShareGameData_MatchPlayDisturb(id));
             OnDisturbanceLanded?.Invoke(id);
@@ -70,6 +70,9 @@ public sealed partial class MatchPlayOrvelBattleMain
         base.OrvelObjectsStabled();
         ShareTower(isAll: true);
     }
+
+    /// <summary>There is no enemy who could strike it.</summary>
+    private bool IsBlow(EnemySkillEffect effect) => EnemyGimmickLogicManager.GetLogic(effect.Data.effect_type) is BattleLogicEnemyGimmickObjectDirectDamage;
 
     private void Share()
     {
@@ -175,7 +178,8 @@ public sealed partial class MatchPlayOrvelBattleMain
     {
         if (_blow == 0)
             return;
-        var (isSkill, type) = (playerActionController.isSkillPlaying, ((MatchOrvelBattlePlayerActionController)playerActionController).StrikeTextType);
+        var isSkill = playerActionController.isSkillPlaying;
+        var type = isSkill ? AttackDamageText.DAMAGETYPE_NORMAL : ((MatchOrvelBattlePlayerActionController)playerActionController).StrikeTextType;
         var blow = new MatchPlayAttackData(_blow, type, isGoalTurnForAttack, isSkill, isSkill ? 0 : ChoiceMatchDisturbAttack(), _striker);
         _blow = 0;
         Line.Send(blow);

@@ -106,7 +106,7 @@ public partial class OrvelBattlePlayerActionController
     }
 
     /// <summary>Whose turn it is to lead, among those who strike.</summary>
-    private MiniCharaSkelController.DamageData ChooseLeader(List<MiniCharaSkelController.DamageData> records)
+    private protected virtual MiniCharaSkelController.DamageData ChooseLeader(List<MiniCharaSkelController.DamageData> records)
     {
         for (var i = 0; i < Party.partyCharas.Count; i++)
         {

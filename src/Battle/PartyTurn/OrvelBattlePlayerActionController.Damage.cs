@@ -157,11 +157,11 @@ public partial class OrvelBattlePlayerActionController
     private float CalcTakenDamageChangeRateByPlayerAttack(EnemyManager enemy) =>
         (1 + Statuses.debuffTakenDamageUpByEnemyRate(enemy)) * Math.Max(FieldStatusManager.SmallestShare, 1 + Statuses.buffTakenDamageDownByEnemyRate(enemy));
 
-    /// <summary>A blow far beyond an enemy's end charges all skills.</summary>
+    /// <summary>A blow far beyond an enemy's end charges all skills. Another party knows no such end.</summary>
     private void JudgeOverKill(CalcData data, EnemyManager target)
     {
         var isHeld = battleMain.InGameTutorialManagerObj.GetEnemyHpHeld(target) > 0;
-        if (data.TotalDamage < target.HpBeforeAttack || isHeld)
+        if (data.TotalDamage < target.HpBeforeAttack || isHeld || target.IsStandIn)
             return;
         if (target.manageNum == battleMain.targetedEnemy)
             battleMain.uiController.ResetTargetedEnemy();

@@ -159,6 +159,31 @@ public sealed class MatchTests : GameTest
         Assert.Empty(computer.fieldStatusManagerObj.FieldStatusList);
     }
 
+    /// <summary>Nobody stands there who could strike it.</summary>
+    [Fact]
+    public void A_blow_among_the_disturbances_does_nothing()
+    {
+        const int Blow = 10;
+        var (battle, computer) = Meet();
+        computer.Line.Send(new MatchPlayAttackData(1, 0, false, false, Blow));
+        var isOver = false;
+        battle.OnDisturbanceLanded += _ => isOver = true;
+        WaitUntil(battle, () => battle.PartyMembersManagerObj.GetNowHP() < battle.PartyMembersManagerObj.GetMaxHP());
+        var hp = battle.PartyMembersManagerObj.GetNowHP();
+        battle.OrvelBattleTouchManagerObj.Drop(battle.blockController.GeneOrvelObject!);
+        WaitUntil(battle, () => isOver && battle.IsPlayersTurn());
+        Assert.Equal(hp, battle.PartyMembersManagerObj.GetNowHP());
+    }
+
+    [Fact]
+    public void A_blow_far_beyond_the_other_partys_end_charges_no_skills()
+    {
+        var (battle, computer) = Meet();
+        computer.PartyMembersManagerObj.SetHPDirect(1);
+        WaitUntil(battle, () => battle.Opponent.Status.hp == 1);
+        Assert.Equal(0, battle.playerActionController.EvaluateAttack(null).OverKillDamage);
+    }
+
     /// <summary>Else nobody knows whether it has worked.</summary>
     [Fact]
     public void What_a_skill_does_to_the_other_party_is_seen_at_its_members()
