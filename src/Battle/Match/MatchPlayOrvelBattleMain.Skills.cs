@@ -58,8 +58,9 @@ public sealed partial class MatchPlayOrvelBattleMain
     {
         if (MasterDataStore.Instance.GetCharaSkillEffectData(weakening.skill_effect_id) is not { } effect)
             return;
-        fieldStatusManagerObj.SetUpFieldStatusByActiveSkillForMatch(weakening.skill_id, effect);
-        PartyMembersManagerObj.ShowEffectAll(CharacterEffect.Debuff);
+        var status = fieldStatusManagerObj.SetUpFieldStatusByActiveSkillForMatch(weakening.skill_id, effect);
+        foreach (var weakened in PartyMembersManagerObj.partyCharas.Where(x => fieldStatusManagerObj.TargetCheckCharaByFieldStatus(x, status)))
+            weakened.ShowEffect(CharacterEffect.Debuff);
         PartyMembersManagerObj.UpdateBuffIconViewAll();
     }
 }

@@ -55,11 +55,16 @@ public sealed partial class PartyMembersManager : Component
     public List<int> GetCharaSkillEffectTargetByType(int race, int attribute, int role) =>
         [.. partyCharas.Where(x => x.Matches(race, attribute, role)).Select(static x => x.manageNum)];
 
-    /// <summary>One of them, drawn alike for everybody; the user when there is none.</summary>
-    public int SkillEffect_TargetTypeCharaChoice(PartyMemberCharaManager skilluser, Masters._SD_CharaSkillEffectMaster effect)
+    /// <summary>One of them, drawn alike for everybody. When there is none it is the user, or anybody if he belongs to another party.</summary>
+    /// <param name="skilluser">None of another party.</param>
+    public int SkillEffect_TargetTypeCharaChoice(PartyMemberCharaManager? skilluser, Masters._SD_CharaSkillEffectMaster effect)
     {
         var fitting = GetCharaSkillEffectTargetByType(effect.skilleffect_target_race, effect.skilleffect_target_attribute, effect.skilleffect_target_role);
-        return fitting.Count == 0 ? skilluser.manageNum : fitting[battlemainobj.RandamRangeForMultiInt(0, fitting.Count, skilluser.manageNum + TargetSeed)];
+        if (fitting.Count == 0 && skilluser != null)
+            return skilluser.manageNum;
+        if (fitting.Count == 0)
+            fitting = partyCharas.ConvertAll(static x => x.manageNum);
+        return fitting[battlemainobj.RandamRangeForMultiInt(0, fitting.Count, (skilluser?.manageNum ?? -1) + TargetSeed)];
     }
 
     /// <summary>No ailment keeps strength from the party.</summary>

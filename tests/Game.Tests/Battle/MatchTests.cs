@@ -141,18 +141,22 @@ public sealed class MatchTests : GameTest
             x => Assert.Equal(others.Count(y => y.GetCharaSDData.attribute == x), battle.CheckEnemyAttributeCount(x)));
     }
 
-    /// <summary>Whatever a skill does to enemies for some turns it does to the other party, which sees it and can be cured of it.</summary>
+    /// <summary>
+    /// Whatever a skill does to enemies for some turns it does to the other party, and to one of its members what it does to one enemy.
+    /// They see it and can be cured of it.
+    /// </summary>
     [Theory]
-    [InlineData(10100411, FieldStatusManager.FieldStatus.FIELDSTATUS_NEWBUFF_TAKEDAMAGEUP)]
-    [InlineData(10300311, FieldStatusManager.FieldStatus.FIELDSTATUS_NEWBUFF_DAMAGEDOWN)]
-    [InlineData(10400311, FieldStatusManager.FieldStatus.FIELDSTATUS_NEWBUFF_TAKEDAMAGEUP)]
-    public void A_skill_weakens_the_other_party(int effect, int status)
+    [InlineData(10100411, FieldStatusManager.FieldStatus.FIELDSTATUS_NEWBUFF_TAKEDAMAGEUP, 1)]
+    [InlineData(10300311, FieldStatusManager.FieldStatus.FIELDSTATUS_NEWBUFF_DAMAGEDOWN, 6)]
+    [InlineData(10400311, FieldStatusManager.FieldStatus.FIELDSTATUS_NEWBUFF_TAKEDAMAGEUP, 6)]
+    public void A_skill_weakens_the_other_party(int effect, int status, int members)
     {
         var (battle, computer) = Meet();
         var (user, others) = (battle.PartyMembersManagerObj.partyCharas[0], computer.PartyMembersManagerObj.partyCharas);
         battle.fieldStatusManagerObj.ActiveSkillEffectAdd(user, MasterDataStore.Instance.GetCharaSkillEffectData(effect)!, []);
-        WaitUntil(battle, () => others.TrueForAll(x => computer.fieldStatusManagerObj.IsUnder(x, status)));
-        Assert.Equal(others.Count, ActiveEffectData.List(computer).Count(x => x.Effects is [{ IsBuff: false } shown] && shown.Name == user.GetCharaSkillData.chara_skill_name));
+        WaitUntil(battle, () => others.Exists(x => computer.fieldStatusManagerObj.IsUnder(x, status)));
+        Assert.Equal(members, others.Count(x => computer.fieldStatusManagerObj.IsUnder(x, status)));
+        Assert.Equal(members, ActiveEffectData.List(computer).Count(x => x.Effects is [{ IsBuff: false } shown] && shown.Name == user.GetCharaSkillData.chara_skill_name));
         Assert.Empty(battle.fieldStatusManagerObj.FieldStatusList);
 
         new BattleLogicFieldStatusObjectDebuffRecovery(isFull: true).RunFieldStatus_Recover(computer.fieldStatusManagerObj, new());

@@ -33,13 +33,16 @@ public sealed partial class FieldStatusManager
         return placed;
     }
 
-    /// <summary>Another player's skill weakens the whole party.</summary>
-    public void SetUpFieldStatusByActiveSkillForMatch(int skill, _SD_CharaSkillEffectMaster effect)
+    /// <summary>Another player's skill weakens the party; one that he has aimed at one enemy weakens one member.</summary>
+    public FieldStatus SetUpFieldStatusByActiveSkillForMatch(int skill, _SD_CharaSkillEffectMaster effect)
     {
         var status = MakeStatus(effect, SkillLogicOf(effect).StatusType);
         (status.SourceType, status.EffectSourceID, status.TargetType) = (FieldStatus.FIELD_SOURCETYPE_MATCHPLAYER, skill, EffectTarget.CHARAALL);
+        if (effect.skilleffect_target == EffectTarget.ENEMY)
+            (status.TargetType, status.TargetNum) = (EffectTarget.CHARA, battlemainobj.PartyMembersManagerObj.SkillEffect_TargetTypeCharaChoice(null, effect));
         Place(status, isKept: true);
         PlayPlacedSounds([status]);
+        return status;
     }
 
     /// <summary>Applies one effect and adds what it places to the list.</summary>
