@@ -19,7 +19,7 @@ public sealed partial class MatchPlayOrvelBattleMain
     /// <summary>With the turn in which each takes hold.</summary>
     private readonly Queue<(int Effect, int Turn)> _disturbances = [];
     private ShareGameData_MatchPlayStatus? _sharedStatus;
-    private SharedBlock _sharedHeld;
+    private FallBeforeData? _sharedHeld;
     private double _sharedAt;
     private int _blow, _turnOfDisturbance = -1;
 
@@ -80,12 +80,16 @@ public sealed partial class MatchPlayOrvelBattleMain
             return;
         _sharedAt = Clock.RealTime;
         ShareTower(isAll: false);
-        if (blockController.GeneOrvelObject is { IsInHand: true } held && SharedBlock.Of(held, baseGroundManager.Object) is var now && now != _sharedHeld)
-            Line.Send(new FallBeforeData(_sharedHeld = now));
+        if (blockController.GeneOrvelObject is { IsInHand: true } held && DescribeHeld(held) is var now && now != _sharedHeld)
+            Line.Send(_sharedHeld = now);
         var status = DescribeStatus();
         if (_sharedStatus != status)
             Line.Send(_sharedStatus = status);
     }
+
+    private FallBeforeData DescribeHeld(OrvelObject held) => new(
+        SharedBlock.Of(held, baseGroundManager.Object),
+        blockController.ForShadowOrvelObjectView is { Picture.Alpha: > 0 } preview ? preview.Object.WorldPosition.Y : null);
 
     private ShareGameData_MatchPlayStatus DescribeStatus()
     {

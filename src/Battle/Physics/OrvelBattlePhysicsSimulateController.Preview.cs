@@ -10,7 +10,9 @@ namespace Orvel.InGame;
 public partial class OrvelBattlePhysicsSimulateController
 {
     private const int TrialSteps = 150;
-    private const float PreviewGrey = 0.5f, PreviewDepth = -8;
+    private const float PreviewDepth = -8;
+
+    public static readonly Color PreviewColor = new(0.5f, 0.5f, 0.5f, 0.5f);
 
     private (OrvelObject? Block, Vector2 Position, float Angle, int Structure) _shown;
 
@@ -80,6 +82,6 @@ public partial class OrvelBattlePhysicsSimulateController
         view.Object.WorldAngle = body.Object.WorldAngle;
         view.Object.Depth = PreviewDepth;
         view.Object.IsOn = true;
-        view.Picture.Color = new Color(PreviewGrey, PreviewGrey, PreviewGrey, PreviewGrey);
+        view.Picture.Color = PreviewColor;
     }
 }

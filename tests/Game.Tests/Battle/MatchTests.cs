@@ -250,6 +250,23 @@ public sealed class MatchTests : GameTest
         static IEnumerable<BlockLook?> See() => Scenes.Find<MatchTower>()!.AllBelow<OrvelObjectBase>().OrderBy(static x => x.id).Select(static x => (x as OrvelObject)?.Looks);
     }
 
+    [Fact]
+    public void Where_the_opponents_block_will_land_is_seen_while_his_skill_shows_it()
+    {
+        const int ShowsLanding = 10600321;
+        var (battle, computer) = Meet();
+        Assert.Empty(See());
+        computer.fieldStatusManagerObj.ActiveSkillEffectAdd(computer.PartyMembersManagerObj.partyCharas[0], MasterDataStore.Instance.GetCharaSkillEffectData(ShowsLanding)!, []);
+        WaitUntil(battle, () => See().Any());
+        var (seen, held) = (See().Single().Object.Position, computer.blockController.GeneOrvelObject!);
+        computer.OrvelBattleTouchManagerObj.Drop(held);
+        WaitUntil(battle, () => !See().Any());
+        WaitUntil(battle, () => computer.IsPlayersTurn() && computer.blockController.GeneOrvelObject != held);
+        Assert.Equal(held.Object.WorldPosition.Y, seen.Y, 0.2f);
+
+        static IEnumerable<OrvelObject> See() => Scenes.Find<MatchTower>()!.AllBelow<OrvelObject>().Where(static x => x.isShadowView);
+    }
+
     [Theory]
     [InlineData(150, "field_comet")]
     [InlineData(250, "field_ice_block")]

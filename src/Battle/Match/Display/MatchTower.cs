@@ -19,7 +19,9 @@ public sealed class MatchTower : Component
     private OrvelBattleMain _battle = null!;
     private Camera _camera = null!;
     private Image _sky = null!;
-    private MatchTowerBlock? _held;
+
+    /// <summary>The block in hand, and where it would land while a skill shows that.</summary>
+    private MatchTowerBlock? _held, _landing;
 
     /// <summary>Of the tower at rest: what still falls does not move the camera.</summary>
     private float _top;
@@ -46,7 +48,7 @@ public sealed class MatchTower : Component
 
     public void Follow(MatchRecord record)
     {
-        if (record is FallBeforeData { block: var held })
+        if (record is FallBeforeData held)
             Hold(held);
         else if (record is ShareGameData_OrvelObjects tower)
             Follow(tower);
@@ -55,6 +57,7 @@ public sealed class MatchTower : Component
     protected override void OnFrame()
     {
         _held?.Glide();
+        _landing?.Glide();
         foreach (var block in _blocks.Values)
             block.Glide();
         _camera.Size += (MathF.Max(LeastSize, _top * 0.7f) - _camera.Size) * 0.1f;
@@ -78,14 +81,25 @@ public sealed class MatchTower : Component
                 End(gone);
     }
 
-    private void Hold(SharedBlock told)
+    private void Hold(FallBeforeData told)
     {
-        if (_held?.Is(told) == false)
-            Drop();
-        if (_held == null)
-            _held = MakeBlock(told);
+        _held = Move(_held, told.block);
+        if (told.landing is { } height)
+            _landing = Move(_landing, told.block with { Y = height, Looks = BlockLook.Plain }, isPreview: true);
         else
-            _held.Follow(told);
+            EndPreview();
+    }
+
+    /// <summary>A block of another kind takes its place.</summary>
+    private MatchTowerBlock? Move(MatchTowerBlock? block, SharedBlock told, bool isPreview = false)
+    {
+        if (block?.Is(told) == true)
+        {
+            block.Follow(told);
+            return block;
+        }
+        block?.End();
+        return MakeBlock(told, isPreview);
     }
 
     /// <summary>The held block falls on from where it hangs.</summary>
@@ -95,12 +109,22 @@ public sealed class MatchTower : Component
             return MakeBlock(told);
         var fallen = _held;
         _held = null;
+        EndPreview();
         fallen.Follow(told);
         return fallen;
     }
 
-    private MatchTowerBlock? MakeBlock(SharedBlock told) =>
-        _battle.blockController.MakeByLog(told.ToLog(), Object, _pool) is { } made ? new MatchTowerBlock(made, told) : null;
+    private MatchTowerBlock? MakeBlock(SharedBlock told, bool isPreview = false)
+    {
+        if (_battle.blockController.MakeByLog(told.ToLog(), Object, _pool) is not { } made)
+            return null;
+        if (isPreview && made is OrvelObject preview)
+        {
+            preview.SetShadowView();
+            preview.Picture.Color = OrvelBattlePhysicsSimulateController.PreviewColor;
+        }
+        return new MatchTowerBlock(made, told);
+    }
 
     private void End(MatchTowerBlock gone)
     {
@@ -109,9 +133,9 @@ public sealed class MatchTower : Component
         gone.End();
     }
 
-    private void Drop()
+    private void EndPreview()
     {
-        _held?.End();
-        _held = null;
+        _landing?.End();
+        _landing = null;
     }
 }
