@@ -102,9 +102,7 @@ public sealed class MatchPlayAIManager : Component
                 break;
         }
         var (x, angle) = best == null ? (0, held.rotForSimpleAI) : (best.X, best.Angle);
-        while (Clock.RealTime < end)
-            yield return null;
-        yield return Start(Operate(held, x, angle));
+        yield return Start(Operate(held, x, angle, end));
         if (held.IsAlive() && held == _battle.blockController.GeneOrvelObject && _battle.CheckFallPosSetting())
             _battle.OrvelBattleTouchManagerObj.Drop(held);
     }
@@ -145,17 +143,19 @@ public sealed class MatchPlayAIManager : Component
         return Math.Clamp(time + currentThinkingTimeVariation, MIN_THINKING_TIME, MAX_THINKING_TIME);
     }
 
-    /// <summary>Turns the block tap by tap and carries it to its place.</summary>
-    private IEnumerator Operate(OrvelObject held, float x, float angle)
+    /// <summary>Turns the block tap by tap and carries it to its place, so that it falls when the time for thinking is over.</summary>
+    private IEnumerator Operate(OrvelObject held, float x, float angle, double end)
     {
+        var (interval, duration, rest) = (RandomSource.Shared.Next(0.15f, 0.25f), RandomSource.Shared.Next(0.8f, 1.2f), RandomSource.Shared.Next(0.1f, 0.3f));
+        while (Clock.RealTime + interval + duration + rest < end)
+            yield return null;
         for (var turns = (int)MathF.Round(MathF.Abs(angle / Turn)); turns > 0; turns--)
         {
             held.Object.Angle += Turn;
-            yield return Wait.Seconds(RandomSource.Shared.Next(0.15f, 0.25f));
+            yield return Wait.Seconds(interval);
         }
         var from = held.Object.WorldPosition.X;
         var to = _battle.baseGroundManager.Object.WorldPosition.X + x;
-        var duration = RandomSource.Shared.Next(0.8f, 1.2f);
         var ease = RandomSource.Shared.Next(0, 2) == 0 ? Ease.OutBack : Ease.OutExponential;
         for (var time = 0f; time < duration && held.IsAlive(); time += Clock.FrameTime)
         {
@@ -165,6 +165,6 @@ public sealed class MatchPlayAIManager : Component
         if (!held.IsAlive())
             yield break;
         (held.Object.WorldPosition, held.Object.Angle) = (new Vector2(to, held.Object.WorldPosition.Y), angle);
-        yield return Wait.Seconds(RandomSource.Shared.Next(0.1f, 0.3f));
+        yield return Wait.Seconds(rest);
     }
 }
