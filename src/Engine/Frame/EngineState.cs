@@ -30,6 +30,7 @@ public static class EngineState
         Peer.Reset();
         Clock.Reset();
         Pace.Reset();
+        ScriptRunner.Reset();
         MainThread.Enter();
         FrameStreams.Use();
     }
