@@ -34,6 +34,7 @@ public sealed partial class TitleBoot : Component
     private async Task Init()
     {
         titleMenuController.AddHistory("Init Start");
+        UpdateUserInfo();
         AudioManager.Instance.PlayBGM(DefineAudio.BGM_ID.OUT_MAINTHEME);
         await Delay.Until(static () => MenuController.Instance.IsEndInit, EndToken);
         await Ludria.FindAgain();
@@ -46,7 +47,6 @@ public sealed partial class TitleBoot : Component
         var entry = await LoadServerInfo();
         if (entry.IsError)
             await titleMenuController.OpenServerResponseErrorDialog(entry.Error);
-        UpdateUserInfo();
         await CheckService();
 
         AudioManager.Instance.PlayVoice(TITLE_CALL_CHARA_ID, TITLE_CALL_VOICE_ID);
@@ -64,6 +64,7 @@ public sealed partial class TitleBoot : Component
         {
             if (!await AccountService.MeetServerAsync(server))
                 await titleMenuController.OpenNoServerDialog(server);
+            UpdateUserInfo();
             var response = await Endpoints.EntrypointApi.SendAsync(new EntrypointRequest(AccountCredentials.Uuid));
             if (response.StatusCode == 0 && !PlayerFolder.IsAtHome)
                 await titleMenuController.OpenNoServerDialog(server);
