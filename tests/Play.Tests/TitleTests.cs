@@ -39,6 +39,21 @@ public sealed class TitleTests : IDisposable
         }, expectsErrors: status == 200);
     }
 
+    /// <summary>Neither the back key nor a tap beside it leads on.</summary>
+    [Fact]
+    public void An_error_is_answered_by_its_button_alone()
+    {
+        _server.Answer = static _ => (500, """{"code":7,"message":"?"}""");
+        GameHere.Play(DefineScene.CONST_TITLE, static async () =>
+        {
+            await GameHere.Run("wait エラーコード：7", "sleep 2", "shot title_error.png");
+            Assert.Contains("Ver : ", ScreenReader.Describe());
+            var error = Scenes.Find<DialogCommon>();
+            await GameHere.Run("key Back", "wait いまは もどれません", "sleep 2", "tap 540 300", "wait いまは もどれません");
+            Assert.Same(error, Scenes.Find<DialogCommon>());
+        });
+    }
+
     [Theory]
     [InlineData("1.0.0", "ゲームを更新してから、")]
     [InlineData("99.0.0", "更新を たのんでください。")]

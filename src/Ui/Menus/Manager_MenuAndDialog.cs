@@ -73,8 +73,15 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
     /// <summary>Asks what can't be taken back: whoever taps on and on at one place agrees to nothing.</summary>
     public Task<int> AskAndListenAnew(string title, string details, params string[] buttons) => Ask(title, details, buttons, listensAnew: true);
 
+    /// <summary>The same where only the buttons answer, neither the back key nor a tap beside the dialog.</summary>
+    public Task<int> AskByButtons(string title, string details, params string[] buttons) =>
+        Ask(title, details, buttons, listensAnew: true, DialogCommon.NoBackKey);
+
     /// <summary>Tells the player something, and ends when he has read it.</summary>
     public Task Tell(string title, string details, string button) => Ask(title, details, button);
+
+    /// <summary>The same of an error: only the button leads on.</summary>
+    public Task TellError(string title, string details, string button) => Ask(title, details, [button], listensAnew: false, DialogCommon.NoBackKey);
 
     /// <summary>Tells the player something.</summary>
     public void DummyDialog(string title, string details) => Run(MenuController.Instance.CreateDialog<DialogCommon>(dialog =>
@@ -98,13 +105,13 @@ public class Manager_MenuAndDialog : SceneSingleton<Manager_MenuAndDialog>
         }
     }
 
-    private async Task<int> Ask(string title, string details, string[] buttons, bool listensAnew)
+    private async Task<int> Ask(string title, string details, string[] buttons, bool listensAnew, int backKey = 0)
     {
         var choice = 0;
         await ShowDialog<DialogCommon>(dialog =>
         {
             dialog.ListensAnew = listensAnew;
-            dialog.SetDialogData(no => choice = no, 0, title, details, buttons);
+            dialog.SetDialogData(no => choice = no, backKey, title, details, buttons);
         });
         return choice;
     }

@@ -25,7 +25,7 @@ public sealed partial class TitleMenuController
         { code: AppErrorCode_DEF.NEW_APP_VERSION, additonal_message: { Length: > 0 } } => Restart("メッセージ", "サーバーが つぎつぎに\nべつのサーバーを 案内するので、\nつながりません。\nサーバーを ひらいている人に、\nたずねてください。", ToTitleButton),
         { code: AppErrorCode_DEF.NEW_APP_VERSION } when PlayerFolder.IsAtHome => Restart("アップデート", "このパソコンで ひらいている サーバーが、\n前のバージョンのままです。\nサーバーを おわらせて、\nもう一度 ひらいてください。", ToTitleButton),
         { code: AppErrorCode_DEF.NEW_APP_VERSION } => Restart("アップデート", "このゲームは、サーバーの ゲームよりも\n新しいバージョンです。\nサーバーを ひらいている人に、\n更新を たのんでください。", ToTitleButton),
-        { code: AppErrorCode_DEF.IN_MAINTENANCE, additonal_message: var details } => Restart("メンテナンス", string.IsNullOrEmpty(details) ? "ただいまメンテナンス中です。\n終わるまで、しばらくお待ちください。" : details, ToTitleButton),
+        { code: AppErrorCode_DEF.IN_MAINTENANCE, additonal_message: var details } => Restart("メンテナンス", string.IsNullOrEmpty(details) ? "ただいまメンテナンス中です。\n終わるまで、しばらくお待ちください。" : details, ToTitleButton, isError: false),
         _ => Restart("メッセージ", $"アプリケーションエラーが発生しました。\nお手数ですが、通信状態をご確認ください。\nお問い合わせの場合、\n下記コードをご記載ください。\nエラーコード：{errorResult?.code ?? 0}", "リトライ"),
     };
 
@@ -37,7 +37,7 @@ public sealed partial class TitleMenuController
     /// <param name="reason">What is wrong, and with which file.</param>
     public async Task OpenServerFailureDialog(string reason)
     {
-        await Manager_MenuAndDialog.Instance.Tell("起動エラー", $"ゲームのデータを 開けませんでした。\n\n{reason}", "とじる");
+        await Manager_MenuAndDialog.Instance.TellError("起動エラー", $"ゲームのデータを 開けませんでした。\n\n{reason}", "とじる");
         await Quit();
     }
 
@@ -73,7 +73,7 @@ public sealed partial class TitleMenuController
             return true;
         LiftCurtain();
         var missing = $"<color={DefineFontColor.ORVEL_RED.Hex}>{DownloadSizeText.Of(size - DiskUtils.CheckBusySpace(), "N1")}</color>";
-        await Manager_MenuAndDialog.Instance.Tell("空き容量不足", $"ゲームプレイに必要な容量が\n{missing}　不足しています。\nお手数ですが\n端末の空き容量を確保してから、\nもう一度お試しください。", ToTitleButton);
+        await Manager_MenuAndDialog.Instance.TellError("空き容量不足", $"ゲームプレイに必要な容量が\n{missing}　不足しています。\nお手数ですが\n端末の空き容量を確保してから、\nもう一度お試しください。", ToTitleButton);
         return false;
     }
 
@@ -87,7 +87,7 @@ public sealed partial class TitleMenuController
     }
 
     /// <param name="size">In bytes.</param>
-    public async Task<bool> AskAllDownLoadDialog(long size) => await Manager_MenuAndDialog.Instance.Ask(
+    public async Task<bool> AskAllDownLoadDialog(long size) => await Manager_MenuAndDialog.Instance.AskByButtons(
         "まとめてダウンロード", $"のこりのデータを、\nぜんぶ ダウンロードしますか？\n\nダウンロードサイズ：約 {DownloadSizeText.Of(size, "F1")}", "やめる", "ダウンロード") == 1;
 
     public async Task OpenServiceStopDialog(CloseAppResult closeApp, bool existAccount)
@@ -119,10 +119,11 @@ public sealed partial class TitleMenuController
         return await Manager_MenuAndDialog.Instance.AskAndListenAnew(title, $"{details}\n\nあたらしく はじめますか？", "もどる", "はじめる") == 1;
     }
 
-    private static async Task Restart(string title, string details, string button)
+    private static async Task Restart(string title, string details, string button, bool isError = true)
     {
         LiftCurtain();
-        await Manager_MenuAndDialog.Instance.Tell(title, details, button);
+        var screens = Manager_MenuAndDialog.Instance;
+        await (isError ? screens.TellError(title, details, button) : screens.Tell(title, details, button));
         ToReboot.GoToReBoot();
         await Ending;
     }

@@ -28,7 +28,7 @@ public class Dialog_OptionMenu : Dialogbase
         if (await Dialog_SelectServer.Ask() is not { } server)
             return;
         var warning = $"<color={DefineFontColor.ORVEL_RED.Hex}>{Dialog_SelectServer.NameOf(server)}での記録を\nすべて消します。\n消した記録は もどせません。</color>\n\n本当に消しますか？";
-        if (await Screens.AskAndListenAnew("データの削除", warning, "やめる", "消す") == 1)
+        if (await Screens.AskByButtons("データの削除", warning, "やめる", "消す") == 1)
             await Restart(() => DeletePlayData(server));
     }
 
@@ -41,7 +41,7 @@ public class Dialog_OptionMenu : Dialogbase
         if (server != present && !await AccountService.MeetServerAsync(server))
         {
             TitleMenuController.LiftCurtain();
-            await Screens.Tell("データの削除", $"{Dialog_SelectServer.NameOf(server)}に つながりません。\n記録は のこっています。", "とじる");
+            await Screens.TellError("データの削除", $"{Dialog_SelectServer.NameOf(server)}に つながりません。\n記録は のこっています。", "とじる");
         }
         else
             await AccountService.DeleteAsync();
