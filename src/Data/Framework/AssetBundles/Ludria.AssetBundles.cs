@@ -6,8 +6,8 @@ namespace Orvel.Game;
 /// <summary>The content of the server: its list, and the bundles that it names.</summary>
 public static partial class Ludria
 {
-    /// <summary>Of one bundle.</summary>
-    internal const int BUNDLE_TIMEOUT_SEC = 60;
+    /// <summary>The longest silence while a bundle is fetched.</summary>
+    internal const int BUNDLE_TIMEOUT_SEC = 10;
 
     private const string ListDomain = "assetbundles";
 
