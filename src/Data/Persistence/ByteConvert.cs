@@ -10,4 +10,6 @@ public static class ByteConvert
 
     /// <summary>Whole megabytes.</summary>
     public static long Byte2MB(long bytes) => bytes / MbtoByte;
+
+    public static double Byte2ExactMB(long bytes) => (double)bytes / MbtoByte;
 }
