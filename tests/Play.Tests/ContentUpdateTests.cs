@@ -141,7 +141,7 @@ public sealed class ContentUpdateTests : IDisposable
         (Content.UseLocalData, ApiCrypto.ApiBaseAddress) = (false, line.Address);
         GameHere.Play(DefineScene.CONST_TITLE, async () =>
         {
-            await GameHere.Run("without tutorial", "tap Button_agree", "tap Button_start", "wait Dialog_AskDownloadData", "sleep 1", "shot artifacts/friends/download.png");
+            await GameHere.Run("without tutorial", "without notices", "tap Button_agree", "tap Button_start", "wait Dialog_AskDownloadData", "sleep 1", "shot artifacts/friends/download.png");
             await steps(line);
         }, expectsErrors: true);
         Task.Run(async () => await server.DisposeAsync()).Wait();

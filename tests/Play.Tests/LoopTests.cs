@@ -58,9 +58,9 @@ public sealed class LoopTests : IDisposable
         Assert.True(first.Code == 0, first.Said);
 
         var second = _program.Play("""
+            without notices
             tap skip
             tap Button_start
-            tap Dialog_SelectableWebView/Button_close
             wait Button_quest 30
             text Header
             sleep 1

@@ -34,6 +34,19 @@ public class SeasonTests
                     }
     }
 
+    /// <summary>They come at each start, so they tell what has just begun.</summary>
+    [Fact]
+    public void Notices_come_with_what_they_announce_and_are_soon_over()
+    {
+        var masters = World.Masters;
+        int[] beginnings = [.. masters.Table<_SD_GachaCoreMaster>().ToArray().Select(static x => x.start_date), .. masters.GetAllCampaignMaster().Select(static x => x.start_at)];
+        Assert.All(masters.Table<_SD_NoticeMaster>().ToArray(), notice =>
+        {
+            Assert.Contains(notice.start_at, beginnings);
+            Assert.InRange(notice.end_at - notice.start_at, 1, 7 * 86_400);
+        });
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(31)]

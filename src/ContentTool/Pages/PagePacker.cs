@@ -15,7 +15,7 @@ public static class PagePacker
     {
         var source = new CsvFolder(Path.Combine(content, "masters"));
         var notices = source.Rows("notices");
-        Write("news", "お知らせ", Links(notices));
+        Write("news", "お知らせ", Links(notices.Where(static row => row.Int("priority") == 0)));
         foreach (var row in notices)
             Write($"notice/{row.Int("id")}", row.Text("title"), Paragraphs(row.Text("text")) + List(["<a href=\"/webview/news\">お知らせの一覧へ</a>"]));
         foreach (var row in source.Rows("help"))

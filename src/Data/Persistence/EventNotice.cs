@@ -3,7 +3,7 @@ using Orvel.Masters;
 
 namespace Orvel.Game;
 
-/// <summary>Which notices the player has seen, and when: each is shown once a game day.</summary>
+/// <summary>Which notices the player has had enough of, and when: they stay away until the next game day.</summary>
 [MessagePackObject]
 public sealed class EventNotice : SaveDataBase
 {
@@ -26,7 +26,7 @@ public sealed class EventNotice : SaveDataBase
 
     public void Save() => File.Save(this);
 
-    /// <summary>Remembers a notice as shown now.</summary>
+    /// <summary>Keeps a notice away for the rest of this game day.</summary>
     public void Add(_SD_NoticeMaster noticeMaster)
     {
         ArgumentNullException.ThrowIfNull(noticeMaster);

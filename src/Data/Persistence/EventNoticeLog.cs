@@ -2,7 +2,7 @@ using MessagePack;
 
 namespace Orvel.Game;
 
-/// <summary>When the player last saw a notice.</summary>
+/// <summary>When the player has had enough of a notice.</summary>
 [MessagePackObject]
 public sealed class EventNoticeLog
 {

@@ -37,14 +37,10 @@ public sealed partial class OutGame_Home
             TouchGuardManager.Instance.Hide();
     }
 
-    /// <summary>
-    /// One after another; what cannot be shown keeps nothing else from being shown. One page is enough to greet with: what is promoted
-    /// waits for a day without other news.
-    /// </summary>
+    /// <summary>One after another; what cannot be shown keeps nothing else from being shown.</summary>
     private async Task TellNews()
     {
-        Func<Task> greet = ApiCrypto.NewsUrl is { } news && IsSomethingNew() ? () => ShowNewsPage(news) : ShowNotices;
-        foreach (var tell in (Func<Task>[])[greet, AskForClub, () => PopupHomeDialog(EndToken, isGuarded: false), Home_ExpiringMileage.Warn])
+        foreach (var tell in (Func<Task>[])[ShowNewsPage, AskForClub, ShowNotices, () => PopupHomeDialog(EndToken, isGuarded: false), Home_ExpiringMileage.Warn])
         {
             await UntilSeen();
             await Settle(tell());
@@ -67,37 +63,38 @@ public sealed partial class OutGame_Home
     private static Task AskForClub() =>
         PlayerDataStore.DataStore.Player.rank < LeastRankForClubs ? Task.CompletedTask : ClubSelectSequencer.PlayAsync();
 
-    private async Task ShowNewsPage(Uri address)
+    /// <summary>The list greets whoever comes for the first time. What begins later is told by a notice.</summary>
+    private async Task ShowNewsPage()
+    {
+        if (ApiCrypto.NewsUrl is not { } address || CommonPlayerPrefs.HasKey(DefinePlayerInfo.PREF_KEY_HOME_NEWS))
+            return;
+        await Cover<Dialog_NoticeWebView>(dialog => dialog.SetData(address, DefineTexts.INFO_TITLE));
+        CommonPlayerPrefs.SetInt(DefinePlayerInfo.PREF_KEY_HOME_NEWS, 1);
+    }
+
+    /// <summary>They come at each start, unless the player has had enough of them for today.</summary>
+    private async Task ShowNotices()
+    {
+        if (ScriptRunner.LeavesOut("notices"))
+            return;
+        var declined = EventNotice.Load();
+        foreach (var notice in MasterDataStore.Instance.GetOpenNotices().Where(declined.ShouldShow))
+        {
+            var isEnough = false;
+            await Cover<Dialog_SelectableWebView>(dialog =>
+                dialog.SetData(Dialog_WebView.AddressOf(notice.url), DefineTexts.INFO_TITLE, isChosen => isEnough = isChosen));
+            if (!isEnough)
+                continue;
+            declined.Add(notice);
+            declined.Save();
+        }
+    }
+
+    /// <summary>Opens a page over home, which is seen for a moment before.</summary>
+    private async Task Cover<T>(Action<T> prepare) where T : Dialogbase
     {
         using (new TouchGuardScope())
             await Delay.Seconds(ArrivalSeconds, EndToken);
-        await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_NoticeWebView>(dialog => dialog.SetData(address, DefineTexts.INFO_TITLE));
-    }
-
-    /// <summary>Something has been written since the player was last told, and that was not today.</summary>
-    private static bool IsSomethingNew()
-    {
-        Moment now = ServerClock.Instance.GetNowUnixSeconds();
-        var newest = MasterDataStore.Instance.GetOpenNotices(now).Select(static notice => notice.ID).DefaultIfEmpty().Max();
-        if (newest <= CommonPlayerPrefs.GetInt(DefinePlayerInfo.PREF_KEY_HOME_NEWS) || CommonPlayerPrefs.GetInt(DefinePlayerInfo.PREF_KEY_HOME_NEWS_DAY) == (int)now.Day)
-            return false;
-        CommonPlayerPrefs.SetInt(DefinePlayerInfo.PREF_KEY_HOME_NEWS, newest);
-        CommonPlayerPrefs.SetInt(DefinePlayerInfo.PREF_KEY_HOME_NEWS_DAY, (int)now.Day);
-        return true;
-    }
-
-    private static async Task ShowNotices()
-    {
-        var seen = EventNotice.Load();
-        foreach (var notice in MasterDataStore.Instance.GetOpenNotices().Where(seen.ShouldShow))
-        {
-            var isEnough = false;
-            await Manager_MenuAndDialog.Instance.ShowDialog<Dialog_SelectableWebView>(dialog =>
-                dialog.SetData(Dialog_WebView.AddressOf(notice.url), DefineTexts.INFO_TITLE, isChosen => isEnough = isChosen));
-            seen.Add(notice);
-            if (isEnough)
-                seen.AddEntry(new EventNoticeLog(notice.ID, notice.end_at));
-            seen.Save();
-        }
+        await Manager_MenuAndDialog.Instance.ShowDialog(prepare);
     }
 }

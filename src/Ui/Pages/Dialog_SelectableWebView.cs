@@ -2,7 +2,7 @@ using Orvel.Engine;
 
 namespace Orvel.Game;
 
-/// <summary>A notice that the player can keep from coming again.</summary>
+/// <summary>A notice that the player can keep from coming again today.</summary>
 [Screen(DefineOutGameUI.DIALOG_SELECTABLE_WEBVIEW)]
 public class Dialog_SelectableWebView : Dialog_NoticeWebView
 {

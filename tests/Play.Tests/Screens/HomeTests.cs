@@ -168,6 +168,23 @@ public class HomeTests
         "sleep 1", $"shot {Pictures}news.png", "tap くもの上で", "tap お知らせの一覧へ", "tap 流れ星の夜に", "wait お知らせの一覧へ", "sleep 1", $"shot {Pictures}notice.png", "tap お知らせの一覧へ", "tap くもの上で",
         "wait お知らせの一覧へ", "key Back", "wait 流れ星の夜に", "sleep 0.3", "key Back", "gone Dialog_WebView");
 
+    /// <summary>The list of news comes only before the first one.</summary>
+    [Fact]
+    public void A_notice_comes_at_each_start_until_the_player_has_had_enough_of_it() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        await Start("tap Dialog_NoticeWebView/Button_close", "wait Dialog_SelectableWebView", "sleep 1", $"shot {Pictures}announced.png", "tap Dialog_SelectableWebView/Button_close");
+        await Start("tap きょうは もう出さない", "sleep 0.3", $"shot {Pictures}enough.png", "tap Dialog_SelectableWebView/Button_close");
+        await Start("sleep 3", "wait Button_quest");
+        Assert.IsType<OutGame_Home>(MenuController.Instance.TopScreen);
+
+        async Task Start(params string[] steps)
+        {
+            OutGameBoot.FromTitle = true;
+            screens.CreateMenu<OutGame_Home>();
+            await GameHere.Run(steps);
+        }
+    });
+
     /// <summary>The machine sleeps meanwhile.</summary>
     [Fact]
     public void Whoever_leaves_the_game_open_finds_the_new_day() => ScreenHere.Play(

@@ -39,7 +39,6 @@ public static partial class DefinePlayerInfo
     public const string PREF_KEY_GACHA = "HOME_BADGE_GACHA";
     public const string PREF_KEY_HOME_BG = "HOME_BG_QUESTID";
     public const string PREF_KEY_HOME_NEWS = "HOME_NEWS_NEWEST";
-    public const string PREF_KEY_HOME_NEWS_DAY = "HOME_NEWS_DAY";
     public const string PREF_KEY_HOME_MILEAGE = "HOME_MILEAGE_EXPIRY";
     public const string PREF_KEY_HOME_GUIDE_ID = "HOME_GUIDE_MISSIONID";
     public const string PREF_KEY_HOME_GUIDE_CLICK = "HOME_GUIDE_CLICK";
