@@ -133,24 +133,83 @@ public sealed class ContentUpdateTests : IDisposable
         Assert.NotNull(await Content.LoadAsset_ToTask<Prefab>("Fresh"));
     });
 
-    /// <summary>Joins the server from the title, up to the question what to fetch.</summary>
-    private void Join(Func<CutLine, Task> steps)
+    /// <summary>Until then he has played on what was shipped. The film's last picture waits with him.</summary>
+    [Fact]
+    public void What_a_newcomer_needs_comes_while_the_opening_film_runs() => Meet(async line =>
     {
-        var server = Task.Run(StartServer).Result;
+        await GoToFilm();
+        line.IsSilent = true;
+        await using var time = new Timer(static _ => MainThread.Post(static () => { }), null, 0, 1); // Without a window it stands still while the game waits for a server.
+        await GameHere.Run("tap Button_ok", "tap Button_decide", "wait ダウンロード中", "sleep 2", "tap 540 900", "sleep 1", "wait ダウンロード中", "shot artifacts/friends/film.png");
+        line.IsSilent = false;
+        await GameHere.Run("tap タップしてつぎへ", "wait Menu_LoginBonus 30");
+        Assert.Equal(0, (await DownLoadSystems.Instance.AbsolutelyNecessaryDownloadInfoAsync([.. PlayerDataStore.DataStore.Charas.Values])).DownloadSize);
+        Assert.NotNull(await Content.LoadAsset_ToTask<Prefab>("Fresh"));
+    });
+
+    /// <summary>The title asks again for what has not come, and then the film is shown.</summary>
+    [Theory]
+    [InlineData("tap Button_cancel")]
+    [InlineData("tap Button_ok", "tap LandscapeToggle", "tap Button_decide", "wait 通信中にエラーが発生しました 60", "shot artifacts/friends/film_cut.png", "tap タイトルへ")]
+    public void Whoever_goes_without_that_download_keeps_account_and_film(params string[] steps) => Meet(async line =>
+    {
+        await GoToFilm();
+        var account = AccountCredentials.Uid;
+        line.CutAfter(100_000);
+        await GameHere.Run(steps);
+        line.Mend();
+        await GameHere.Run("tap Button_start", "wait Dialog_AskDownloadData");
+        Assert.Equal(DefineScene.CONST_TITLE, Scenes.Active);
+        await GameHere.Run("tap Button_ok", "tap Button_decide", "sleep 5", "tap 540 900", "tap タップしてつぎへ", "wait Menu_LoginBonus 30");
+        Assert.Equal(account, AccountCredentials.Uid);
+    });
+
+    /// <summary>His key was lost, or the first battle has an enemy that nobody could draw.</summary>
+    [Theory]
+    [InlineData(Tutorial.PROGRESS_STEP.NO_TUTORIAL, false)]
+    [InlineData(Tutorial.PROGRESS_STEP.SCENARIO_1ST, true)]
+    public void Whoever_cannot_wait_for_the_film_is_asked_at_the_title(Tutorial.PROGRESS_STEP step, bool hasNewEnemy) => Meet(async _ =>
+    {
+        await GameHere.Run("tap Button_agree", "wait Button_start");
+        Tutorial.Instance.SetStep(step).Save();
+        await GameHere.Run("tap Button_start", "wait Dialog_AskDownloadData");
+        Assert.Equal(DefineScene.CONST_TITLE, Scenes.Active);
+    }, hasNewEnemy);
+
+    /// <summary>The title asks for nothing; the question comes with the account.</summary>
+    private static async Task GoToFilm()
+    {
+        await GameHere.Run("tap Button_agree", "wait Button_start");
+        Tutorial.Instance.SetStep(Tutorial.PROGRESS_STEP.LOGIN_BONUS).Save();
+        await GameHere.Run("tap Button_start", "wait Dialog_AskDownloadData 30");
+        Assert.Equal(DefineScene.CONST_OUTGANE, Scenes.Active);
+        Assert.True(AccountCredentials.HasAccount());
+    }
+
+    /// <summary>Joins the server from the title, up to the question what to fetch.</summary>
+    private void Join(Func<CutLine, Task> steps) => Meet(async line =>
+    {
+        await GameHere.Run("without tutorial", "without notices", "tap Button_agree", "tap Button_start", "wait Dialog_AskDownloadData", "sleep 1", "shot artifacts/friends/download.png");
+        await steps(line);
+    });
+
+    /// <summary>Opens the title in front of the server.</summary>
+    private void Meet(Func<CutLine, Task> steps, bool hasNewEnemy = false)
+    {
+        var server = Task.Run(() => StartServer(hasNewEnemy)).Result;
         using var line = new CutLine(server.Door!);
         (Content.UseLocalData, ApiCrypto.ApiBaseAddress) = (false, line.Address);
-        GameHere.Play(DefineScene.CONST_TITLE, async () =>
-        {
-            await GameHere.Run("without tutorial", "without notices", "tap Button_agree", "tap Button_start", "wait Dialog_AskDownloadData", "sleep 1", "shot artifacts/friends/download.png");
-            await steps(line);
-        }, expectsErrors: true);
+        GameHere.Play(DefineScene.CONST_TITLE, () => steps(line), expectsErrors: true);
         Task.Run(async () => await server.DisposeAsync()).Wait();
     }
 
-    private Task<GameServer> StartServer() => GameServer.StartAsync(new ServerSettings
+    private Task<GameServer> StartServer(bool hasNewEnemy = false)
     {
-        DataFolder = Path.Combine(_folder, "server"), ContentFolder = NewerContent.Make(Path.Combine(_folder, "content")), Door = new Uri("https://127.0.0.1:0"),
-    });
+        var content = NewerContent.Make(Path.Combine(_folder, "content"));
+        if (hasNewEnemy)
+            NewerContent.ExchangeFirstEnemy(content);
+        return GameServer.StartAsync(new ServerSettings { DataFolder = Path.Combine(_folder, "server"), ContentFolder = content, Door = new Uri("https://127.0.0.1:0") });
+    }
 
     private void Play(Func<Task> game) => Serve(async _ =>
     {

@@ -34,6 +34,19 @@ internal static class NewerContent
         Directory.CreateDirectory(Path.Combine(folder, "pages"));
     }
 
+    /// <summary>Sends another one into the first battle of all, of whom the shipped content has no figure.</summary>
+    public static void ExchangeFirstEnemy(string folder)
+    {
+        const string table = "EnemyMaster.json";
+        var masters = Path.Combine(folder, "masters");
+        Directory.Delete(masters);
+        Directory.CreateDirectory(masters);
+        foreach (var file in Directory.GetFiles(Path.Combine(Shipped, "masters")))
+            File.CreateSymbolicLink(Path.Combine(masters, Path.GetFileName(file)), file);
+        File.Delete(Path.Combine(masters, table));
+        File.WriteAllText(Path.Combine(masters, table), File.ReadAllText(Path.Combine(Shipped, "masters", table)).Replace("\"gra_id\":100010,", "\"gra_id\":999990,"));
+    }
+
     /// <summary>Pages are called by what they hold: another name is another drawing.</summary>
     private static void DrawAnew(string art)
     {

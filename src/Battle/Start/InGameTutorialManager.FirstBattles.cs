@@ -68,7 +68,7 @@ public sealed partial class InGameTutorialManager
         name = isTutorialStep_Battle1() ? "チュートリアル１" : "チュートリアル２",
         bg_id = isTutorialStep_Battle1() ? 1 : Evening,
         stage_id = isTutorialStep_Battle1() ? 1000010 : 11000010,
-        enemy_wave_id = isTutorialStep_Battle1() ? 10 : 20,
+        enemy_wave_id = isTutorialStep_Battle1() ? DefineEtc.TUTORIAL_WAVE_1 : DefineEtc.TUTORIAL_WAVE_2,
         dropdamage_type = 1,
         dropdamage_num = 50,
         bgm_id = DefineAudio.BGM_NAME[(int)DefineAudio.BGM_ID.IN_WIND],

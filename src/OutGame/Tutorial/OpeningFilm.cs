@@ -10,10 +10,11 @@ public static class OpeningFilm
 
     /// <summary>
     /// Ends behind the loading view, when the player has seen enough. A film that cannot be shown counts as seen. False, and nothing was
-    /// shown, when he has declined.
+    /// shown, when he has declined, or when his download has failed before.
     /// </summary>
+    /// <param name="download">What comes while a new player sees the film. Without one he knows it already, and can leave it at any time.</param>
     /// <typeparam name="T">The dialog that asks how he would like to see it.</typeparam>
-    public static async Task<bool> Show<T>() where T : Dialog_AskPlayMovie
+    public static async Task<bool> Show<T>(ContentDownload? download = null) where T : Dialog_AskPlayMovie
     {
         var fades = FadeManager.Instance;
         if (fades.IsActive_Loading)
@@ -22,7 +23,7 @@ public static class OpeningFilm
         try
         {
             var question = await Manager_MenuAndDialog.Instance.ShowDialog<T>();
-            if (question is { IsAgreed: false })
+            if (question is { IsAgreed: false } || download is { HasFailed: true })
                 return false;
             AudioManager.InstanceOrNone?.StopBGM();
             MenuController.IsFilmRunning = true;
@@ -31,15 +32,20 @@ public static class OpeningFilm
             await Delay.Until(() => !fades.CheckBlackFadeInEnd() && loading.IsCompleted);
             film = (await loading).Make<OutGame_TutorialPrefabManager>();
             var isUpright = question?.GetSelect() != false;
-            film.SetDisplay(isUpright);
+            film.SetDisplay(isUpright, download);
             Display.IsTurned = !isUpright;
             fades.BlackFadeOut(FadeSeconds);
             await Delay.Until(() => !fades.IsActive_BlackFade);
             Input.LetSeeOnce();
+            MenuController.Instance.BackKeyAbove = film.BackKey;
             await film.WaitForTap();
         }
         catch (Exception fault) { Errors.Report(nameof(OpeningFilm), fault); }
-        finally { MenuController.IsFilmRunning = false; }
+        finally
+        {
+            MenuController.IsFilmRunning = false;
+            MenuController.InstanceOrNone?.BackKeyAbove = null;
+        }
         await Leave(film);
         return true;
     }

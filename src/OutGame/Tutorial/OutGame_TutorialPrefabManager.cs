@@ -14,13 +14,16 @@ public sealed class OutGame_TutorialPrefabManager : Component
     private OutGame_TutorialDownLoad _useDisplay = null!;
 
     /// <summary>Plays the film there, with the player's own hero.</summary>
-    public void SetDisplay(bool isUpright)
+    public void SetDisplay(bool isUpright, ContentDownload? download)
     {
         _useDisplay = isUpright ? portrait : landscape;
+        _useDisplay.Download = download;
         if (Tutorial.Instance.Gender == DefineEtc.PLAYER_GENDER.FEMALE)
             Cast(_useDisplay.Object);
         _useDisplay.Object.IsOn = true;
     }
+
+    public void BackKey() => _useDisplay.BackKey();
 
     public Task WaitForTap() => Delay.Until(() => _useDisplay.IsLeft, EndToken);
 

@@ -8,6 +8,9 @@ internal sealed class CutLine(Uri server) : WatchedLine(server)
     private CancellationTokenSource _connections = new();
     private long _left = long.MaxValue;
 
+    /// <summary>The line stays, but nothing that the server says comes over it.</summary>
+    public bool IsSilent { get; set; }
+
     protected override CancellationToken Cutting => _connections.Token;
 
     /// <summary>The line breaks when the server has sent so many bytes more.</summary>
@@ -26,6 +29,10 @@ internal sealed class CutLine(Uri server) : WatchedLine(server)
     {
         var bytes = new byte[16384];
         while (await server.ReadAsync(bytes) is > 0 and var count && Interlocked.Add(ref _left, -count) > 0)
+        {
+            while (IsSilent)
+                await Task.Delay(1);
             await game.WriteAsync(bytes.AsMemory(0, count));
+        }
     }
 }

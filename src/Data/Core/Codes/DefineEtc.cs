@@ -31,6 +31,8 @@ public static partial class DefineEtc
     public const int TUTORIAL_SCENARIO_2 = 1002;
     public const int TUTORIAL_SCENARIO_3 = 1003;
     public const int TUTORIAL_SCENARIO_4 = 1004;
+    public const int TUTORIAL_WAVE_1 = 10;
+    public const int TUTORIAL_WAVE_2 = 20;
     public const int TUTORIAL_MISSION_ID = 99;
     public const float SETTING_TARGET_FRAMERATE = 30f;
     public const float INGAME_ORVEL_ALPHA_HIDDEN_END_WAITTIME = 0.3f;

@@ -79,37 +79,21 @@ public sealed partial class TitleBoot
         await AssetBundleManager.Instance.LoadAssetBundleJson(EndToken);
     }
 
-    /// <summary>Another server may have other content. False when the player does without it, or has no room for it.</summary>
+    /// <summary>
+    /// Another server may have other content. False when the player does without it, or has no room for it. A new player is asked later:
+    /// his comes while the opening film runs.
+    /// </summary>
     private async Task<bool> DownloadContent()
     {
-        var plan = await DownLoadSystems.Instance.AbsolutelyNecessaryDownloadInfoAsync([.. PlayerDataStore.DataStore.Charas.Values], EndToken);
-        (titleMenuController.assetDlSize, titleMenuController.soundDlSize) = ((plan.AssetSize, 0), (plan.SoundSize, 0));
-        if (plan.DownloadSize == 0)
+        if (OutGameTutorialManager.DownloadsDuringFilm)
             return true;
-        if (!await titleMenuController.HasRoom(plan.DownloadSize))
+        var download = titleMenuController.Download = new ContentDownload();
+        if (!await download.Agree(EndToken))
             return false;
-        switch (await titleMenuController.AskDownloadDialog(plan.DownloadSize))
-        {
-            case Dialog_AskDownloadData.DownloadType.Apply:
-                using (var view = new FadeDownloadScope(ByteConvert.Byte2MB(plan.DownloadSize)))
-                    await DownLoadSystems.Instance.SelectAssetsDownloadAsync(plan, view.UpdateDlSizeAtProgress, EndToken);
-                return true;
-            case Dialog_AskDownloadData.DownloadType.All:
-                return await DownloadEverything();
-            default:
-                return false;
-        }
-    }
-
-    private async Task<bool> DownloadEverything()
-    {
-        var plan = await BatchDownloadSystem.GetAllDownloadSizeAndListAsync(EndToken);
-        titleMenuController.assetDlSize = titleMenuController.assetDlSize with { All = plan.AssetSize };
-        titleMenuController.soundDlSize = titleMenuController.soundDlSize with { All = plan.SoundSize };
-        if (!await titleMenuController.HasRoom(plan.DownloadSize) || !await titleMenuController.AskAllDownLoadDialog(plan.DownloadSize))
-            return false;
-        using var view = new FadeDownloadScope(ByteConvert.Byte2MB(plan.DownloadSize));
-        await BatchDownloadSystem.DownloadAllAsync(plan, view.UpdateDlSizeAtProgress, EndToken);
+        if (download.Size == 0)
+            return true;
+        using var view = new FadeDownloadScope(ByteConvert.Byte2MB(download.Size));
+        await download.Run(EndToken, view.UpdateDlSizeAtProgress);
         return true;
     }
 }

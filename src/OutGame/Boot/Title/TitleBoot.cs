@@ -102,16 +102,7 @@ public sealed partial class TitleBoot : Component
         catch (Exception error) when (error is not OperationCanceledException)
         {
             Errors.Report(nameof(TitleBoot), error);
-            await Tell(error);
+            await TitleMenuController.Tell(error);
         }
     }
-
-    private Task Tell(Exception error) => error switch
-    {
-        AssetBundleException { Code: DefineNetwork.ErrorCode.StorageError } or SoundDownloadException { Code: DefineNetwork.ErrorCode.FatalError }
-            => titleMenuController.OpenDiskErrorDialog(),
-        AssetBundleException { Code: DefineNetwork.ErrorCode.NetworkError } or MasterDataException { IsOfNetwork: true }
-            or AssetDownloadFailedException or AudioDownloadFailedException or SoundDownloadException => titleMenuController.OpenErrorDialog(),
-        _ => DiskUtils.IsToBlame(error) ? titleMenuController.OpenDiskErrorDialog() : titleMenuController.OpenApplicationErrorDialog(),
-    };
 }

@@ -10,12 +10,22 @@ public sealed partial class TitleMenuController
 {
     private const string ToTitleButton = "タイトルへ";
 
-    public Task OpenErrorDialog() => Restart("メッセージ", "通信中にエラーが発生しました。\nタイトル画面へ戻ります。\n\n※アプリのダウンロードは、\n通信環境の良い場所で、おこなってください。", ToTitleButton);
+    public static Task OpenErrorDialog() => Restart("メッセージ", "通信中にエラーが発生しました。\nタイトル画面へ戻ります。\n\n※アプリのダウンロードは、\n通信環境の良い場所で、おこなってください。", ToTitleButton);
 
-    public Task OpenApplicationErrorDialog() => Restart("アプリケーションエラー", "アプリケーションエラーが発生しました。\nお手数ですが、「再起動」をタップして\n再起動を行ってください。", "再起動");
+    public static Task OpenApplicationErrorDialog() => Restart("アプリケーションエラー", "アプリケーションエラーが発生しました。\nお手数ですが、「再起動」をタップして\n再起動を行ってください。", "再起動");
 
     /// <summary>The player's own files cannot be read or written.</summary>
-    public Task OpenDiskErrorDialog() => Restart("起動エラー", $"データのフォルダを つかえません。\n{PlayerFolder.FullPath}\n\n{DiskUtils.Advice}", "再起動");
+    public static Task OpenDiskErrorDialog() => Restart("起動エラー", $"データのフォルダを つかえません。\n{PlayerFolder.FullPath}\n\n{DiskUtils.Advice}", "再起動");
+
+    /// <summary>Tells what has gone wrong on the way into the game, and lets it begin anew.</summary>
+    public static Task Tell(Exception error) => error switch
+    {
+        AssetBundleException { Code: DefineNetwork.ErrorCode.StorageError } or SoundDownloadException { Code: DefineNetwork.ErrorCode.FatalError }
+            => OpenDiskErrorDialog(),
+        AssetBundleException { Code: DefineNetwork.ErrorCode.NetworkError } or MasterDataException { IsOfNetwork: true }
+            or AssetDownloadFailedException or AudioDownloadFailedException or SoundDownloadException => OpenErrorDialog(),
+        _ => DiskUtils.IsToBlame(error) ? OpenDiskErrorDialog() : OpenApplicationErrorDialog(),
+    };
 
     /// <summary>The server does not let the game in.</summary>
     public Task OpenServerResponseErrorDialog(ApiErrorResult? errorResult) => errorResult switch
@@ -67,7 +77,7 @@ public sealed partial class TitleMenuController
 
     /// <summary>Where a download has no room the player is told. He can come back to it.</summary>
     /// <param name="size">Of the whole download, in bytes.</param>
-    public async Task<bool> HasRoom(long size)
+    public static async Task<bool> HasRoom(long size)
     {
         if (DownLoadSystems.CheckDiskFreeSpaceNonDialog(size))
             return true;
@@ -78,7 +88,7 @@ public sealed partial class TitleMenuController
     }
 
     /// <param name="size">In bytes.</param>
-    public async Task<Dialog_AskDownloadData.DownloadType> AskDownloadDialog(long size)
+    public static async Task<Dialog_AskDownloadData.DownloadType> AskDownloadDialog(long size)
     {
         LiftCurtain();
         Dialog_AskDownloadData? asked = null;
@@ -87,7 +97,7 @@ public sealed partial class TitleMenuController
     }
 
     /// <param name="size">In bytes.</param>
-    public async Task<bool> AskAllDownLoadDialog(long size) => await Manager_MenuAndDialog.Instance.AskByButtons(
+    public static async Task<bool> AskAllDownLoadDialog(long size) => await Manager_MenuAndDialog.Instance.AskByButtons(
         "まとめてダウンロード", $"のこりのデータを、\nぜんぶ ダウンロードしますか？\n\nダウンロードサイズ：約 {DownloadSizeText.Of(size, "F1")}", "やめる", "ダウンロード") == 1;
 
     public async Task OpenServiceStopDialog(CloseAppResult closeApp, bool existAccount)

@@ -17,11 +17,8 @@ public sealed partial class TitleMenuController : Menubase
     /// <summary>The game is logging in.</summary>
     public bool LoginProcess { get; set; }
 
-    /// <summary>In bytes: what the login had to fetch, and what there was to fetch in all, if the player wanted to know.</summary>
-    public (long First, long All) assetDlSize { get; set; }
-
-    /// <inheritdoc cref="assetDlSize"/>
-    public (long First, long All) soundDlSize { get; set; }
+    /// <summary>What the login had to fetch.</summary>
+    public ContentDownload Download { get; set; } = new();
 
     public bool IsDisableTitleProcess => InitWait || LoginProcess;
 
@@ -46,7 +43,7 @@ public sealed partial class TitleMenuController : Menubase
 
     private string Describe() => $"""
         {moveMentHistory}DiskFree-MB: {appStartFreeSize}, now {DiskUtils.CheckBusySpaceFromMB()}
-        Asset-Byte: {assetDlSize.First} of {assetDlSize.All}
-        Sound-Byte: {soundDlSize.First} of {soundDlSize.All}
+        Asset-Byte: {Download.assetDlSize.First} of {Download.assetDlSize.All}
+        Sound-Byte: {Download.soundDlSize.First} of {Download.soundDlSize.All}
         """;
 }
