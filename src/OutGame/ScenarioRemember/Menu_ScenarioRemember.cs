@@ -45,11 +45,16 @@ public sealed class Menu_ScenarioRemember : Menubase
         MenuController.Instance.EndLoading(this);
     }
 
+    /// <summary>Whatever is open on the page that the player leaves is closed when he comes back.</summary>
     public void OnTab(int tab)
     {
         tabDisplay = (TabDisplay)tab;
         for (var i = 0; i < _tabs.Length; i++)
+        {
             _tabs[i].IsInteractable = !(_pages[i].IsOn = i == tab);
+            if (i != tab)
+                Array.ForEach(_panels[i], static panel => panel.CloseAtOnce());
+        }
     }
 
     public override void BackKey()

@@ -33,6 +33,9 @@ public abstract class FoldingPanel : Component
 
     public void Close() => Fold(isOpen: false);
 
+    /// <summary>The same where nobody sees it fold.</summary>
+    public void CloseAtOnce() => Fold(isOpen: false).Cancel();
+
     /// <summary>Ends when all of it is to be seen.</summary>
     public Task Open() => Fold(isOpen: true).WaitForEnd();
 
