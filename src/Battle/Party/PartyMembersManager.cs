@@ -60,10 +60,8 @@ public sealed partial class PartyMembersManager : Component
     public int SkillEffect_TargetTypeCharaChoice(PartyMemberCharaManager? skilluser, Masters._SD_CharaSkillEffectMaster effect)
     {
         var fitting = GetCharaSkillEffectTargetByType(effect.skilleffect_target_race, effect.skilleffect_target_attribute, effect.skilleffect_target_role);
-        if (fitting.Count == 0 && skilluser != null)
-            return skilluser.manageNum;
         if (fitting.Count == 0)
-            fitting = partyCharas.ConvertAll(static x => x.manageNum);
+            fitting = skilluser != null ? [skilluser.manageNum] : partyCharas.ConvertAll(static x => x.manageNum);
         return fitting[battlemainobj.RandamRangeForMultiInt(0, fitting.Count, (skilluser?.manageNum ?? -1) + TargetSeed)];
     }
 

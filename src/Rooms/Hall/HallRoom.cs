@@ -156,12 +156,14 @@ sealed class HallRoom(string name, RoomOptions options)
     /// <summary>False for a player who is not there.</summary>
     private bool Write(PropertiesChanged change)
     {
-        var seat = _seats.Find(x => x.Actor == change.Actor);
-        if (seat != null)
-            seat.Write(change.Changes);
-        else if (change.Actor == 0)
+        if (change.Actor == 0)
+        {
             _properties.Merge(change.Changes);
-        return seat != null || change.Actor == 0;
+            return true;
+        }
+        var seat = _seats.Find(x => x.Actor == change.Actor);
+        seat?.Write(change.Changes);
+        return seat != null;
     }
 
     /// <summary>Whoever has the role keeps it while on the line; then it falls to the first who is.</summary>

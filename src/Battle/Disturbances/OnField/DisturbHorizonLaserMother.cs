@@ -55,7 +55,7 @@ public sealed class DisturbHorizonLaserMother : Component
     {
         Object.Scale = new(_battle.mainCamera.Size / _battle.BaseCameraSize);
         _lamps.IsOn = !IsPlayerAttacking;
-        if (!isPause && IsPlayerAttacking)
+        if (IsPlayerAttacking)
             _beam.IsOn = false;
         else if (!isPause)
             Go();
