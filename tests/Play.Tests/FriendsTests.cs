@@ -22,13 +22,14 @@ public sealed class FriendsTests : IDisposable
     {
         Play(OpenAccount);
         var alone = Play(WhoAmI);
-        string joined;
+        string joined, way;
         using (var server = new FriendsServer(_friend.Folder))
         {
-            Play(OpenAccount, "--server", server.Way);
-            joined = Play(WhoAmI, "--server", server.Way);
+            Play(OpenAccount, "--server", way = server.Way);
+            joined = Play(WhoAmI, "--server", way);
             Assert.Matches(@"^ID : \d{9}$", joined.Trim());
         }
+        Assert.Contains(joined.Trim(), Play("tap skip\nwait ひらいている人に 60\ntext player\nquit", "--server", way)); // He may have to tell his friend.
         Assert.Equal(alone, Play(WhoAmI));
         Assert.NotEqual(alone, joined);
         using var elsewhere = new FriendsServer(_friend.Folder);

@@ -2,6 +2,7 @@ using System.Text.Json;
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Game.Tests.Api;
+using Orvel.InGame;
 
 namespace Orvel.Play.Tests;
 
@@ -68,11 +69,26 @@ public sealed class TitleTests : IDisposable
         finally { Device.Version = own; }
     }
 
+    /// <summary>The player reads who he is there. His key stays on the disk as long as no server has proved who it is.</summary>
     [Fact]
     public void A_server_that_cannot_start_is_told_of()
     {
         Ludria.EntryPoint(Task.FromException<Uri>(new IOException("'players.db' is damaged.")));
-        try { GameHere.Play(DefineScene.CONST_TITLE, static () => GameHere.Run("wait \"'players.db' is damaged.\"")); }
+        try
+        {
+            GameHere.Play(static async () =>
+            {
+                SystemInitializeManager.Init();
+                PlayerFolder.Return(null);
+                AccountCredentials.Replace("key", "123456789", "");
+                AccountCredentials.Uuid = "";
+                AccountCredentials.SetUid("");
+                Scenes.Load(DefineScene.CONST_TITLE);
+                await GameHere.Run("wait \"'players.db' is damaged.\"", "sleep 0.5", "shot no_own_server.png");
+                Assert.Contains("ID : 123456789", ScreenReader.Describe());
+                Assert.Equal("", AccountCredentials.Uuid);
+            });
+        }
         finally { Ludria.EntryPoint(Task.FromResult(ApiCrypto.ApiBaseAddress!)); }
     }
 

@@ -39,6 +39,14 @@ public static class AccountService
         return true;
     }
 
+    /// <summary>
+    /// Names the account that the player last had at an address, for as long as nobody lets him in there. Its key stays where it lies:
+    /// only <see cref="MeetServerAsync"/> takes it up.
+    /// </summary>
+    /// <inheritdoc cref="PlayerFolder.Return"/>
+    public static void Recall(Uri? address) =>
+        AccountCredentials.SetUid(PlayerFolder.Return(address) ? AccountCredentials.GetProtectedString(nameof(AccountCredentials.Uid)) : "");
+
     /// <summary>Opens an account and keeps its key; true when that succeeded.</summary>
     public static async Task<bool> RegisterAsync(string playerName, DefineEtc.PLAYER_GENDER gender)
     {

@@ -21,14 +21,16 @@ public static class PlayerFolder
     /// <summary>The player is on this machine's own server.</summary>
     public static bool IsAtHome => _server == "";
 
-    /// <summary>Where the player has joined other servers, the last one first. A damaged address is written anew when he joins there again.</summary>
-    public static IReadOnlyList<Uri> JoinedServers =>
-    [
-        .. Directory.CreateDirectory(Path.Combine(Folders.Persistent, Servers)).GetFiles(AddressFile, SearchOption.AllDirectories)
-            .OrderByDescending(static x => x.LastWriteTimeUtc)
-            .Select(static x => Uri.TryCreate(File.ReadAllText(x.FullName), UriKind.Absolute, out var address) ? address : null)
-            .OfType<Uri>().Where(static x => x.Scheme == Uri.UriSchemeHttps),
-    ];
+    /// <summary>Where the player has joined other servers, the last one first.</summary>
+    public static IReadOnlyList<Uri> JoinedServers => [.. Joined.Select(static x => x.Address)];
+
+    /// <summary>A damaged address is written anew when the player joins there again.</summary>
+    private static IEnumerable<(string Folder, Uri Address)> Joined =>
+        from file in Directory.CreateDirectory(Path.Combine(Folders.Persistent, Servers)).GetFiles(AddressFile, SearchOption.AllDirectories)
+        orderby file.LastWriteTimeUtc descending
+        let address = Uri.TryCreate(File.ReadAllText(file.FullName), UriKind.Absolute, out var known) ? known : null
+        where address?.Scheme == Uri.UriSchemeHttps
+        select (Path.Combine(Servers, file.Directory!.Name), address);
 
     /// <summary>Turns to what belongs to the server that was met.</summary>
     public static void Enter(Uri address)
@@ -36,6 +38,15 @@ public static class PlayerFolder
         _server = Peer.Key == "" ? "" : Path.Combine(Servers, Peer.Key);
         if (_server != "")
             SafeFile.Write(Path.Combine(FullPath, AddressFile), Encoding.UTF8.GetBytes(address.AbsoluteUri));
+    }
+
+    /// <summary>Turns to what belongs to the server that the player last met at an address, whoever answers there now. False where he has met none.</summary>
+    /// <param name="address">None for this machine's own server, as long as it has not started.</param>
+    public static bool Return(Uri? address)
+    {
+        var folder = address?.Scheme == Uri.UriSchemeHttps ? Joined.FirstOrDefault(x => x.Address == address).Folder : "";
+        _server = folder ?? _server;
+        return folder != null;
     }
 
     /// <summary>The player has nothing on this server any more.</summary>

@@ -38,6 +38,7 @@ public sealed partial class TitleBoot : Component
         AudioManager.Instance.PlayBGM(DefineAudio.BGM_ID.OUT_MAINTHEME);
         await Delay.Until(static () => MenuController.Instance.IsEndInit, EndToken);
         await Ludria.FindAgain();
+        NameAccountAt(ApiCrypto.ApiBaseAddress);
         if (Ludria.Failure != "")
             await titleMenuController.OpenServerFailureDialog(Ludria.Failure);
         if (Ludria.Remark != "")
@@ -73,7 +74,7 @@ public sealed partial class TitleBoot : Component
             if (response is not { ErrorCode: AppErrorCode_DEF.NEW_APP_VERSION, Error.additonal_message: { Length: > 0 } address } || moves == MostMoves)
                 return response;
             EndToken.ThrowIfCancellationRequested();
-            server = new Uri(address);
+            NameAccountAt(server = new Uri(address));
         }
     }
 
@@ -84,6 +85,13 @@ public sealed partial class TitleBoot : Component
             await titleMenuController.OpenServiceStopDialog(stopped, existAccount: stopped.status_code == 1);
         else if (response.Data is { status_code: 3 })
             await titleMenuController.OpenServiceCompleteStopDialog();
+    }
+
+    /// <summary>Whoever is let in nowhere may have to tell somebody who he is.</summary>
+    private void NameAccountAt(Uri? server)
+    {
+        AccountService.Recall(server);
+        UpdateUserInfo();
     }
 
     private void UpdateUserInfo()
