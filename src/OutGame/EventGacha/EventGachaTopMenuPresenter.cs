@@ -153,10 +153,14 @@ public sealed class EventGachaTopMenuPresenter : Menubase
     private static async Task<bool> AskForReset(_SD_EventBoxGachaLotteryMaster? jackpot, string path) =>
         await Manager_MenuAndDialog.Instance.ShowDialog<BoxResetConfirmationDialog>(dialog => dialog.SetData(jackpot), path) is { IsAgreed: true };
 
+    /// <summary>After the end of the event there is nothing left to do here.</summary>
     private async Task TellOver(int code)
     {
-        await Manager_MenuAndDialog.Instance.Tell(_box.Gacha.name, code == AppErrorCode_DEF.OUT_OF_ACTIVE_TERM ? "イベントは、おわりました。" : "いまは、引けません。", "とじる");
+        var isOver = code == AppErrorCode_DEF.OUT_OF_ACTIVE_TERM;
+        await Manager_MenuAndDialog.Instance.Tell(_box.Gacha.name, isOver ? "イベントは、おわりました。" : "いまは、引けません。", "とじる");
         await PlayerDataStore.SGetPlayerAsync(new GetPlayerRequest(item: true) { events = true });
         Refresh();
+        if (isOver)
+            BackKey();
     }
 }

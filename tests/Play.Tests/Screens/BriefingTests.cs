@@ -29,6 +29,19 @@ public class BriefingTests
         static _ => QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(401)!),
         "wait あと1回", "sleep 1", "shot artifacts/screens/daily_quests.png");
 
+    /// <summary>The training of another day has begun while he looked at the list, or at his party.</summary>
+    [Theory]
+    [InlineData("QuestRow")]
+    [InlineData("Button_sortie", "tap QuestRow", "wait Button_sortie", "sleep 1")]
+    public void Whoever_chooses_a_quest_that_has_ended_is_refused_once(string button, params string[] way) => ScreenHere.Play(static _ => { }, async _ =>
+    {
+        var area = OutGame_QuestArea.GetQuestAreaData(401)!;
+        QuestList_Base.Open(area);
+        await GameHere.Run(["wait あと1回", "sleep 1", .. way]);
+        area.model.master.next_chapter_quest_id = int.MaxValue;
+        await GameHere.Run($"tap {button}", "wait いま、開いていません。", "sleep 0.5", "tap 閉じる", "wait \"いま 行けるクエストは ないよ。\"");
+    });
+
     /// <summary>What the player's relics add counts here as it does there.</summary>
     [Fact]
     public void The_party_is_as_strong_in_battle_as_it_was_shown() => ScreenHere.Play(

@@ -168,6 +168,21 @@ public class GachaTests
             ScreenHere.Account(static account => Assert.Equal(1, account.Held(Ticket)));
         });
 
+    /// <summary>The cards that he has drawn before make way for the gachas that are open.</summary>
+    [Fact]
+    public void Whoever_wants_more_of_a_gacha_that_has_ended_is_refused_once() => ScreenHere.Play(
+        static account => account.Store(Ticket, 2),
+        static async screens =>
+        {
+            screens.CreateMenu<OutGame_GachaTop>();
+            await GameHere.Run("wait Button_ok", "sleep 1", "tap Button_ok", "sleep 1", "tap once", "tap Button_exec", "wait Button_skip", "tap Button_skip",
+                "until マイレージゲット！ 60", "tap 540 600", "sleep 2", "again", "sleep 1", "tap Button_ok", "sleep 1");
+            MasterDataStore.Instance.GetGachaCoreData(1)!.end_date = (int)ServerClock.Instance.GetNowUnixSeconds() - 1;
+            await GameHere.Run("tap もう一度 引く", "tap Button_exec", "wait ガチャ実行期限切れ", "sleep 0.5", "tap とじる", "wait Menu_GachaTop/Button_detail", "sleep 1", "shot artifacts/screens/gacha_over_after.png");
+            Assert.DoesNotContain("ほしふるガチャ", ScreenReader.Describe());
+            ScreenHere.Account(static account => Assert.Equal(1, account.Held(Ticket)));
+        });
+
     [Fact]
     public void Each_copy_of_whoever_is_new_is_marked() => ScreenHere.Play(static _ => { }, static _ =>
     {

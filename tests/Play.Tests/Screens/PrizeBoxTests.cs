@@ -1,4 +1,5 @@
 using Orvel.Game;
+using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.OutGame;
 using Orvel.Server.Rules;
@@ -52,6 +53,22 @@ public class PrizeBoxTests
             ScreenHere.Account(static account => Assert.Equal(3, account.Events.player_event_box_gacha_states.Find(Event)!.current_box_num));
             await GameHere.Run("tap Button_reset", "sleep 1", "tap Button_exec", "wait のこっているめだま", "sleep 1", "tap Button_exec", "wait 新しいはこ！", "sleep 1", "tap Button_ok");
             ScreenHere.Account(static account => Assert.Equal(4, account.Events.player_event_box_gacha_states.Find(Event)!.current_box_num));
+        });
+
+    /// <summary>He would be refused at each tap.</summary>
+    [Fact]
+    public void The_box_of_an_event_that_has_ended_closes() => ScreenHere.Play(
+        static account => account.Store(Ball, 10),
+        static async screens =>
+        {
+            Open(screens);
+            await GameHere.Run("wait Button_roll", "sleep 1");
+            _SD_EventMaster held = null!;
+            ScreenHere.Account(account => held = account.Masters.GetEventMaster(Event)!);
+            var end = held.close_date;
+            held.close_date = 1;
+            try { await GameHere.Run("tap Button_roll", "tap Button_exec", "wait イベントは、おわりました。", "sleep 0.5", "shot artifacts/screens/box_over.png", "tap とじる", "gone Button_roll", "wait Button_quest"); }
+            finally { held.close_date = end; }
         });
 
     private static void Open(Manager_MenuAndDialog screens)

@@ -42,8 +42,8 @@ public static class GachaRoll
             new RollGachaRequest(draw.Button.ID, play_count: 1, withTickets), static code => code != AppErrorCode_DEF.EXPIRE_ITEM, ApiRequestHandling.ALL | ApiRequestHandling.REFUSALS);
         if (answer.IsError)
         {
-            await Explain(answer.ErrorCode);
             await PlayerDataStore.SGetPlayerAsync(new GetPlayerRequest(player: true, item: true) { gacha = true });
+            await Explain(answer.ErrorCode);
             return false;
         }
         await DownLoadSystems.Instance.intCharacterDownloadTask(answer.Data.character_ids.Distinct());
@@ -51,7 +51,8 @@ public static class GachaRoll
         return true;
     }
 
-    private static Task Explain(int code)
+    /// <summary>Tells why nothing was drawn. Where nothing can be drawn any more, the cards of the last draw make way for the gachas that are open.</summary>
+    private static async Task Explain(int code)
     {
         var (title, details) = code switch
         {
@@ -60,6 +61,8 @@ public static class GachaRoll
             AppErrorCode_DEF.LIMIT_OVER => ("ガチャ", "このガチャは、\nもう引けるだけ引きました。"),
             _ => ("ガチャ", "オーブか チケットが、\nたりませんでした。"),
         };
-        return Manager_MenuAndDialog.Instance.Tell(title, details, "とじる");
+        await Manager_MenuAndDialog.Instance.Tell(title, details, "とじる");
+        if (code == AppErrorCode_DEF.OUT_OF_ACTIVE_TERM && MenuController.Instance.TopScreen is OutGame_GachaResult cards)
+            cards.BackKey();
     }
 }

@@ -35,7 +35,14 @@ public sealed partial class OutGame_Briefing : Menubase
             _event = BackKeyProcess();
     }
 
-    public override void BackCash_Call() => _parties.UsingFormationSet.TryReDrawPlayerFix();
+    /// <summary>Nobody can set out any more when the quest has ended meanwhile.</summary>
+    public override void BackCash_Call()
+    {
+        if (QuestList_Base.CheckStart(Area.model, Quest) == QuestRefusal.Closed)
+            BackKey();
+        else
+            _parties.UsingFormationSet.TryReDrawPlayerFix();
+    }
 
     public override void Init()
     {

@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
 
@@ -95,6 +96,8 @@ public abstract partial class QuestList_Base
         if (CheckStart(Area.model, quest) is not QuestRefusal.None and var refusal)
         {
             Explain(refusal, quest, ScrollViewReload);
+            if (refusal == QuestRefusal.Closed)
+                ShowQuests().Forget(this);
             return;
         }
         record.SelectQuest(quest);
