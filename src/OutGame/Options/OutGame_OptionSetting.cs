@@ -94,7 +94,7 @@ public sealed class OutGame_OptionSetting : Menubase
         }
         if (await Screens.ShowDialog<Dialog_AllDownload>(dialog => dialog.SetData(size)) is not { IsAgreed: true })
             return;
-        using (var view = new FadeDownloadScope((float)ByteConvert.Byte2ExactMB(size)))
+        using (var view = new FadeDownloadScope(size))
             await BatchDownloadSystem.DownloadAllAsync(plan, view.UpdateDlSizeAtProgress, EndToken);
         SetAllDownloadView();
     }

@@ -33,7 +33,7 @@ public sealed class OutGame_TutorialDownLoad : Component
         LoadingObjectBase.IsOn = Download is { IsUnderWay: true };
         TapObject.IsOn = !_film.IsPlaying && !LoadingObjectBase.IsOn;
         if (LoadingObjectBase.IsOn)
-            ShowProgress(ByteConvert.Byte2ExactMB(Download!.Size), Download.Progress);
+            ShowProgress(ByteConvert.Byte2ShownMB(Download!.Size), Download.Progress);
     }
 
     private void ShowProgress(double size, double share)

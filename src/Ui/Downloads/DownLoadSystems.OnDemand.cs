@@ -88,7 +88,7 @@ public sealed partial class DownLoadSystems
         var returns = DefineNetwork.Returns;
         try
         {
-            using var view = new FadeDownloadScope((float)ByteConvert.Byte2ExactMB(info.DownloadSize));
+            using var view = new FadeDownloadScope(info.DownloadSize);
             await SelectAssetsDownloadAsync(info, view.UpdateDlSizeAtProgress);
             return new CallFunction();
         }

@@ -5,11 +5,11 @@ public sealed class FadeDownloadScope : IDisposable
 {
     private readonly float _maxSize;
 
-    /// <param name="size">Of the whole download, in megabytes.</param>
-    public FadeDownloadScope(float size)
+    /// <param name="size">Of the whole download, in bytes.</param>
+    public FadeDownloadScope(long size)
     {
-        _maxSize = size;
-        FadeManager.Instance.SetDownLoad_MaxSize(size);
+        _maxSize = (float)ByteConvert.Byte2ShownMB(size);
+        FadeManager.Instance.SetDownLoad_MaxSize(_maxSize);
         FadeManager.Instance.SetDownLoad_CurrentSize(0, 0);
         FadeManager.Instance.StartDownLoad();
     }

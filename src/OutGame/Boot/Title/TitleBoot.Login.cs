@@ -92,7 +92,7 @@ public sealed partial class TitleBoot
             return false;
         if (download.Size == 0)
             return true;
-        using var view = new FadeDownloadScope(ByteConvert.Byte2MB(download.Size));
+        using var view = new FadeDownloadScope(download.Size);
         await download.Run(EndToken, view.UpdateDlSizeAtProgress);
         return true;
     }
