@@ -34,6 +34,6 @@ public class ItemListScrollView_MultiSelection : ItemListScrollView
         if (icon.DATA is not { } record)
             return;
         icon.SetSelectingFrame(_selected.ContainsKey(record.userItemID));
-        icon.SetEquipStatus(_assigned.Contains(record.userItemID) ? EquipStatus.Equipped : EquipStatus.None);
+        icon.SetEquipStatus(_assigned.Contains(record.userItemID) ? EquipStatus.Using : EquipStatus.None);
     }
 }
