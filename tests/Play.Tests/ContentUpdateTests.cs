@@ -139,7 +139,7 @@ public sealed class ContentUpdateTests : IDisposable
     {
         await GoToFilm();
         line.IsSilent = true;
-        await using var time = new Timer(static _ => MainThread.Post(static () => { }), null, 0, 1); // Without a window it stands still while the game waits for a server.
+        await using var time = KeepTimeGoing();
         await GameHere.Run("tap Button_ok", "tap Button_decide", "wait ダウンロード中", "sleep 2", "tap 540 900", "sleep 1", "wait ダウンロード中", "shot artifacts/friends/film.png");
         line.IsSilent = false;
         await GameHere.Run("tap タップしてつぎへ", "wait Menu_LoginBonus 30");
@@ -147,21 +147,31 @@ public sealed class ContentUpdateTests : IDisposable
         Assert.NotNull(await Content.LoadAsset_ToTask<Prefab>("Fresh"));
     });
 
-    /// <summary>The title asks again for what has not come, and then the film is shown.</summary>
     [Theory]
     [InlineData("tap Button_cancel")]
-    [InlineData("tap Button_ok", "tap LandscapeToggle", "tap Button_decide", "wait 通信中にエラーが発生しました 60", "shot artifacts/friends/film_cut.png", "tap タイトルへ")]
+    [InlineData("tap Button_ok", "tap LandscapeToggle", "tap Button_decide", "wait 通信中にエラーが発生しました 60", "tap タイトルへ")]
     public void Whoever_goes_without_that_download_keeps_account_and_film(params string[] steps) => Meet(async line =>
     {
-        await GoToFilm();
-        var account = AccountCredentials.Uid;
+        var account = await GoToFilm();
         line.CutAfter(100_000);
         await GameHere.Run(steps);
         line.Mend();
-        await GameHere.Run("tap Button_start", "wait Dialog_AskDownloadData");
-        Assert.Equal(DefineScene.CONST_TITLE, Scenes.Active);
-        await GameHere.Run("tap Button_ok", "tap Button_decide", "sleep 5", "tap 540 900", "tap タップしてつぎへ", "wait Menu_LoginBonus 30");
-        Assert.Equal(account, AccountCredentials.Uid);
+        await SeeFilmOf(account);
+    });
+
+    /// <summary>The player must not have to wait for its end to read so.</summary>
+    [Fact]
+    public void A_line_that_breaks_while_the_film_runs_ends_it() => Meet(static async line =>
+    {
+        var account = await GoToFilm();
+        line.IsSilent = true;
+        await using (KeepTimeGoing())
+            await GameHere.Run("tap Button_ok", "tap LandscapeToggle", "tap Button_decide", "wait ダウンロード中", "sleep 2");
+        line.Cut();
+        await GameHere.Run("wait 通信中にエラーが発生しました 60", "shot artifacts/friends/film_cut.png", "tap タイトルへ");
+        line.IsSilent = false;
+        line.Mend();
+        await SeeFilmOf(account);
     });
 
     /// <summary>His key was lost, or the first battle has an enemy that nobody could draw.</summary>
@@ -176,15 +186,28 @@ public sealed class ContentUpdateTests : IDisposable
         Assert.Equal(DefineScene.CONST_TITLE, Scenes.Active);
     }, hasNewEnemy);
 
-    /// <summary>The title asks for nothing; the question comes with the account.</summary>
-    private static async Task GoToFilm()
+    /// <summary>The title asks for nothing; the question comes with the account, whose id is the answer.</summary>
+    private static async Task<string> GoToFilm()
     {
         await GameHere.Run("tap Button_agree", "wait Button_start");
         Tutorial.Instance.SetStep(Tutorial.PROGRESS_STEP.LOGIN_BONUS).Save();
         await GameHere.Run("tap Button_start", "wait Dialog_AskDownloadData 30");
         Assert.Equal(DefineScene.CONST_OUTGANE, Scenes.Active);
         Assert.True(AccountCredentials.HasAccount());
+        return AccountCredentials.Uid;
     }
+
+    /// <summary>The title asks again for what has not come, and then the film is shown.</summary>
+    private static async Task SeeFilmOf(string account)
+    {
+        await GameHere.Run("tap Button_start", "wait Dialog_AskDownloadData");
+        Assert.Equal(DefineScene.CONST_TITLE, Scenes.Active);
+        await GameHere.Run("tap Button_ok", "tap Button_decide", "sleep 5", "tap 540 900", "tap タップしてつぎへ", "wait Menu_LoginBonus 30");
+        Assert.Equal(account, AccountCredentials.Uid);
+    }
+
+    /// <summary>Without a window time stands still while the game waits for a server.</summary>
+    private static Timer KeepTimeGoing() => new(static _ => MainThread.Post(static () => { }), null, 0, 1);
 
     /// <summary>Joins the server from the title, up to the question what to fetch.</summary>
     private void Join(Func<CutLine, Task> steps) => Meet(async line =>

@@ -7,7 +7,7 @@ namespace Orvel.Game.Tests.Battle;
 /// <summary>What bad statuses do to the party, and how they end.</summary>
 public sealed class AilmentTests : FightersTest
 {
-    private const int AnySkill = 1;
+    private const int AnySkill = 1, Fear = 7;
 
     [Fact]
     public void Poison_costs_hit_points_every_turn()
@@ -75,7 +75,7 @@ public sealed class AilmentTests : FightersTest
     [Fact]
     public void Reaching_the_line_takes_fear_before_its_turns_are_over()
     {
-        Catch(new _SD_BadStatusMaster { reset_rule = LINE_OVER });
+        Catch(new _SD_BadStatusMaster { reset_rule = MasterDataStore.Instance.GetBadStatusMaster(Fear)!.reset_rule });
         Drop();
         Assert.False(Leader.badStatusEffectManagerObj.CheckBadStatus());
     }

@@ -13,7 +13,7 @@ public class GameMenuTests
     private static readonly int[] Titles = [1, 2, 3];
 
     /// <summary>Something to eat, and a material.</summary>
-    private static readonly int[] Things = [10020030, KnownItem.EquipmentMaterial];
+    private static readonly int[] Things = [10020010, KnownItem.EquipmentMaterial];
 
     [Fact]
     public void All_places_of_the_game_menu_can_be_visited() => ScreenHere.Play(
@@ -30,15 +30,21 @@ public class GameMenuTests
     [Fact]
     public void Only_things_to_use_are_gone_when_their_time_is_over() => ScreenHere.Play(static account => Array.ForEach(Things, id => account.Store(id, 1)), static async screens =>
     {
+        Assert.Equal(Things, await Shown());
         foreach (var thing in Things.Select(static id => MasterDataStore.Instance.GetItemData(id)!))
             (thing.use_limit_flg, thing.end_date) = (1, 1);
-        screens.CreateMenu<Menu_Possessions>();
-        await GameHere.Run("wait Button_material", "sleep 1");
-        Assert.DoesNotContain(Things[0], Shown());
-        await GameHere.Run("tap Button_material", "sleep 1");
-        Assert.Contains(Things[1], Shown());
+        Assert.Equal(Things[1..], await Shown());
 
-        static IEnumerable<int> Shown() => Scenes.FindAll<ItemIcon>().Select(static x => x.DATA?.masterID ?? 0);
+        async Task<IEnumerable<int>> Shown()
+        {
+            screens.CreateMenu<Menu_Possessions>();
+            await GameHere.Run("wait Button_material", "sleep 1");
+            var toUse = Icons();
+            await GameHere.Run("tap Button_material", "sleep 1");
+            return Things.Intersect([.. toUse, .. Icons()]);
+        }
+
+        static int[] Icons() => [.. Scenes.FindAll<ItemIcon>().Select(static x => x.DATA?.masterID ?? 0)];
     });
 
     [Fact]

@@ -30,7 +30,7 @@ public sealed class MatchTests
         screens.CreateMenu<OutGame_MatchTop>();
         await GameHere.Run("tap Button_rank", "tap Button_go", "wait Match_MainScene 60", "wait つぎ 20");
         Win();
-        await GameHere.Run("wait ランクポイント 20", "until rankUp", "tap 540 1700", "sleep 0.5", "again", "sleep 2", "shot match_class.png", "tap 540 1700", "gone rankUp");
+        await GameHere.Run("wait ランクポイント 20", "until rankUp", "tap 370 1700", "sleep 0.5", "again", "sleep 2", "shot match_class.png", "tap 370 1700", "gone rankUp");
     });
 
     /// <summary>The match goes on meanwhile, and the opponent's tower is there again afterwards.</summary>

@@ -140,7 +140,7 @@ public class StoryTests
         await Delay.Until(static () => Scenes.Find<StoryStage>()?.Characters.Exists(static x => x.Object.Get<Group>() is { Alpha: > 0 and < 1 }) == true);
         await Delay.NextFrame();
         var places = Places();
-        await Delay.Until(static () => Scenes.Find<StoryWindow>() is { SpeechTitleText.Object.IsOn: true });
+        await Delay.Until(static () => Scenes.Find<StoryWindow>() is { MessageText.Text: not "" });
         Assert.Equal(places, Places());
         await StoryScene.Read(211, () => isOver);
 
