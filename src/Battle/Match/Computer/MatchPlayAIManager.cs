@@ -143,7 +143,7 @@ public sealed class MatchPlayAIManager : Component
         return Math.Clamp(time + currentThinkingTimeVariation, MIN_THINKING_TIME, MAX_THINKING_TIME);
     }
 
-    /// <summary>Turns the block tap by tap and carries it to its place, so that it falls when the time for thinking is over.</summary>
+    /// <summary>Turns the block tap by tap and carries it to its place. The time for thinking has room for that with one tap; all others come on top.</summary>
     private IEnumerator Operate(OrvelObject held, float x, float angle, double end)
     {
         var (interval, duration, rest) = (RandomSource.Shared.Next(0.15f, 0.25f), RandomSource.Shared.Next(0.8f, 1.2f), RandomSource.Shared.Next(0.1f, 0.3f));
