@@ -159,8 +159,9 @@ public sealed class EventGachaTopMenuPresenter : Menubase
         var isOver = code == AppErrorCode_DEF.OUT_OF_ACTIVE_TERM;
         await Manager_MenuAndDialog.Instance.Tell(_box.Gacha.name, isOver ? "イベントは、おわりました。" : "いまは、引けません。", "とじる");
         await PlayerDataStore.SGetPlayerAsync(new GetPlayerRequest(item: true) { events = true });
-        Refresh();
         if (isOver)
             BackKey();
+        else
+            Refresh();
     }
 }
