@@ -2,7 +2,9 @@ using System.Buffers.Binary;
 using System.Runtime.InteropServices;
 using System.Text;
 using Microsoft.Data.Sqlite;
+using Orvel.Masters;
 using Orvel.Messages;
+using Orvel.Server.Rules;
 using Orvel.Server.Security;
 using Orvel.Server.Storage;
 
@@ -151,12 +153,16 @@ public sealed class DatabaseTests : IDisposable
     {
         TestPlayer unlucky, other;
         await using (var server = await Start())
+        {
             (unlucky, other) = (await TestPlayer.Join(server.Address), await TestPlayer.Join(server.Address));
+            server.Players.Transact(x => Presents.Send(x.Open(unlucky.Id), "", [new Item(RewardCategory.ITEM, KnownItem.Coin, 1)]));
+        }
         var copy = System.IO.File.ReadAllBytes(File + ".copy");
         await using (var server = await Start())
         {
             foreach (var player in (TestPlayer[])[unlucky, other])
                 await player.At(server.Address).Send(Endpoints.UpdatePlayerApi, new(comment: "また明日"));
+            await unlucky.At(server.Address).Send(Endpoints.AcceptPresentApi, new([(await PresentsOf(unlucky, server)).Single().id]));
             if (whileServerRuns)
                 DamageDocument(unlucky);
         }
@@ -174,9 +180,12 @@ public sealed class DatabaseTests : IDisposable
         Assert.Equal("また明日", (await other.At(again.Address).State()).player!.comment);
         var state = unlucky.At(again.Address).State();
         if (isInCopy)
-            Assert.Equal("", (await state).player!.comment);
+            Assert.Equal(("", 1), ((await state).player!.comment, (await PresentsOf(unlucky, again)).Count));
         else
             await Assert.ThrowsAsync<RefusedException>(() => state);
+
+        static async Task<ValueList<PlayerPresent>> PresentsOf(TestPlayer player, GameServer server) =>
+            (await player.At(server.Address).Send(Endpoints.GetPresentApi, new())).present_list!;
     }
 
     /// <summary>Its old key opens nothing any more, so whoever has moved would lose it with the file.</summary>
@@ -188,14 +197,29 @@ public sealed class DatabaseTests : IDisposable
         var password = (await player.Send(Endpoints.ResetRestorePasswordApi, new())).password;
         var key = (await player.Send(Endpoints.RestoreAccountApi, new((await player.State()).player!.uid, password))).uuid;
 
-        for (var begun = DateTime.UtcNow; !IsKnown(); await Task.Delay(10))
-            Assert.True(DateTime.UtcNow - begun < TimeSpan.FromSeconds(30));
+        await Until(IsKnown);
 
         bool IsKnown()
         {
             using var copy = new Sql(File + ".copy");
             return new AccountTable(copy).FindByAuthKey(Secret.Hash(key)) != null;
         }
+    }
+
+    /// <summary>A bit that changes in the log costs all that lies there alone, and a broken file all that its copy does not know.</summary>
+    [Fact]
+    public async Task Whatever_happens_is_soon_in_the_file_and_every_hour_in_its_copy()
+    {
+        TestPlayer player;
+        await using (var server = await Start())
+            player = await TestPlayer.Join(server.Address);
+        System.IO.File.SetLastWriteTimeUtc(File + ".copy", DateTime.UtcNow.AddHours(-1));
+        await using var again = await Start();
+
+        await player.At(again.Address).Send(Endpoints.UpdatePlayerApi, new(comment: "また明日"));
+
+        await Until(() => new FileInfo(File + "-wal").Length == 0);
+        await Until(() => DateTime.UtcNow - System.IO.File.GetLastWriteTimeUtc(File + ".copy") < TimeSpan.FromMinutes(30));
     }
 
     /// <summary>An account once had only those documents to which something had been written.</summary>
@@ -251,6 +275,12 @@ public sealed class DatabaseTests : IDisposable
         Assert.Equal(players, System.IO.File.ReadAllBytes(File));
     }
 
+    private static async Task Until(Func<bool> isSo)
+    {
+        for (var begun = DateTime.UtcNow; !isSo(); await Task.Delay(10))
+            Assert.True(DateTime.UtcNow - begun < TimeSpan.FromSeconds(30));
+    }
+
     private void LetEverybodyWrite()
     {
         const UnixFileMode everything = (UnixFileMode)0b111_111_111;
@@ -276,7 +306,7 @@ public sealed class DatabaseTests : IDisposable
     private void DamageDocument(TestPlayer player) => Execute(
         $"UPDATE state SET json = CAST(replace(CAST(json AS TEXT), '\"player\"', '\"qlayer\"') AS BLOB) WHERE account = {player.Id}", File);
 
-    /// <summary>In the table the document itself follows its name.</summary>
+    /// <summary>In the table the document itself follows its name. The number becomes its neighbour, or new players would find no place in the index.</summary>
     private void ChangeNumberBesideDocument(TestPlayer player, string name, bool inIndex)
     {
         byte[] key = [0, 0, 0, 0, .. Encoding.UTF8.GetBytes(name)];
@@ -287,8 +317,9 @@ public sealed class DatabaseTests : IDisposable
         {
             if (content[place + next + key.Length] != '{' != inIndex)
                 continue;
-            file.Position = place + next;
-            file.WriteByte((byte)(content[place + next] ^ 1));
+            var last = place + next + sizeof(int) - 1;
+            file.Position = last;
+            file.WriteByte((byte)(content[last] ^ 1));
         }
     }
 

@@ -22,6 +22,9 @@ public sealed class TestServer : IAsyncDisposable
 
     public Uri Address => _server.Address;
 
+    /// <summary>The players' data, which can be looked at while the server runs.</summary>
+    public string File => Path.Combine(_settings.DataFolder, "players.db");
+
     internal PlayerStore Players => _server.Players;
 
     /// <param name="tell">Told what whoever runs the server reads.</param>

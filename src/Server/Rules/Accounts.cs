@@ -79,15 +79,11 @@ sealed class Accounts(PlayerStore players, Sessions sessions, Action<string> tel
     /// <summary>Deletes the account. One that is not there needs no deleting.</summary>
     public ApiEmptyResult Reset(ResetAccountRequest request)
     {
-        var id = players.Transact(transaction =>
+        players.Transact(transaction =>
         {
-            var id = transaction.Accounts.FindByAuthKey(Secret.Hash(request.uuid));
-            if (id is not null)
-                transaction.Accounts.Delete(id.Value);
-            return id;
+            if (transaction.Accounts.FindByAuthKey(Secret.Hash(request.uuid)) is { } id)
+                transaction.Accounts.Delete(id);
         });
-        if (id is not null)
-            sessions.Close(id.Value);
         return new ApiEmptyResult();
     }
 

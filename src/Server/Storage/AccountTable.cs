@@ -51,10 +51,6 @@ sealed class AccountTable(Sql sql)
     public void Delete(long id)
     {
         sql.Run($"DELETE FROM account WHERE id = {id}");
-        sql.Run($"DELETE FROM moved_key WHERE account = {id}");
-        sql.Run($"DELETE FROM state WHERE account = {id}");
-        sql.Run($"DELETE FROM log WHERE account = {id}");
-        sql.Run($"DELETE FROM present WHERE account = {id}");
-        sql.Run($"DELETE FROM answer WHERE account = {id}");
+        PlayerTables.Forget(sql, id);
     }
 }

@@ -25,10 +25,7 @@ static class DamagedDocuments
     /// <summary>His day has to turn again, for what it brought is gone.</summary>
     private static void Replace(Sql sql, long player)
     {
-        sql.Run($"DELETE FROM state WHERE account = {player}");
-        sql.Run($"DELETE FROM present WHERE account = {player}");
-        sql.Run($"INSERT INTO state SELECT * FROM earlier.state WHERE account = {player}");
-        sql.Run($"INSERT INTO present SELECT * FROM earlier.present WHERE account = {player}");
+        PlayerTables.Replace(sql, player, "earlier");
         sql.Run($"UPDATE account SET (last_login, last_turn) = (SELECT last_login, last_turn FROM earlier.account WHERE id = {player}) WHERE id = {player}");
     }
 }
