@@ -2,10 +2,10 @@ using System.Collections.Concurrent;
 
 namespace Orvel.Server.Wire;
 
-/// <summary>Who has been heard of lately. That is long enough for choosing a party.</summary>
+/// <summary>Who has been heard of lately. That is long enough for choosing a party, of which the server hears nothing.</summary>
 sealed class Presence(TimeProvider time)
 {
-    private static readonly TimeSpan Lately = TimeSpan.FromMinutes(2);
+    private static readonly TimeSpan Lately = TimeSpan.FromMinutes(5);
 
     private readonly ConcurrentDictionary<long, long> _heardAt = [];
 
