@@ -108,14 +108,48 @@ public sealed class CoopTests
 
         async Task<FirstContact?> Win()
         {
-            var (ticket1, ticket2) = (await Request(first), await Request(second));
-            while ((await Check(first, ticket1)).status != "OK" | (await Check(second, ticket2)).status != "OK")
-                server.Clock.Pass(TimeSpan.FromSeconds(6));
-            var log = await Prepare(first, ticket1, first, second);
-            await first.Send(Endpoints.PostProcessCoopBattleApi, new(
-                log, 60000, true, 0, [Figures(first.Id, Human, new InGameLog(total_damage: 1)), Figures(second.Id, Human, new InGameLog(total_damage: 1))]));
+            var log = await Prepare(first, await Find(server, first, second), first, second);
+            await ReportVictory(log, first, second);
             return (await Log(second, log)).coop_battle_reward!.first_contact;
         }
+    }
+
+    /// <summary>Whoever is new to three others is rewarded for each of them.</summary>
+    [Fact]
+    public async Task Of_five_who_search_four_fight_together()
+    {
+        await using var server = await TestServer.Start();
+        var players = new List<TestPlayer>();
+        var tickets = new List<string>();
+        while (players.Count < 5)
+        {
+            players.Add(await Enter(server));
+            tickets.Add(await Request(players[^1]));
+        }
+        TestPlayer[] four = [.. players.Take(4)];
+        foreach (var (player, ticket) in four.Zip(tickets))
+            Assert.Equal(four.Select(static x => x.Id), (await Check(player, ticket)).player_ids!);
+        Assert.Equal("WAIT", (await Check(players[4], tickets[4])).status);
+
+        var log = await Prepare(four[0], tickets[0], four);
+        await ReportVictory(log, four);
+        Assert.Equal(new FirstContact(3, 3, new Item(1, 10010020, 90)), (await Log(four[3], log)).coop_battle_reward!.first_contact);
+        players.ForEach(static x => x.Dispose());
+    }
+
+    /// <summary>The report may come late, for the line of whoever sends it can fail him.</summary>
+    [Fact]
+    public async Task Who_wins_and_deletes_his_account_takes_nobody_elses_reward_with_him()
+    {
+        await using var server = await TestServer.Start();
+        using var first = await Enter(server);
+        using var second = await Enter(server);
+        var log = await Prepare(first, await Find(server, first, second), first, second);
+        await second.Send(Endpoints.ResetAccountApi, new(second.AuthKey));
+
+        await ReportVictory(log, first, second);
+
+        Assert.NotEmpty((await Log(first, log)).coop_battle_reward!.coop_battle_prize_rewards!);
     }
 
     /// <summary>
@@ -170,11 +204,11 @@ public sealed class CoopTests
         await using var server = await TestServer.Start();
         using var host = await Enter(server);
         using var guest = await Enter(server);
+        server.Arrange(host, static account => account.Formations.Set(account.Formations[3] with { party_name = "とっておき" }));
         server.Arrange(guest, static account => account.Formations.Set(account.Formations[2] with { characters = [null, null, null, null, null, null] }));
-        var (ticket, other) = (await Request(host), await Request(guest));
-        while ((await Check(host, ticket)).status != "OK" | (await Check(guest, other)).status != "OK")
-            server.Clock.Pass(TimeSpan.FromSeconds(6));
-        var log = (await host.Send(Endpoints.PrepareCoopBattleApi, new(Whale, ticket, [new(host.Id, 1), new(guest.Id, formation)]))).coop_battle_log_id;
+        var ticket = await Find(server, host, guest);
+        var log = (await host.Send(Endpoints.PrepareCoopBattleApi, new(Whale, ticket, [new(host.Id, 3), new(guest.Id, formation)]))).coop_battle_log_id;
+        Assert.Equal("とっておき", (await Log(host, log)).formation!.party_name);
         Assert.Equal(6, (await Log(guest, log)).formation!.characters.OfType<FormCharacter>().Count());
     }
 
@@ -208,6 +242,20 @@ public sealed class CoopTests
         await player.State();
         return player;
     }
+
+    /// <summary>Lets two search until they have found each other.</summary>
+    /// <returns>The ticket of the first.</returns>
+    private static async Task<string> Find(TestServer server, TestPlayer first, TestPlayer second)
+    {
+        var (ticket, other) = (await Request(first), await Request(second));
+        while ((await Check(first, ticket)).status != "OK" | (await Check(second, other)).status != "OK")
+            server.Clock.Pass(TimeSpan.FromSeconds(6));
+        return ticket;
+    }
+
+    /// <summary>The first one reports it for all.</summary>
+    private static Task ReportVictory(long log, params TestPlayer[] players) => players[0].Send(Endpoints.PostProcessCoopBattleApi, new(
+        log, 60000, true, 0, [.. players.Select(static x => Figures(x.Id, Human, new InGameLog(total_damage: 1)))]));
 
     private static CoopBattleInGameLog Figures(long player, int type, InGameLog log) => new(new(player, type), [], log with { use_skills = [] }, []);
 

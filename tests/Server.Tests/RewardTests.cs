@@ -172,6 +172,21 @@ public class RewardTests
         Assert.Equal(2, (await host.State()).CountOf(gift[0].master_id));
     }
 
+    /// <summary>He has read the host's name before, and is not thrown back to the title.</summary>
+    [Fact]
+    public async Task Who_accepts_the_invitation_of_a_deleted_account_learns_that_it_is_over()
+    {
+        await using var server = await TestServer.Start();
+        using var host = await server.Join();
+        using var guest = await server.Join();
+        var code = (await host.State()).player_invite!.invite_code;
+        await host.Send(Endpoints.ResetAccountApi, new(host.AuthKey));
+
+        var refusal = await Assert.ThrowsAsync<RefusedException>(() => guest.Send(Endpoints.UseInviteCodeApi, new(code)));
+
+        Assert.Equal(AppErrorCode_DEF.OUT_OF_ACTIVE_TERM, refusal.Code);
+    }
+
     [Fact]
     public async Task A_new_rank_sends_its_title_by_itself()
     {

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.Server.Rules;
 using Orvel.Server.Wire;
@@ -16,13 +17,14 @@ public sealed class VersusTests
         using var first = await Enter(server);
         using var second = await Enter(server);
         server.Arrange(first, account => account.RankPoints = 80);
+        server.Clock.Pass(TimeSpan.FromMinutes(4)); // with their parties, of which the server hears nothing
 
         var (ticket1, ticket2) = (await Request(first), await Request(second));
         Assert.False(ticket1.npc || ticket2.npc);
         var (found1, found2) = (await Check(first, ticket1), await Check(second, ticket2));
         Assert.Equal(("OK", found1.session_id), (found2.status, found2.session_id));
 
-        var log = (await first.Send(Endpoints.PrepareRankMatchApi, new(ticket1.ticket_id, second.Id, 1, 1, false))).rank_match_log_id;
+        var log = await Prepare(first, ticket1, second);
         Assert.Equal(await Log(first, log), await Log(second, log));
         await Assert.ThrowsAsync<RefusedException>(async () => await Log(await Enter(server), log));
 
@@ -92,9 +94,7 @@ public sealed class VersusTests
         await using var server = await TestServer.Start(lines.Enqueue);
         using var first = await Enter(server);
         using var second = await Enter(server);
-        var (ticket, _) = (await Request(first), await Request(second));
-        await Check(first, ticket);
-        var log = (await first.Send(Endpoints.PrepareRankMatchApi, new(ticket.ticket_id, second.Id, 1, 1, false))).rank_match_log_id;
+        var log = await Begin(first, second);
 
         await first.Send(Endpoints.ReportRankMatchApi, new(log, BadName));
         await second.Send(Endpoints.ResetAccountApi, new(second.AuthKey));
@@ -103,6 +103,60 @@ public sealed class VersusTests
         Assert.Equal(
             [$"トルニ ({second.Id}) was reported by トルニ ({first.Id}): いやな名前を、使っていた", $"{second.Id} was reported by トルニ ({first.Id}): いやな名前を、使っていた"],
             lines.Where(static line => line.Contains("reported")));
+    }
+
+    /// <summary>The winner's report may come late, for his line can fail him.</summary>
+    [Fact]
+    public async Task Who_is_beaten_and_deletes_his_account_takes_no_victory_with_him()
+    {
+        await using var server = await TestServer.Start();
+        using var first = await Enter(server);
+        using var second = await Enter(server);
+        var log = await Begin(first, second);
+        await second.Send(Endpoints.ResetAccountApi, new(second.AuthKey));
+
+        await first.Send(Endpoints.PostProcessRankMatchApi, new(log, 1, 1, 60000, Figures));
+        await first.Send(Endpoints.PostProcessFriendMatchApi, new(second.Id));
+
+        Assert.Equal(30, (await first.State()).player_rank_match!.point);
+        server.Arrange(first, account => Assert.Contains(second.Id, account.Diary.FriendMatches.Keys));
+    }
+
+    /// <summary>The game can go on without him then, and does not throw the other one back to the title.</summary>
+    [Fact]
+    public async Task Who_is_found_and_deletes_his_account_is_no_opponent()
+    {
+        await using var server = await TestServer.Start();
+        using var first = await Enter(server);
+        using var second = await Enter(server);
+        var (ticket, _) = (await Request(first), await Request(second));
+        await second.Send(Endpoints.ResetAccountApi, new(second.AuthKey));
+
+        var refusal = await Assert.ThrowsAsync<RefusedException>(() => Prepare(first, ticket, second));
+
+        Assert.Equal(AppErrorCode_DEF.OUT_OF_ACTIVE_TERM, refusal.Code);
+    }
+
+    /// <summary>Whoever has gone away without a word would let him wait in their room.</summary>
+    [Fact]
+    public async Task Who_looks_for_an_opponent_meets_somebody_who_still_does()
+    {
+        await using var server = await TestServer.Start();
+        using var gone = await Enter(server);
+        using var patient = await Enter(server);
+        using var late = await Enter(server);
+        await Request(gone);
+        server.Clock.Pass(TimeSpan.FromSeconds(12));
+        var ticket = await Request(patient);
+        for (var time = 0; time < 2; time++)
+        {
+            server.Clock.Pass(TimeSpan.FromSeconds(6));
+            Assert.Equal("WAIT", (await Check(patient, ticket)).status);
+        }
+
+        var other = await Request(late);
+
+        Assert.Equal(("OK", "OK"), ((await Check(patient, ticket)).status, (await Check(late, other)).status));
     }
 
     /// <summary>He would not come into the room where the other one waits.</summary>
@@ -163,6 +217,15 @@ public sealed class VersusTests
 
     private static Task<CheckRankMatchStatusResult> Check(TestPlayer player, RequestRankMatchResult ticket) =>
         player.Send(Endpoints.CheckRankMatchStatusApi, new(ticket.ticket_id));
+
+    private static async Task<long> Begin(TestPlayer first, TestPlayer second)
+    {
+        var (ticket, _) = (await Request(first), await Request(second));
+        return await Prepare(first, ticket, second);
+    }
+
+    private static async Task<long> Prepare(TestPlayer player, RequestRankMatchResult ticket, TestPlayer opponent) =>
+        (await player.Send(Endpoints.PrepareRankMatchApi, new(ticket.ticket_id, opponent.Id, 1, 1, false))).rank_match_log_id;
 
     private static Task<GetRankMatchLogResult> Log(TestPlayer player, long log) =>
         player.Send(Endpoints.GetRankMatchLogApi, new(log));

@@ -26,16 +26,21 @@ sealed class Transaction(Sql sql, World world, Moment now)
     /// <summary>Changes what only the server's memory knows: once all is kept and before the next transaction begins, or not at all.</summary>
     public Action WhenKept { get; set; } = static () => { };
 
+    /// <summary>Every account that the request has concerned.</summary>
+    public IEnumerable<Account> Opened => _open.Values;
+
     public long NextId() => _counter.Next();
 
-    public Account Open(long id)
+    /// <summary>For whoever makes the request.</summary>
+    public Account Open(long id) => Find(id) ?? throw new Refusal(AppErrorCode_DEF.INVALID_SESSION, "The account has been deleted.");
+
+    /// <summary>For somebody else, who may have deleted his account: then there is none.</summary>
+    public Account? Find(long id)
     {
         if (_open.TryGetValue(id, out var account))
             return account;
         var documents = _states.Read(id);
-        return documents.Count > 0
-            ? _open[id] = new Account(id, new Documents(id, documents), this)
-            : throw new Refusal(AppErrorCode_DEF.INVALID_SESSION, "The account has been deleted.");
+        return documents.Count == 0 ? null : _open[id] = new Account(id, new Documents(id, documents), this);
     }
 
     public Account Create(long id)

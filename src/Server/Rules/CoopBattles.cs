@@ -19,7 +19,7 @@ sealed class CoopBattles(CoopTickets tickets)
         if (group.LogId != 0)
             return new PrepareCoopBattleResult(group.LogId);
         QuestStart.Check(account, quest, together: true);
-        CoopSeat[] people = [.. request.player_formations.Select(x => Seat(account.Transaction.Open(x.player_id), quest, x.formation_order, group.FromRoom.Contains(x.player_id)))];
+        CoopSeat[] people = [.. request.player_formations.Select(x => Seat(Participants.Require(account, x.player_id), quest, x.formation_order, group.FromRoom.Contains(x.player_id)))];
         var play = new CoopPlay(account.Transaction.NextId(), account.Now.UnixSeconds, quest.ID, [.. people, .. FillIns(account, quest, people)]);
         play.Keep(account.Transaction);
         account.Transaction.WhenKept += () => group.LogId = play.Id;
@@ -45,11 +45,11 @@ sealed class CoopBattles(CoopTickets tickets)
         if (play.IsDecided)
             return;
         var quest = account.Masters.Require<_SD_QuestMaster>(play.Quest);
-        CoopBattleInGameLog[] results = [.. play.Seats.Select(x => Result(x, request.in_game_logs))];
+        CoopBattleInGameLog[] results = [.. play.Seats.Select(x => Result(account, x, request.in_game_logs))];
         var prizes = request.clear ? CoopPrizes.Award(account.Masters, quest, [.. results.Select(static x => x.in_game_log)]) : [];
         long[] people = [.. results.Where(static x => x.multi_play_player.player_type == Human).Select(static x => x.multi_play_player.player_id)];
         var seats = play.Seats.Select((seat, place) => results[place].multi_play_player.player_type == Human
-            ? Conclude(seat.Player.player_id == account.Id ? account : account.Transaction.Open(seat.Player.player_id), quest, seat, results[place], request, people, prizes.ElementAtOrDefault(place))
+            ? Conclude(Participants.Require(account, seat.Player.player_id), quest, seat, results[place], request, people, prizes.ElementAtOrDefault(place))
             : seat);
         (play with
         {
@@ -75,15 +75,15 @@ sealed class CoopBattles(CoopTickets tickets)
             ComputerParty.MakeLike(people[0].Formation, account.Masters, players[x], quest.recommended_level)));
     }
 
-    /// <summary>What the report says of a seat. Of whom it says nothing has left.</summary>
-    private static CoopBattleInGameLog Result(CoopSeat seat, IEnumerable<CoopBattleInGameLog> logs) =>
-        logs.FirstOrDefault(x => x.multi_play_player.player_id == seat.Player.player_id && x.multi_play_player.player_type == Computer == seat.Player.IsBot)
+    /// <summary>What the report says of a seat. Of whom it says nothing has left, and so has whoever has deleted his account.</summary>
+    private static CoopBattleInGameLog Result(Account account, CoopSeat seat, IEnumerable<CoopBattleInGameLog> logs) =>
+        logs.FirstOrDefault(x => x.multi_play_player.player_id == seat.Player.player_id && x.multi_play_player.player_type == Computer == seat.Player.IsBot
+            && (seat.Player.IsBot || Participants.Find(account, seat.Player.player_id) != null))
         ?? new CoopBattleInGameLog(new CoopBattleInGameLogMultiPlayPlayer(seat.Player.player_id, seat.Player.IsBot ? Computer : Left), [], new InGameLog(), []);
 
     private static CoopSeat Conclude(
         Account account, _SD_QuestMaster quest, CoopSeat seat, CoopBattleInGameLog result, PostProcessCoopBattleRequest battle, long[] people, CoopPrize? prize)
     {
-        DayTurn.Catch(account);
         Missions.Count(account, missionmaster_judge_type_DEF.PLAY_MULTIGAME);
         BattleMissions.Count(account, quest, result.in_game_log);
         Statistics.Count(account, result.in_game_log);
@@ -99,7 +99,6 @@ sealed class CoopBattles(CoopTickets tickets)
                     DailyReward(account, quest), QuestDrops.GrantTable(account, prize.RewardTable), Meet(account, people)),
             };
         }
-        Missions.Settle(account);
         return seat;
     }
 

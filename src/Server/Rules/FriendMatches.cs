@@ -16,7 +16,8 @@ static class FriendMatches
         if (request.opponent_player_id == account.Id || account.Diary.FriendMatches.GetValueOrDefault(request.opponent_player_id) > now - ShortestMatch)
             return;
         Count(account, request.opponent_player_id, now);
-        Count(account.Transaction.Open(request.opponent_player_id), account.Id, now);
+        if (Participants.Find(account, request.opponent_player_id) is { } opponent)
+            Count(opponent, account.Id, now);
     }
 
     private static void Count(Account account, long other, long now)

@@ -24,7 +24,7 @@ static class Invitations
     {
         var (status, host) = Search(account, request.invite_code);
         if (status != Found)
-            throw Refusal.Malformed("The invitation code cannot be used.");
+            throw Refusal.NotOpen("The campaign has ended, or the host has deleted his account since.");
         var campaign = account.Masters.GetActiveInviteEvent(account.Now)!;
         if (!campaign.IsBeginner(account.Player.created_at))
             throw Refusal.NotOpen("The player is not new enough.");

@@ -19,7 +19,7 @@ sealed class RankMatches(RankTickets tickets, Action<string> tell)
         if (opponent != request.player_id2)
             throw Refusal.Malformed("The ticket has led to another opponent.");
         var party = FreezeForDuel(account, request.formation_no1);
-        var match = opponent == 0 ? AgainstComputer(account, party) : Against(account, party, account.Transaction.Open(opponent), request.formation_no2);
+        var match = opponent == 0 ? AgainstComputer(account, party) : Against(account, party, Participants.Require(account, opponent), request.formation_no2);
         new RankMatchPlay(account.Now.UnixSeconds, account.Id, opponent, match).Keep(account.Transaction);
         return new PrepareRankMatchResult(match.rank_match_log!.prml_id);
     }
@@ -32,8 +32,8 @@ sealed class RankMatches(RankTickets tickets, Action<string> tell)
         if (play.IsDecided)
             return;
         var logs = request.in_game_logs;
-        var change1 = Apply(account, play.Player1, isWinner: request.winner == 1, logs.ElementAtOrDefault(0));
-        var change2 = Apply(account, play.Player2, isWinner: request.winner == 2, logs.ElementAtOrDefault(1));
+        var change1 = Apply(Participants.Find(account, play.Player1), isWinner: request.winner == 1, logs.ElementAtOrDefault(0));
+        var change2 = Apply(Participants.Find(account, play.Player2), isWinner: request.winner == 2, logs.ElementAtOrDefault(1));
         var log = play.Log with
         {
             end_time = account.Now.UnixSeconds,
@@ -66,7 +66,7 @@ sealed class RankMatches(RankTickets tickets, Action<string> tell)
 
     /// <summary>Only its number is left of an account that has been deleted since.</summary>
     private static string NameOf(Transaction transaction, long id) =>
-        transaction.Accounts.IsFree(id) ? $"{id}" : $"{transaction.Open(id).Player.name} ({id})";
+        transaction.Find(id) is { } account ? $"{account.Player.name} ({id})" : $"{id}";
 
     private static GetRankMatchLogResult Against(Account account, Formation party, Account other, int formation) => new(
         Begin(account, other.Player.player_key, other.Player.rank) with { ranking_point_before2 = other.RankPoints },
@@ -87,15 +87,15 @@ sealed class RankMatches(RankTickets tickets, Action<string> tell)
         player_key2: opponentKey, player_rank2: opponentRank, start_time: account.Now.UnixSeconds, ranking_point_before1: account.RankPoints,
         season_id: RankPoints.Season);
 
-    private static int Apply(Account account, long player, bool isWinner, InGameLog? log)
+    /// <returns>By how much the points have changed.</returns>
+    private static int Apply(Account? player, bool isWinner, InGameLog? log)
     {
-        if (player == 0)
+        if (player == null)
             return 0;
-        var own = player == account.Id ? account : account.Transaction.Open(player);
-        Statistics.CountRankMatch(own, isWinner);
+        Statistics.CountRankMatch(player, isWinner);
         if (log != null)
-            Statistics.Count(own, log);
-        return RankPoints.Move(own, isWinner);
+            Statistics.Count(player, log);
+        return RankPoints.Move(player, isWinner);
     }
 
     private static PlayerRankMatchLog WithFigures(PlayerRankMatchLog log, InGameLog first, InGameLog second) => log with

@@ -105,7 +105,8 @@ sealed class Api(PlayerStore players, Sessions sessions, Presence presence, Secr
                     return given;
                 var account = OpenToday(transaction, id);
                 var answer = MessageJson.Write(rule(account, message));
-                Missions.Settle(account);
+                foreach (var concerned in transaction.Opened)
+                    Missions.Settle(concerned);
                 transaction.Answers.Keep(id, request.Hash, endpoint.Path, transaction.Now.UnixSeconds, answer);
                 return answer;
             });

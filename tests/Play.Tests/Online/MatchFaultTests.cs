@@ -1,6 +1,7 @@
 using Orvel.Engine;
 using Orvel.Game;
 using Orvel.InGame;
+using Orvel.Messages;
 using Orvel.OutGame;
 using RoomTasker;
 
@@ -304,6 +305,8 @@ public sealed class MatchFaultTests
     [InlineData(true)]
     public void A_match_that_the_winner_has_reported_changes_the_losers_menu_too(bool isLineLost) => Play(async rival =>
     {
+        const int TenMatches = 416;
+        ScreenHere.Account(static account => account.Missions.Set(new PlayerMissionStatus(TenMatches, 9, 0, 0, 0)));
         if (isLineLost)
             rival.Rooms.Own.Cut();
         else
@@ -315,6 +318,7 @@ public sealed class MatchFaultTests
         rival.Line.Send(new ShareGameData_History([]));
         rival.Line.Send(new ShareGameData_MatchLogResult());
         await SeeResult(Points - 20);
+        Assert.Equal((int)DefineEtc.MISSION_PROGRESS_STATE.NotReceivedReward, PlayerDataStore.DataStore.Missions[TenMatches].progress_state);
     });
 
     [Fact]
