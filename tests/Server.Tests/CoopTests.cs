@@ -4,12 +4,12 @@ using Orvel.Rooms;
 using Orvel.Server.Players;
 using Orvel.Server.Rules;
 using Orvel.Server.Wire;
+using static Orvel.Server.Tests.Encounters;
 
 namespace Orvel.Server.Tests;
 
 public sealed class CoopTests
 {
-    private const int Whale = 15000010;
     private const int Human = 1, Computer = 2, Left = 3;
 
     /// <summary>Two search and find each other; one of them leaves the battle, and the other's two reports pay once.</summary>
@@ -19,18 +19,18 @@ public sealed class CoopTests
         await using var server = await TestServer.Start();
         using var first = await Enter(server);
         using var second = await Enter(server);
-        var (ticket1, ticket2) = (await Request(first), await Request(second));
+        var (ticket1, ticket2) = (await first.SearchCoop(), await second.SearchCoop());
         foreach (var _ in Enumerable.Range(0, 2))
         {
-            Assert.Equal(("WAIT", "WAIT"), ((await Check(first, ticket1)).status, (await Check(second, ticket2)).status));
+            Assert.Equal(("WAIT", "WAIT"), ((await first.CheckCoop(ticket1)).status, (await second.CheckCoop(ticket2)).status));
             server.Clock.Pass(TimeSpan.FromSeconds(6));
         }
-        var (found1, found2) = (await Check(first, ticket1), await Check(second, ticket2));
+        var (found1, found2) = (await first.CheckCoop(ticket1), await second.CheckCoop(ticket2));
         Assert.Equal(("OK", found1.session_id), (found2.status, found2.session_id));
         Assert.Equal([first.Id, second.Id], found2.player_ids!);
 
-        var log = await Prepare(first, ticket1, first, second);
-        Assert.Equal(log, await Prepare(second, ticket2, first, second));
+        var log = await first.PrepareCoop(ticket1, first, second);
+        Assert.Equal(log, await second.PrepareCoop(ticket2, first, second));
         using var stranger = await Enter(server);
         await Assert.ThrowsAsync<RefusedException>(() => Log(stranger, log));
         var before = await Log(first, log);
@@ -72,9 +72,9 @@ public sealed class CoopTests
 
         async Task<int[]> Play(bool isWon)
         {
-            var ticket = await Request(player);
-            Assert.Equal([player.Id], (await Check(player, ticket)).player_ids!);
-            var log = await Prepare(player, ticket, player);
+            var ticket = await player.SearchCoop();
+            Assert.Equal([player.Id], (await player.CheckCoop(ticket)).player_ids!);
+            var log = await player.PrepareCoop(ticket, player);
             await player.Send(Endpoints.PostProcessCoopBattleApi, new(log, 60000, isWon, 0, [Figures(player.Id, Human, new InGameLog(total_damage: 1))]));
             return [(await Log(player, log)).coop_battle_reward?.daily_additional_rewards!.Count ?? -1];
         }
@@ -87,14 +87,14 @@ public sealed class CoopTests
         await using var server = await TestServer.Start();
         using var first = await Enter(server);
         using var second = await Enter(server);
-        var (ticket1, ticket2) = (await Request(first), await Request(second));
-        while ((await Check(first, ticket1)).status != "OK")
+        var (ticket1, ticket2) = (await first.SearchCoop(), await second.SearchCoop());
+        while ((await first.CheckCoop(ticket1)).status != "OK")
         {
             server.Clock.Pass(TimeSpan.FromSeconds(6));
-            await Check(second, ticket2);
+            await second.CheckCoop(ticket2);
         }
-        await Prepare(first, ticket1, first);
-        Assert.Equal("FAIL", (await Check(second, ticket2)).status);
+        await first.PrepareCoop(ticket1, first);
+        Assert.Equal("FAIL", (await second.CheckCoop(ticket2)).status);
     }
 
     /// <summary>Only the first battle beside somebody is rewarded.</summary>
@@ -108,7 +108,7 @@ public sealed class CoopTests
 
         async Task<FirstContact?> Win()
         {
-            var log = await Prepare(first, await Find(server, first, second), first, second);
+            var log = await first.PrepareCoop(await server.FindTogether(first, second), first, second);
             await ReportVictory(log, first, second);
             return (await Log(second, log)).coop_battle_reward!.first_contact;
         }
@@ -124,14 +124,14 @@ public sealed class CoopTests
         while (players.Count < 5)
         {
             players.Add(await Enter(server));
-            tickets.Add(await Request(players[^1]));
+            tickets.Add(await players[^1].SearchCoop());
         }
         TestPlayer[] four = [.. players.Take(4)];
         foreach (var (player, ticket) in four.Zip(tickets))
-            Assert.Equal(four.Select(static x => x.Id), (await Check(player, ticket)).player_ids!);
-        Assert.Equal("WAIT", (await Check(players[4], tickets[4])).status);
+            Assert.Equal(four.Select(static x => x.Id), (await player.CheckCoop(ticket)).player_ids!);
+        Assert.Equal("WAIT", (await players[4].CheckCoop(tickets[4])).status);
 
-        var log = await Prepare(four[0], tickets[0], four);
+        var log = await four[0].PrepareCoop(tickets[0], four);
         await ReportVictory(log, four);
         Assert.Equal(new FirstContact(3, 3, new Item(1, 10010020, 90)), (await Log(four[3], log)).coop_battle_reward!.first_contact);
         players.ForEach(static x => x.Dispose());
@@ -144,7 +144,7 @@ public sealed class CoopTests
         await using var server = await TestServer.Start();
         using var first = await Enter(server);
         using var second = await Enter(server);
-        var log = await Prepare(first, await Find(server, first, second), first, second);
+        var log = await first.PrepareCoop(await server.FindTogether(first, second), first, second);
         await second.Send(Endpoints.ResetAccountApi, new(second.AuthKey));
 
         await ReportVictory(log, first, second);
@@ -175,9 +175,9 @@ public sealed class CoopTests
         var log = await Start();
         Assert.Equal(host.Id, (await Log(guest, log)).other_member_formations![0].multi_play_player!.player_id);
         var ticket = (await host.Send(Endpoints.RequestCoopBattleMatchingApi, new(Whale, [guest.Id], Room))).ticket_id;
-        while ((await Check(host, ticket)).status != "OK")
+        while ((await host.CheckCoop(ticket)).status != "OK")
             server.Clock.Pass(TimeSpan.FromSeconds(6));
-        await guest.Send(Endpoints.PostProcessCoopBattleApi, new(await Prepare(host, ticket, host, guest), 60000, false, 0, [Figures(guest.Id, Human, new InGameLog())]));
+        await guest.Send(Endpoints.PostProcessCoopBattleApi, new(await host.PrepareCoop(ticket, host, guest), 60000, false, 0, [Figures(guest.Id, Human, new InGameLog())]));
         Assert.Equal(1, (await guest.State()).player_statistics!.multi_room_total);
         foreach (var (_, visitor) in clients)
             visitor.Client.Disconnect();
@@ -206,7 +206,7 @@ public sealed class CoopTests
         using var guest = await Enter(server);
         server.Arrange(host, static account => account.Formations.Set(account.Formations[3] with { party_name = "とっておき" }));
         server.Arrange(guest, static account => account.Formations.Set(account.Formations[2] with { characters = [null, null, null, null, null, null] }));
-        var ticket = await Find(server, host, guest);
+        var ticket = await server.FindTogether(host, guest);
         var log = (await host.Send(Endpoints.PrepareCoopBattleApi, new(Whale, ticket, [new(host.Id, 3), new(guest.Id, formation)]))).coop_battle_log_id;
         Assert.Equal("とっておき", (await Log(host, log)).formation!.party_name);
         Assert.Equal(6, (await Log(guest, log)).formation!.characters.OfType<FormCharacter>().Count());
@@ -243,16 +243,6 @@ public sealed class CoopTests
         return player;
     }
 
-    /// <summary>Lets two search until they have found each other.</summary>
-    /// <returns>The ticket of the first.</returns>
-    private static async Task<string> Find(TestServer server, TestPlayer first, TestPlayer second)
-    {
-        var (ticket, other) = (await Request(first), await Request(second));
-        while ((await Check(first, ticket)).status != "OK" | (await Check(second, other)).status != "OK")
-            server.Clock.Pass(TimeSpan.FromSeconds(6));
-        return ticket;
-    }
-
     /// <summary>The first one reports it for all.</summary>
     private static Task ReportVictory(long log, params TestPlayer[] players) => players[0].Send(Endpoints.PostProcessCoopBattleApi, new(
         log, 60000, true, 0, [.. players.Select(static x => Figures(x.Id, Human, new InGameLog(total_damage: 1)))]));
@@ -260,15 +250,6 @@ public sealed class CoopTests
     private static CoopBattleInGameLog Figures(long player, int type, InGameLog log) => new(new(player, type), [], log with { use_skills = [] }, []);
 
     private static long Coins(GetPlayerResult state) => state.CountOf(1000);
-
-    private static async Task<string> Request(TestPlayer player) =>
-        (await player.Send(Endpoints.RequestCoopBattleMatchingApi, new(Whale))).ticket_id;
-
-    private static Task<CheckCoopBattleMatchingStatusResult> Check(TestPlayer player, string ticket) =>
-        player.Send(Endpoints.CheckCoopBattleMatchingStatusApi, new(ticket));
-
-    private static async Task<long> Prepare(TestPlayer player, string ticket, params TestPlayer[] members) =>
-        (await player.Send(Endpoints.PrepareCoopBattleApi, new(Whale, ticket, [.. members.Select(static x => new PrepareCoopBattleRequestPlayerFormations(x.Id, 1))]))).coop_battle_log_id;
 
     private static Task<GetCoopBattleLogResult> Log(TestPlayer player, long log) => player.Send(Endpoints.GetCoopBattleLogApi, new(log));
 }

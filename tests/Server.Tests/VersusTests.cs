@@ -19,12 +19,12 @@ public sealed class VersusTests
         server.Arrange(first, account => account.RankPoints = 80);
         server.Clock.Pass(TimeSpan.FromMinutes(4)); // with their parties, of which the server hears nothing
 
-        var (ticket1, ticket2) = (await Request(first), await Request(second));
+        var (ticket1, ticket2) = (await first.SearchMatch(), await second.SearchMatch());
         Assert.False(ticket1.npc || ticket2.npc);
         var (found1, found2) = (await Check(first, ticket1), await Check(second, ticket2));
         Assert.Equal(("OK", found1.session_id), (found2.status, found2.session_id));
 
-        var log = await Prepare(first, ticket1, second);
+        var log = await first.PrepareMatch(ticket1, second);
         Assert.Equal(await Log(first, log), await Log(second, log));
         await Assert.ThrowsAsync<RefusedException>(async () => await Log(await Enter(server), log));
 
@@ -64,10 +64,10 @@ public sealed class VersusTests
     {
         await using var server = await TestServer.Start();
         using var player = await Enter(server);
-        Assert.True((await Request(player)).npc);
+        Assert.True((await player.SearchMatch()).npc);
 
         using var other = await Enter(server);
-        var ticket = await Request(player);
+        var ticket = await player.SearchMatch();
         Assert.Equal(("WAIT", false), Outcome(await Check(player, ticket)));
         server.Clock.Pass(TimeSpan.FromSeconds(9));
         Assert.Equal(("WAIT", false), Outcome(await Check(player, ticket)));
@@ -94,7 +94,7 @@ public sealed class VersusTests
         await using var server = await TestServer.Start(lines.Enqueue);
         using var first = await Enter(server);
         using var second = await Enter(server);
-        var log = await Begin(first, second);
+        var log = await first.BeginMatch(second);
 
         await first.Send(Endpoints.ReportRankMatchApi, new(log, BadName));
         await second.Send(Endpoints.ResetAccountApi, new(second.AuthKey));
@@ -112,7 +112,7 @@ public sealed class VersusTests
         await using var server = await TestServer.Start();
         using var first = await Enter(server);
         using var second = await Enter(server);
-        var log = await Begin(first, second);
+        var log = await first.BeginMatch(second);
         await second.Send(Endpoints.ResetAccountApi, new(second.AuthKey));
 
         await first.Send(Endpoints.PostProcessRankMatchApi, new(log, 1, 1, 60000, Figures));
@@ -129,10 +129,10 @@ public sealed class VersusTests
         await using var server = await TestServer.Start();
         using var first = await Enter(server);
         using var second = await Enter(server);
-        var (ticket, _) = (await Request(first), await Request(second));
+        var (ticket, _) = (await first.SearchMatch(), await second.SearchMatch());
         await second.Send(Endpoints.ResetAccountApi, new(second.AuthKey));
 
-        var refusal = await Assert.ThrowsAsync<RefusedException>(() => Prepare(first, ticket, second));
+        var refusal = await Assert.ThrowsAsync<RefusedException>(() => first.PrepareMatch(ticket, second));
 
         Assert.Equal(AppErrorCode_DEF.OUT_OF_ACTIVE_TERM, refusal.Code);
     }
@@ -145,16 +145,16 @@ public sealed class VersusTests
         using var gone = await Enter(server);
         using var patient = await Enter(server);
         using var late = await Enter(server);
-        await Request(gone);
+        await gone.SearchMatch();
         server.Clock.Pass(TimeSpan.FromSeconds(12));
-        var ticket = await Request(patient);
+        var ticket = await patient.SearchMatch();
         for (var time = 0; time < 2; time++)
         {
             server.Clock.Pass(TimeSpan.FromSeconds(6));
             Assert.Equal("WAIT", (await Check(patient, ticket)).status);
         }
 
-        var other = await Request(late);
+        var other = await late.SearchMatch();
 
         Assert.Equal(("OK", "OK"), ((await Check(patient, ticket)).status, (await Check(late, other)).status));
     }
@@ -213,19 +213,8 @@ public sealed class VersusTests
         return player;
     }
 
-    private static Task<RequestRankMatchResult> Request(TestPlayer player) => player.Send(Endpoints.RequestRankMatchApi, new());
-
     private static Task<CheckRankMatchStatusResult> Check(TestPlayer player, RequestRankMatchResult ticket) =>
         player.Send(Endpoints.CheckRankMatchStatusApi, new(ticket.ticket_id));
-
-    private static async Task<long> Begin(TestPlayer first, TestPlayer second)
-    {
-        var (ticket, _) = (await Request(first), await Request(second));
-        return await Prepare(first, ticket, second);
-    }
-
-    private static async Task<long> Prepare(TestPlayer player, RequestRankMatchResult ticket, TestPlayer opponent) =>
-        (await player.Send(Endpoints.PrepareRankMatchApi, new(ticket.ticket_id, opponent.Id, 1, 1, false))).rank_match_log_id;
 
     private static Task<GetRankMatchLogResult> Log(TestPlayer player, long log) =>
         player.Send(Endpoints.GetRankMatchLogApi, new(log));
