@@ -1,5 +1,7 @@
+using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.Server.Rules;
+using MissionType = Orvel.Masters.missionmaster_mission_type_DEF;
 
 namespace Orvel.Server.Tests;
 
@@ -36,10 +38,74 @@ public class DayTests
         var state = await player.State();
         Assert.Equal((0, 0), (Progress(state, 301), Progress(state, 302)));
         Assert.Equal(1, Progress(state, 201));
+        Assert.Equal(1, state.player_missions!.Find(static status => status.mission_master_id == 201)!.progress_state);
         await player.Prepare(OnceADay);
         await player.Send(Endpoints.ExchangeItemsApi, new([ThreeADay, TwentyAWeek], [3, 20]));
         await player.Send(Endpoints.RecoverStaminaApi, new("daily"));
         Assert.Equal(21, await Refused(() => player.Send(Endpoints.RecoverStaminaApi, new("daily"))));
+    }
+
+    [Fact]
+    public async Task What_is_for_a_day_comes_seven_times_a_week_and_what_is_for_a_week_once()
+    {
+        const int HotSnack = 10020030; // is eaten on the same day
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Clock.PassTo(DayOfWeek.Monday, 5, 0, 0);
+        var missions = server.Masters.Table<_SD_MissionMaster>().Where(static x => x.mission_type is MissionType.DAILY or MissionType.WEEKLY && x.club_master_id == 0);
+        var (received, bought) = (new List<long>(), 0);
+        for (var day = 0; day < 7; day++)
+        {
+            Assert.Equal(0, (await player.State()).CountOf(HotSnack));
+            server.Arrange(player, account =>
+            {
+                account.Store(HotSnack, 3);
+                account.Store(KnownItem.Coin, 100_000);
+                foreach (var open in missions.Select(x => account.Missions[x.ID]).Where(static x => x.progress_state == 0))
+                    account.Missions.Set(open with { progress_state = 1 });
+            });
+            received.AddRange((await player.Send(Endpoints.GetMissionRewardApi, new([.. missions.Select(static x => (long)x.ID)]))).received_ids!);
+            bought += await Buy(ThreeADay, 3) + await Buy(TwentyAWeek, 20);
+            server.Clock.Pass(TimeSpan.FromDays(1));
+        }
+        Assert.All(missions, x => Assert.Equal(x.mission_type == MissionType.DAILY ? 7 : 1, received.Count(id => id == x.ID)));
+        Assert.Equal(7 * 3 + 20, bought);
+
+        async Task<int> Buy(int line, int count)
+        {
+            try { await player.Send(Endpoints.ExchangeItemsApi, new([line], [count])); }
+            catch (RefusedException refusal) when (refusal.Code == AppErrorCode_DEF.LIMIT_OVER) { return 0; }
+            return count;
+        }
+    }
+
+    /// <summary>Each such item, in the hour after its end.</summary>
+    [Fact]
+    public async Task What_ends_with_its_season_becomes_something_else_once()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        var now = server.Clock.GetUtcNow().ToUnixTimeSeconds();
+        foreach (var (item, end) in server.Masters.GetAllLimitedItem().Select(x => (x, (long)server.Masters.GetItemData(x.item_master_id)!.end_date)).Where(x => x.Item2 > now).OrderBy(static x => x.Item2))
+        {
+            server.Arrange(player, account => account.Store(item.item_master_id, 3));
+            var before = (await player.State()).CountOf(item.convert_item_master_id);
+            server.Clock.Pass(DateTimeOffset.FromUnixTimeSeconds(end - 60) - server.Clock.GetUtcNow());
+            Assert.Equal(0, await Convert());
+            server.Clock.Pass(TimeSpan.FromHours(1));
+
+            Assert.Equal((3 * item.convert_item_count, 0), (await Convert(), await Convert()));
+
+            var state = await player.State();
+            Assert.Equal((0, before + 3 * item.convert_item_count), (state.CountOf(item.item_master_id), state.CountOf(item.convert_item_master_id)));
+
+            async Task<int> Convert()
+            {
+                var converted = (await player.Send(Endpoints.ConvertLimitedItemApi, new([item.item_master_id]))).items!.Single();
+                Assert.Equal(item.convert_item_master_id, converted.master_id);
+                return converted.count;
+            }
+        }
     }
 
     [Fact]

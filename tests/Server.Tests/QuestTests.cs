@@ -1,5 +1,6 @@
 using Orvel.Masters;
 using Orvel.Messages;
+using Orvel.Server.Players;
 using Orvel.Server.Rules;
 
 namespace Orvel.Server.Tests;
@@ -29,13 +30,135 @@ public class QuestTests
         Assert.Equal(before.CountOf(Coin) + 340, won.CountOf(Coin));
         Assert.All(won.characters!, character => Assert.Equal((24, 1), (character.exp, character.favorability)));
         Assert.Equal([true, false, false], won.quest_mission_statuses![0].status);
-        Assert.Equal(new PlayerStatistics(altitude: 2 * 40, total_block: 2 * 12), won.player_statistics);
+        Assert.Equal(new PlayerStatistics(altitude: 2 * 40, total_block: 2 * 12, total_trick_point: 2 * 70), won.player_statistics);
         Assert.Equal(won with { player_stamina = null }, await player.State() with { player_stamina = null });
 
-        var result = (await player.Send(Endpoints.GetQuestLogApi, new(log))).quest_log!;
+        var played = await player.Send(Endpoints.GetQuestLogApi, new(log));
+        Assert.Equal(before.equipments!.Select(static x => x.equipment_master_id), played.formation!.characters.Select(static x => x!.equipments[0]!.equipment_master_id));
+        var result = played.quest_log!;
         Assert.True(result.first_flg);
         Assert.Equal(before.CountOf(Coin), result.current_coin);
         Assert.Equal((340, 3), (result.ClearGetCoin, result.first_clear_rewards!.Count));
+    }
+
+    /// <summary>The player's belongings change by what the result tells him, and by what the briefing has asked for.</summary>
+    [Fact]
+    public async Task Each_quest_costs_and_brings_what_its_screens_say()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, static account =>
+        {
+            foreach (var quest in account.Masters.Table<_SD_QuestMaster>().Rows)
+            {
+                account.Stamina = account.Stamina with { stamina = 1000 };
+                account.Player = account.Player with { exp = 0, rank = 1 };
+                account.Store(quest.cost_item_id, quest.required_cost);
+                var (stamina, before) = (Stamina.Held(account), Belongings(account));
+                var play = Quests.Begin(account, quest, account.Formations.First());
+
+                var result = QuestClear.Apply(account, quest, play, new(0, 0, null, true, [.. quest.quest_mission_id], new InGameLog())).Log;
+
+                Assert.Equal(quest.first_clear_item.Select(static x => x.item_id), result.first_clear_rewards!.Select(static x => x.master_id));
+                Assert.Equal(quest.quest_mission_id.Count(static x => x != 0), result.mission_clear_rewards!.Count);
+                foreach (var item in result.clear_rewards!.Concat(result.first_clear_rewards!).Concat(result.mission_clear_rewards!))
+                    before[item.master_id] = before.GetValueOrDefault(item.master_id) + item.count;
+                before[Coin] += result.ClearGetCoin;
+                var cost = account.Masters.GetQuestCost(quest, account.Now);
+                if (quest.cost_type == QuestCostType.Item)
+                    before[quest.cost_item_id] -= cost;
+                Assert.Equal((quest.ID, quest.cost_type == QuestCostType.Stamina ? cost : 0), (quest.ID, stamina - Stamina.Held(account)));
+                Assert.Equal(before, Belongings(account));
+            }
+        });
+
+        static SortedDictionary<int, int> Belongings(Account account) => new(account.Items.Select(static x => (x.item_master_id, x.count))
+            .Concat(account.Characters.CountBy(static x => x.character_master_id).Select(static x => (x.Key, x.Value)))
+            .Concat(account.Equipments.CountBy(static x => x.equipment_master_id).Select(static x => (x.Key, x.Value)))
+            .Concat(account.Titles.Select(static x => (x.player_badge_master_id, 1))).ToDictionary());
+    }
+
+    [Fact]
+    public async Task A_quest_pays_for_each_of_its_missions_once_and_keeps_the_best_of_all_battles()
+    {
+        const int One = 110000101, Two = 110000102, Three = 110000103;
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+
+        Assert.Equal([new(RewardCategory.ITEM, 10010020, 20)], await Win(seconds: 90, height: 40, One));
+        var before = (await player.State()).CountOf(Coin);
+        Assert.Equal([new(RewardCategory.ITEM, Coin, 1000), new(RewardCategory.ITEM, 10060010, 3)], await Win(seconds: 60, height: 30, One, Two, Three));
+        Assert.Equal(before + 340 + 1000, (await player.State()).CountOf(Coin));
+        Assert.Empty(await Win(seconds: 70, height: 20, Two));
+
+        var status = (await player.State()).quest_statuses!.Single();
+        Assert.Equal((60, 40, 3), (status.fastest_clear_time, status.max_height, status.total_count));
+
+        async Task<ValueList<Item>> Win(int seconds, int height, params int[] achieved)
+        {
+            var log = (await player.Prepare(FirstQuest)).quest_log_id;
+            await player.Send(Endpoints.PostProcessQuestApi, new(log, seconds, null, true, [.. achieved], new InGameLog(max_height: height)));
+            return (await player.Send(Endpoints.GetQuestLogApi, new(log))).quest_log!.mission_clear_rewards!;
+        }
+    }
+
+    /// <summary>Godoram is worth 50 per cent there, and Mineri, whom every player has, 20.</summary>
+    [Fact]
+    public async Task Who_helps_in_an_event_brings_more_of_its_own_things_only()
+    {
+        const int Festival = 12000010, Godoram = 10200300, FestivalBall = 10090010;
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, static account =>
+        {
+            account.Grant(RewardCategory.CHAR, Godoram, 1);
+            var party = account.Formations.First();
+            account.Formations.Set(party with { characters = [new(account.Characters[^1].id, null, null, [null]), .. party.characters.Skip(1)] });
+        });
+
+        var log = (await player.Prepare(Festival)).quest_log_id;
+        await player.Send(Endpoints.PostProcessQuestApi, Report(log, won: true));
+
+        var drops = (await player.Send(Endpoints.GetQuestLogApi, new(log))).quest_log!.clear_rewards!;
+        Assert.Equal(new Item(RewardCategory.ITEM, FestivalBall, 8 * 170 / 100, affected_ratio: 70), drops[0]);
+        Assert.All(drops.Skip(1), static drop => Assert.Null(drop.affected_ratio));
+    }
+
+    [Fact]
+    public async Task A_new_rank_brings_more_stamina_and_all_of_it()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, static account =>
+        {
+            account.Player = account.Player with { exp = account.Masters.GetThisLvUpExp_ByLv_ForPlayer(3) - 1 };
+            Stamina.Add(account, -40);
+        });
+
+        await player.Send(Endpoints.PostProcessQuestApi, Report((await player.Prepare(FirstQuest)).quest_log_id, won: true));
+
+        var state = await player.State();
+        Assert.Equal((3, 54, 54), (state.player!.rank, state.player_stamina!.max_stamina, state.player_stamina.stamina));
+    }
+
+    [Fact]
+    public async Task A_floor_won_in_the_trial_costs_a_ticket_and_opens_the_next()
+    {
+        const int Gate = 11000080, First = 18000010, Second = 18000020, Ticket = 10080010;
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, static account =>
+        {
+            account.Quests.quest_statuses.Set(QuestRecord.Of(account, Gate) with { clear_flg = true });
+            account.Store(Ticket, 1);
+        });
+        Assert.Equal(22, (await Assert.ThrowsAsync<RefusedException>(() => player.Prepare(Second))).Code);
+
+        await player.Send(Endpoints.PostProcessQuestApi, Report((await player.Prepare(First)).quest_log_id, won: true));
+
+        Assert.Equal(20, (await Assert.ThrowsAsync<RefusedException>(() => player.Prepare(Second))).Code);
+        server.Arrange(player, static account => account.Store(Ticket, 1));
+        await player.Prepare(Second);
     }
 
     [Fact]
@@ -90,6 +213,7 @@ public class QuestTests
     [InlineData(SecondQuest, 1, 22)]
     [InlineData(FirstQuest, 11, 1)]
     [InlineData(13000110, 1, 20)]
+    [InlineData(13000210, 1, 22)]
     [InlineData(5, 1, 1)]
     public async Task Refuses_a_start_that_no_screen_offers(int quest, int formation, int code)
     {
@@ -123,6 +247,30 @@ public class QuestTests
         await player.Send(Endpoints.ResetTrialApi, new(800000000));
         var status = (await player.State()).player_trial_statuses![0];
         Assert.Equal((0, 30, 1), (status.floor, status.clear_quest_walk_count, status.loop_num));
+    }
+
+    [Fact]
+    public async Task Each_treasure_of_the_trial_waits_at_its_step_and_holds_what_the_player_was_shown()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        var masters = server.Masters;
+        var step = 0;
+        foreach (var floor in masters.GetAllTrialQuestMaster().OrderBy(static quest => quest.floor))
+        {
+            step++;
+            server.Arrange(player, account => Trial.AddClear(account, account.Masters.GetQuestData(floor.quest_master_id)!));
+            var waiting = (await player.State()).player_trial_walk_reward_statuses!.Where(static treasure => !treasure.received).Select(static treasure => treasure.trial_walk_reward_master_id).ToArray();
+            Assert.Equal(masters.GetAllTrialWalkReward().Where(treasure => treasure.required_quest_walk_count == step).Select(static treasure => treasure.ID), waiting);
+            foreach (var treasure in waiting)
+            {
+                var groups = masters.GetAllTrialWalkRewardLotteryGroup().Where(group => group.trial_walk_reward_master_id == treasure).Select(static group => group.ID);
+                var contents = masters.GetAllTrialWalkRewardLottery().Where(content => groups.Contains(content.trial_walk_reward_lottery_group_master_id));
+                var items = (await player.Send(Endpoints.GetTrialWalkRewardApi, new(treasure))).items!;
+                Assert.Equal(groups.Count(), items.Count);
+                Assert.Subset(contents.Select(static content => (content.category_id, content.master_id, content.count)).ToHashSet(), items.Select(static item => (item.category_id, item.master_id, item.count)).ToHashSet());
+            }
+        }
     }
 
     [Fact]
@@ -188,5 +336,5 @@ public class QuestTests
     }
 
     private static PostProcessQuestRequest Report(long log, bool won) => new(
-        log, 123457, null, won, won ? [110000101] : null, new InGameLog(max_height: 40, max_block: 12, total_damage: 900, use_skills: []));
+        log, 123457, null, won, won ? [110000101] : null, new InGameLog(max_height: 40, max_trick: 70, max_block: 12, total_damage: 900, use_skills: []));
 }

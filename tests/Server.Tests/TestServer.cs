@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Orvel.Masters;
 using Orvel.Server.Players;
 
 namespace Orvel.Server.Tests;
@@ -26,6 +27,8 @@ public sealed class TestServer : IAsyncDisposable
     public string File => Path.Combine(_settings.DataFolder, "players.db");
 
     internal PlayerStore Players => _server.Players;
+
+    internal MasterTables Masters => Players.Transact(static x => x.World.Masters);
 
     /// <param name="tell">Told what whoever runs the server reads.</param>
     public static async Task<TestServer> Start(Action<string>? tell = null)
