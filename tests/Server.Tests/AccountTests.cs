@@ -16,6 +16,7 @@ public class AccountTests
         Assert.All(state.formations, party => Assert.All(party.characters, place => Assert.NotNull(place?.player_chara_id)));
         Assert.Equal(1, state.player_missions!.Find(mission => mission.mission_master_id == 99)!.progress_state);
         Assert.NotEqual(player.AuthKey, state.player.player_key);
+        Assert.Contains(state.player_titles!, title => title.player_badge_master_id == state.player.player_badge_master_id);
     }
 
     [Fact]
@@ -65,6 +66,21 @@ public class AccountTests
 
         Task<RestoreAccountPlayerDataResponse> Ask(string text) =>
             player.Send(Endpoints.RestoreAccountPlayerDataApi, new(uid, text));
+    }
+
+    /// <summary>The game asks twice: whose account it is, and then for the account.</summary>
+    [Fact]
+    public async Task Who_remembers_his_password_at_the_fifth_try_has_his_account_back()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        var uid = (await player.State()).player!.uid;
+        var password = (await player.Send(Endpoints.ResetRestorePasswordApi, new())).password;
+        for (var guess = 0; guess < 4; guess++)
+            await Assert.ThrowsAsync<RefusedException>(() => player.Send(Endpoints.RestoreAccountPlayerDataApi, new(uid, "AAAAAAAAAAAA")));
+
+        await player.Send(Endpoints.RestoreAccountPlayerDataApi, new(uid, password));
+        Assert.Equal("トルニ", (await player.Send(Endpoints.RestoreAccountApi, new(uid, password))).name);
     }
 
     [Fact]

@@ -60,6 +60,22 @@ public class GachaTests
         Assert.Equal(20, refusal.Code);
     }
 
+    [Fact]
+    public async Task Who_meets_a_featured_friend_is_rewarded_the_first_time()
+    {
+        const int Featuring = 2, TenFeaturing = 202;
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, static account => account.Store(Ticket, 100));
+        var met = new HashSet<int>();
+        for (var press = 0; press < 10; press++)
+        {
+            var drawn = await player.Send(Endpoints.RollGachaApi, new(TenFeaturing, 1, true, null));
+            var rewards = World.Masters.GetGachaPickupRewards(Featuring).Where(reward => drawn.character_ids.Contains(reward.chara_master_id) && met.Add(reward.chara_master_id)).ToArray();
+            Assert.Equal(rewards.Select(static reward => reward.master_id), drawn.option.pickup_bonus.Select(static item => item.master_id));
+        }
+    }
+
     /// <summary>Where somebody joins in a story, the story would fall flat if he were there already.</summary>
     [Fact]
     public async Task Whom_the_story_brings_comes_by_a_gacha_only_later()

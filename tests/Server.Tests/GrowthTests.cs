@@ -41,6 +41,22 @@ public class GrowthTests
     }
 
     [Fact]
+    public async Task Nobody_has_more_than_five_stars()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        var hero = (await player.State()).characters![0];
+        server.Arrange(player, account => account.Store(account.Masters.GetCharaData(hero.character_master_id)!.awaken_item_id, 1000));
+
+        for (var stars = hero.awaken_level; stars < 5; stars++)
+            await Awaken();
+
+        Assert.Equal(21, (await Assert.ThrowsAsync<RefusedException>(Awaken)).Code);
+
+        Task Awaken() => player.Send(Endpoints.PowerUpCharacterApi, new("awaking", hero.id));
+    }
+
+    [Fact]
     public async Task A_skill_board_opens_piece_by_piece_and_all_or_nothing()
     {
         await using var server = await TestServer.Start();
@@ -59,41 +75,66 @@ public class GrowthTests
 
         Assert.Equal("6", (await player.State()).characters![0].skill_board_status);
         Assert.Equal(1, (await Assert.ThrowsAsync<RefusedException>(() => Open(111))).Code);
+        Assert.Equal(1, (await Assert.ThrowsAsync<RefusedException>(() => Open(214))).Code);
+        server.Arrange(player, account => account.Characters.Set(account.Characters.First() with { awaken_level = 3 }));
+        await Open(114, 121);
 
         Task Open(params int[] positions) => player.Send(Endpoints.OpenSkillBoardApi, new(hero.id, [.. positions]));
     }
 
+    /// <summary>Each opens at the grade that is written on it, with the ability that is, or with one of those that chance can bring there.</summary>
     [Fact]
-    public async Task Equipment_opens_its_slots_on_the_way_to_the_highest_rank_and_cannot_be_sold_while_worn()
+    public async Task Equipment_opens_its_slots_on_the_way_to_the_highest_grade()
     {
-        const int withSlots = 21140;
-        int[] own = [];
         await using var server = await TestServer.Start();
         using var player = await server.Join();
+        server.Arrange(player, static account =>
+        {
+            foreach (var item in account.Masters.Table<_SD_ItemMaster>().Rows)
+                account.Store(item.ID, int.MaxValue);
+            foreach (var master in account.Masters.Table<_SD_EquipmentMaster>().Rows)
+            {
+                account.Grant(RewardCategory.EQUIPMENT, master.ID, 1);
+                var piece = account.Equipments[^1].id;
+                for (var grade = 2; grade <= Limits.EquipmentRank; grade++)
+                {
+                    EquipmentGrowth.PowerUp(account, new(piece));
+                    Assert.Equal(Enumerable.Range(0, master.subslot_num).Count(x => master.SubSlotOpenRank(x) <= grade), account.Equipments[piece].slots.Count);
+                }
+                Assert.All(account.Equipments[piece].slots, (slot, place) => Assert.Contains(slot.sub_slot_ability_id, AbilitiesAt(place)));
+                Assert.Equal(AppErrorCode_DEF.LIMIT_OVER, Assert.Throws<Refusal>(() => EquipmentGrowth.PowerUp(account, new(piece))).Code);
+
+                int[] AbilitiesAt(int slot) => master.subslot_ability_id?[slot] is > 0 and var own
+                    ? [own]
+                    : account.Content.SubSlotLotteries.First(x => x.ID == master.subslot_lottery_id[slot]).subslot_ability_id;
+            }
+        });
+    }
+
+    [Fact]
+    public async Task Equipment_is_sold_for_its_grade_unless_it_is_worn()
+    {
+        const int Grade = 7;
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        var (sword, price) = (0L, 0);
         server.Arrange(player, account =>
         {
-            account.Store(KnownItem.Coin, 10_000_000);
-            account.Store(KnownItem.EquipmentMaterial, 10_000);
-            account.Grant(RewardCategory.EQUIPMENT, withSlots, 1);
-            own = account.Masters.Table<_SD_EquipmentMaster>().Find(withSlots)!.subslot_ability_id!;
+            var piece = account.Equipments.First();
+            account.Equipments.Set(piece with { custom_rank = Grade });
+            (sword, price) = (piece.id, MasterTables.GetEquipmentSalePrice(account.MasterOf(piece)!, Grade));
         });
-        var sword = (await player.State()).equipments!.Find(equipment => equipment.equipment_master_id == withSlots)!;
+        var before = await player.State();
 
-        for (var rank = 1; rank < 10; rank++)
-            await player.Send(Endpoints.PowerUpEquipmentApi, new(sword.id));
-        Assert.Equal(21, (await Assert.ThrowsAsync<RefusedException>(() => player.Send(Endpoints.PowerUpEquipmentApi, new(sword.id)))).Code);
+        Assert.Equal(1, (await Assert.ThrowsAsync<RefusedException>(Sell)).Code);
+        await player.Send(Endpoints.SaveFormationApi, new([.. before.formations!.Select(static x => x with { characters = [.. x.characters.Select(static place => place! with { player_weapon_id = null })] })]));
+        await Sell();
 
-        var state = await player.State();
-        var grown = state.equipments!.Find(equipment => equipment.id == sword.id)!;
-        Assert.Equal(10, grown.custom_rank);
-        Assert.NotEmpty(grown.slots);
-        Assert.All(grown.slots.Zip(own), slot => Assert.True(slot.Second > 0 ? slot.First.sub_slot_ability_id == slot.Second : slot.First.sub_slot_ability_id is >= 1011 and <= 1055));
+        var after = await player.State();
+        Assert.DoesNotContain(after.equipments!, x => x.id == sword);
+        Assert.Equal(price, after.CountOf(KnownItem.EquipmentMaterial) - before.CountOf(KnownItem.EquipmentMaterial));
 
-        await player.Send(Endpoints.SaveFormationApi, new([Wearing(state.formations![0], sword.id)]));
-        Assert.Equal(1, (await Assert.ThrowsAsync<RefusedException>(() => player.Send(Endpoints.SellEquipmentApi, new([sword.id])))).Code);
-        await player.Send(Endpoints.SaveFormationApi, new([state.formations[0]]));
-        await player.Send(Endpoints.SellEquipmentApi, new([sword.id]));
-        Assert.DoesNotContain((await player.State()).equipments!, equipment => equipment.id == sword.id);
+        Task Sell() => player.Send(Endpoints.SellEquipmentApi, new([sword]));
     }
 
     [Fact]
@@ -103,10 +144,12 @@ public class GrowthTests
         using var player = await server.Join();
         server.Arrange(player, account => account.Store(CrystalStone, 100_000));
 
-        await player.Send(Endpoints.PowerUpCrystalApi, new(1, 100_000));
+        await player.Send(Endpoints.PowerUpCrystalApi, new(1, 1_000));
+        await player.Send(Endpoints.PowerUpCrystalApi, new(1, 99_000));
 
         var state = await player.State();
         Assert.Equal(60, state.player_crystals![0].level);
+        server.Arrange(player, account => Assert.Equal(account.Masters.GetCrystalLevelCost(account.Masters.GetCrystalData(1)!.exp_table_id, 60), state.player_crystals[0].exp));
         Assert.Equal(100_000 - state.player_crystals[0].exp, state.CountOf(CrystalStone));
     }
 
@@ -131,9 +174,4 @@ public class GrowthTests
         Assert.Equal("とてもながいパーティのな", saved[2].party_name);
         Assert.Equal([new(hero, sword, null, [null]), empty, empty, empty, empty, empty], saved[2].characters);
     }
-
-    private static PlayerFormation Wearing(PlayerFormation party, long weapon) => party with
-    {
-        characters = [party.characters[0]! with { player_weapon_id = weapon }, .. party.characters.Skip(1)],
-    };
 }

@@ -1,9 +1,11 @@
+using System.Text.RegularExpressions;
 using Orvel.Masters;
 using Orvel.Server.Content;
+using Orvel.Server.Rules;
 
 namespace Orvel.Server.Tests;
 
-public class PageTests
+public partial class PageTests
 {
     private const int MileageShop = 2001;
 
@@ -37,6 +39,21 @@ public class PageTests
         }
     }
 
+    [Fact]
+    public async Task The_page_of_a_gacha_names_all_whom_it_can_bring_with_their_odds()
+    {
+        await using var server = await TestServer.Start();
+        using var http = new HttpClient { BaseAddress = server.Address };
+        var world = server.Players.Transact(static x => x.World);
+        foreach (var gacha in world.Masters.Table<_SD_GachaCoreMaster>().ToArray())
+        {
+            var page = (await http.GetStringAsync($"/webview/gacha/{gacha.ID}")).Split("さいごの1人")[0];
+            Assert.Equal(
+                GachaOdds.Of(world, gacha.ID).Select(chance => $"{world.Masters.Table<_SD_CharaMaster>().Find(chance.CharacterId)!.name}　{Math.Round(chance.Chance * 100, 3)}％").Order(),
+                Friend().Matches(page).Select(static friend => friend.Groups[1].Value).Order());
+        }
+    }
+
     /// <summary>Help tells prices, odds and limits in its own words, which have to follow the tables.</summary>
     [Fact]
     public void Help_tells_what_holds()
@@ -61,4 +78,7 @@ public class PageTests
         int Mileage(int rarity) => masters.GetAllExchangeShopMaster()
             .First(x => x.exchangeshop_id == MileageShop && masters.Table<_SD_CharaMaster>().Find(x.sale_item_id)!.awaken_num == rarity).pey_cost;
     }
+
+    [GeneratedRegex("<li>(.+)</li>")]
+    private static partial Regex Friend();
 }

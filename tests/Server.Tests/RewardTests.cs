@@ -129,6 +129,16 @@ public class RewardTests
 
         await player.Prepare(FirstQuest);
         await AssertRefused(1, 1);
+        await Find(49);
+        await player.Prepare(FirstQuest);
+        await Find(1);
+        Assert.Equal(AppErrorCode_DEF.EQUIPMENT_UPPER_LIMIT, (await Assert.ThrowsAsync<RefusedException>(() => player.Prepare(FirstQuest))).Code);
+
+        Task Find(int swords)
+        {
+            server.Arrange(player, account => account.Grant(RewardCategory.EQUIPMENT, account.Equipments.First().equipment_master_id, swords));
+            return player.State();
+        }
 
         Task Buy(int swords, int hammers) => player.Send(Endpoints.ExchangeItemsApi, new([Sword, Hammer], [swords, hammers]));
 
@@ -185,6 +195,42 @@ public class RewardTests
         var refusal = await Assert.ThrowsAsync<RefusedException>(() => guest.Send(Endpoints.UseInviteCodeApi, new(code)));
 
         Assert.Equal(AppErrorCode_DEF.OUT_OF_ACTIVE_TERM, refusal.Code);
+    }
+
+    [Fact]
+    public async Task A_host_is_thanked_for_as_many_guests_as_the_campaign_allows()
+    {
+        await using var server = await TestServer.Start();
+        var most = server.Masters.Table<_SD_InviteEventMaster>().Rows[0].invite_max_count;
+        using var host = await server.Join();
+        var code = (await host.State()).player_invite!.invite_code;
+
+        for (var number = 0; number <= most; number++)
+        {
+            using var guest = await server.Join();
+            Assert.NotEmpty((await guest.Send(Endpoints.UseInviteCodeApi, new(code))).items!);
+        }
+
+        Assert.Equal(most, (await host.Send(Endpoints.HomeApi, new())).invite!.receive_invite_player_count);
+        Assert.Equal(most, (await host.Send(Endpoints.GetPresentApi, new())).present_list!.Count);
+    }
+
+    [Fact]
+    public async Task Who_falls_from_a_rank_and_reaches_it_again_is_not_rewarded_again()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        Reach();
+        var presents = (await player.Send(Endpoints.GetPresentApi, new())).present_list!;
+        Reach();
+        Assert.NotEmpty(presents);
+        Assert.Equal(presents, (await player.Send(Endpoints.GetPresentApi, new())).present_list!);
+
+        void Reach() => server.Arrange(player, static account =>
+        {
+            account.RankPoints = 1499;
+            RankPoints.Move(account, isWinner: true);
+        });
     }
 
     [Fact]
