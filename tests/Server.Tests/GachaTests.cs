@@ -142,4 +142,24 @@ public class GachaTests
         Task<RollEventBoxGachaResult> Roll(int box, int count) =>
             player.Send(Endpoints.RollEventBoxGachaApi, new(FestivalBox, box, count));
     }
+
+    /// <summary>Not before the special prize is out. After the last box the same one comes again.</summary>
+    [Fact]
+    public async Task The_rest_of_a_box_can_be_given_up()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, static account =>
+        {
+            var gacha = account.Masters.Require<_SD_EventBoxGachaMaster>(FestivalBox);
+            account.Store(gacha.cost_item_id, 100_000);
+            for (var box = 1; box <= gacha.total_box_num + 1; box++)
+            {
+                var special = account.Masters.GetEventBoxGachaLotteries(FestivalBox, Math.Min(box, gacha.total_box_num)).Single(static x => x.prize_rarity == event_box_gacha_prize_rarity_DEF.SPECIAL).ID;
+                for (var isOut = false; !isOut; isOut = BoxGacha.Roll(account, new(FestivalBox, box, 1)).get_lottery_master_ids.Contains(special))
+                    Assert.Throws<Refusal>(() => BoxGacha.Reset(account, new(FestivalBox, box)));
+                Assert.Equal(box + 1, BoxGacha.Reset(account, new(FestivalBox, box)).box_num);
+            }
+        });
+    }
 }

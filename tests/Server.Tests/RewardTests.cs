@@ -182,6 +182,27 @@ public class RewardTests
         Assert.Equal(2, (await host.State()).CountOf(gift[0].master_id));
     }
 
+    [Fact]
+    public async Task Each_reward_of_an_event_comes_once_and_not_a_point_earlier()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, static account =>
+        {
+            foreach (var reward in account.Masters.Table<_SD_EventCumulativeRewardMaster>().Rows)
+            {
+                var points = account.Masters.GetEventMaster(reward.event_id)!.event_point_id;
+                account.Pay(points, account.Held(points));
+                account.Store(points, reward.required_point - 1);
+                var early = Get();
+                account.Store(points, 1);
+                Assert.Equal((0, 1, 0), (early, Get(), Get()));
+
+                int Get() => EventRewards.Get(account, new([reward.ID])).items!.Count;
+            }
+        });
+    }
+
     /// <summary>He has read the host's name before, and is not thrown back to the title.</summary>
     [Fact]
     public async Task Who_accepts_the_invitation_of_a_deleted_account_learns_that_it_is_over()
