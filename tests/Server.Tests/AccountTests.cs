@@ -41,10 +41,10 @@ public class AccountTests
         await device.Enter();
 
         device.AuthKey = (await device.Send(Endpoints.RestoreAccountApi, new(uid, password))).uuid;
+        Assert.Equal(3, (await Assert.ThrowsAsync<RefusedException>(old.State)).Code);
         await device.Login();
 
         Assert.Equal(old.Id, device.Id);
-        Assert.Equal(3, (await Assert.ThrowsAsync<RefusedException>(old.State)).Code);
         Assert.Equal(32, (await Assert.ThrowsAsync<RefusedException>(old.Login)).Code);
     }
 

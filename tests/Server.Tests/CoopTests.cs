@@ -1,4 +1,5 @@
 using Orvel.Game;
+using Orvel.Masters;
 using Orvel.Messages;
 using Orvel.Rooms;
 using Orvel.Server.Players;
@@ -193,6 +194,36 @@ public sealed class CoopTests
                     visitor.Frame();
             }
         }
+    }
+
+    [Fact]
+    public async Task Each_prize_goes_to_whoever_is_best_at_what_it_is_called()
+    {
+        await using var server = await TestServer.Start();
+        var quest = server.Masters.GetQuestData(Whale)!;
+        foreach (var (name, figures) in new (string, InGameLog)[]
+        {
+            ("力もち賞", new(total_damage: 5)), ("一撃賞", new(max_damage: 5)), ("トリック賞", new(trick_count: 5)), ("きらめき賞", new(max_trick: 5)),
+            ("のっぽ賞", new(max_height: 5)), ("はたらき者賞", new(max_block: 5)), ("コンボ賞", new(max_combo: 5)), ("ひらめき賞", new(use_skills: [new(1, 2), new(2, 3)])),
+        })
+        {
+            var prizes = CoopPrizes.Award(server.Masters, quest, [new(), figures, new()]);
+            Assert.Equal([("よくがんばりました賞", 0), (name, 5), ("よくがんばりました賞", 0)], prizes.Select(static x => (x.Master.name, x.Value)));
+        }
+    }
+
+    [Fact]
+    public async Task Who_cannot_pay_for_a_battle_neither_searches_it_nor_sets_off()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await Enter(server);
+        var ticket = await player.SearchCoop();
+        await player.CheckCoop(ticket);
+        server.Arrange(player, static account => account.Stamina = account.Stamina with { stamina = 0 });
+
+        Assert.All(
+            [await Assert.ThrowsAsync<RefusedException>(() => player.PrepareCoop(ticket, player)), await Assert.ThrowsAsync<RefusedException>(player.SearchCoop)],
+            static refusal => Assert.Equal(AppErrorCode_DEF.INSUFFICIENT_COUNT, refusal.Code));
     }
 
     /// <summary>Whoever prepares the battle cannot know it: a refusal would send him to the title, and his room would be gone.</summary>

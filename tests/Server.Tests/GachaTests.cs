@@ -61,19 +61,23 @@ public class GachaTests
     }
 
     [Fact]
-    public async Task Who_meets_a_featured_friend_is_rewarded_the_first_time()
+    public async Task A_gacha_rewards_the_way_to_a_hundred_cards_and_each_featured_friend_once()
     {
         const int Featuring = 2, TenFeaturing = 202;
         await using var server = await TestServer.Start();
         using var player = await server.Join();
-        server.Arrange(player, static account => account.Store(Ticket, 100));
+        server.Arrange(player, static account => account.Store(Ticket, 120));
         var met = new HashSet<int>();
-        for (var press = 0; press < 10; press++)
+        for (var cards = 10; cards <= 120; cards += 10)
         {
             var drawn = await player.Send(Endpoints.RollGachaApi, new(TenFeaturing, 1, true, null));
-            var rewards = World.Masters.GetGachaPickupRewards(Featuring).Where(reward => drawn.character_ids.Contains(reward.chara_master_id) && met.Add(reward.chara_master_id)).ToArray();
-            Assert.Equal(rewards.Select(static reward => reward.master_id), drawn.option.pickup_bonus.Select(static item => item.master_id));
+            Assert.Equal(
+                World.Masters.GetGachaRollRewards(Featuring).Where(x => x.required_roll_count == cards).Select(static x => x.master_id), drawn.option.roll_reward.Select(static x => x.master_id));
+            Assert.Equal(
+                World.Masters.GetGachaPickupRewards(Featuring).Where(x => drawn.character_ids.Contains(x.chara_master_id) && met.Add(x.chara_master_id)).Select(static x => x.master_id),
+                drawn.option.pickup_bonus.Select(static x => x.master_id));
         }
+        Assert.NotEmpty(met);
     }
 
     /// <summary>Where somebody joins in a story, the story would fall flat if he were there already.</summary>

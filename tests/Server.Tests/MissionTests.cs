@@ -34,8 +34,8 @@ public class MissionTests
             });
             if (mission.club_master_id != 0)
                 await player.Send(Endpoints.UpdateClubApi, new(mission.club_master_id));
-            if (mission.event_id != 0)
-                await way.Fight(FirstQuest); // which is no part of the event
+            if (mission.event_id != 0 || mission.judge_type == Judge.CLEAR_QUEST && mission.judge_value != FirstQuest)
+                await way.Fight(FirstQuest); // which is no part of the event, and not the quest that is meant
 
             var early = await Claim();
             await way.TakeLastStep();
