@@ -132,7 +132,7 @@ public class MenuHeader : MenuBar
         AfterScreen(() =>
         {
             MenuMoveCallback?.Invoke();
-            NewDay.Greet().Forget(this);
+            NewDay.Greet();
         });
     }
 }

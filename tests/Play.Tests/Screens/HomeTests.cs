@@ -185,17 +185,27 @@ public class HomeTests
         }
     });
 
-    /// <summary>The machine sleeps meanwhile.</summary>
+    /// <summary>The machine sleeps meanwhile. The training that he has chosen is over then, and its list empty: neither is shown again.</summary>
     [Fact]
     public void Whoever_leaves_the_game_open_finds_the_new_day() => ScreenHere.Play(
         Veteran.Arrange,
-        static async screens =>
+        static async _ =>
         {
             var before = SessionData.Instance.mission_GuildModels;
-            screens.CreateMenu<OutGame_MissionUI>();
-            await GameHere.Run("sleep 1");
+            QuestList_Base.Open(OutGame_QuestArea.GetQuestAreaData(305)!);
+            await GameHere.Run("tap QuestRow", "wait Button_sortie", "sleep 1");
             Clock.Wall = new FrameWallClock(Clock.Wall.GetUtcNow().AddDays(1));
-            await GameHere.Run("wait 日付更新", "sleep 0.5", $"shot {Pictures}new_day.png", "tap OK", "wait Menu_LoginBonus", "sleep 1", $"shot {Pictures}bonus.png", "until Dialog_NoticeWebView", "tap 540 400", "sleep 0.5", "again", $"shot {Pictures}morning.png");
+            await GameHere.Run("wait 日付更新", "sleep 0.5", $"shot {Pictures}new_day.png");
+            var way = new HashSet<Type?>();
+            var tap = GameHere.Run("tap OK");
+            await Delay.Until(() =>
+            {
+                way.Add(MenuController.Instance.TopScreen?.GetType());
+                return MenuController.Instance.TopScreen is OutGame_LoginBonusUI;
+            });
+            await tap;
+            Assert.Equal([typeof(DialogCommon), null, typeof(OutGame_LoginBonusUI)], way);
+            await GameHere.Run("wait Menu_LoginBonus", "sleep 1", $"shot {Pictures}bonus.png", "until Dialog_NoticeWebView", "tap 540 400", "sleep 0.5", "again", $"shot {Pictures}morning.png");
             Assert.NotSame(before, SessionData.Instance.mission_GuildModels);
         });
 }

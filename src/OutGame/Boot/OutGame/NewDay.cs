@@ -1,3 +1,4 @@
+using Orvel.Engine;
 using Orvel.Game;
 using Orvel.Masters;
 
@@ -12,14 +13,22 @@ public static class NewDay
     /// <summary>The player has come in on an earlier day.</summary>
     public static bool HasCome => AccountService.DayOfLogin is { } day && day != new Moment(ServerClock.Instance.GetNowUnixSeconds()).Day;
 
-    public static async Task Greet()
+    public static void Greet()
     {
         var (title, details) = DefineTexts.GetApiErrorString(200, AppErrorCode_DEF.DATE_HAS_CHANGED);
-        await Manager_MenuAndDialog.Instance.Tell(title, details, "OK");
+        Manager_MenuAndDialog.Instance.CreateDialog<DialogCommon>(dialog =>
+            dialog.SetDialogData(static _ => ComeIn().Forget(MenuController.Instance), 0, title, details, ["OK"]));
+    }
+
+    /// <summary>
+    /// All screens go while the dialog still lies over them: the one below would show itself anew, and lead elsewhere where something has ended.
+    /// </summary>
+    private static async Task ComeIn()
+    {
         FadeManager.Instance.StartLoading(FadeManager.LoadingType.LongLoading);
-        if (await AccountService.EnterAsync())
-            MenuController.Instance.Start(OutGameBoot.ReBoot());
-        else
-            FadeManager.Instance.EndLoading();
+        await Delay.Until(static () => FadeManager.Instance.IsDisplay_Loading);
+        MenuController.Instance.RemoveAfterIndex(-1);
+        await AccountService.EnterAsync(); // an error leads to the title
+        MenuController.Instance.Start(OutGameBoot.ReBoot());
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class OutGameBoot : Component
                 yield break;
             }
             FromTitle = true;
-            MenuController.Instance.RemoveAfterIndex(-1); // what was open yesterday, and the login bonus
+            MenuController.Instance.RemoveAfterIndex(-1); // the login bonus
             var choice = ChooseFirstScreen();
             yield return choice;
             TRANSITION_PARAM = choice.Result;
