@@ -24,8 +24,16 @@ public class Dialog_ReceiveSoul : Dialog_Question
         var count = Math.Min(conversion.original_count, OutGameUserData.Instance.GetMaxDispNum(soulId));
         text_ReceiveItem.Text = friend == null
             ? $"{masters.GetItemData(soulId)?.ShownName}を\n{count:N0}個獲得しました。"
-            : $"{friend.ShownName}は もう仲間なので、\nソウルになりました。";
+            : $"{friend.ShownName}は もう仲間なので、\n{Became(conversion)}になりました。";
     }
+
+    /// <summary>Whoever needs no more souls of that friend has pieces of them.</summary>
+    private static string Became(Conversion_ForItem friend) => (friend.toSoul, friend.toPiece) switch
+    {
+        (_, 0) => "ソウル",
+        (0, _) => "ソウルのかけら",
+        _ => "ソウルと ソウルのかけら",
+    };
 
     private static void Show(Icon_ItemQuanity icon, int itemId, int count)
     {

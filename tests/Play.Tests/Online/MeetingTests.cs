@@ -102,6 +102,16 @@ public sealed class MeetingTests
         await GameHere.Run("tap roomNo", "type full2", "tap Button_enter", "wait このルームは、いま いっぱいです。 20");
     });
 
+    [Fact]
+    public void A_room_of_the_list_that_is_full_says_so() => ScreenHere.Play(static _ => { }, static async screens =>
+    {
+        using var rooms = new RoomsHere();
+        using var host = await Meet(rooms, "TEST_1");
+        using var guest = await Meet(rooms, "TEST_1");
+        screens.CreateMenu<MenuMatch>();
+        await GameHere.Run("wait \"TEST_1  2/2\" 20", "tap room1", "wait このルームは、いま いっぱいです。 20", "sleep 0.5", "shot full_room.png");
+    });
+
     private static Task Begins() => Delay.Until(static () => Scenes.Find<MatchPlayOrvelBattleMain>() != null);
 
     /// <summary>Somebody in a room, with the same party as the player.</summary>

@@ -43,6 +43,17 @@ public class PresentTests
             Assert.Equal(isToldMore, Scenes.Find<Dialog_ReceiveSoul>() != null);
         });
 
+    [Theory]
+    [InlineData(10, 0, "ソウルになりました。")]
+    [InlineData(0, 20, "ソウルのかけらになりました。")]
+    [InlineData(5, 10, "ソウルと ソウルのかけらになりました。")]
+    public void Whoever_has_a_friend_already_reads_what_came_instead(int souls, int pieces, string words) => ScreenHere.Play(static _ => { }, async screens =>
+    {
+        screens.CreateDialog<Dialog_ReceiveSoul>(dialog => dialog.SetData(new(RewardCategory.CHAR, Friend, 1, pieces, souls)));
+        await GameHere.Run("sleep 1", $"shot artifacts/screens/presents_instead_{pieces}.png");
+        Assert.EndsWith($"\n{words}", Scenes.Find("message")!.Get<Label>()!.Text);
+    });
+
     [Fact]
     public void A_present_whose_time_has_run_out_in_the_list_says_so_at_the_tap() => ScreenHere.Play(
         static account =>

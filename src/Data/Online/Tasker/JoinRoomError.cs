@@ -1,9 +1,9 @@
 namespace RoomTasker;
 
 /// <summary>The room could not be entered.</summary>
-public sealed class JoinRoomError(short statusCode, string errorMessage) : RoomTaskerError
+public sealed class JoinRoomError(short statusCode, string errorMessage) : RoomTaskerError(errorMessage)
 {
     public short StatusCode => statusCode;
 
-    public string ErrorMessage => errorMessage;
+    public string ErrorMessage => Message;
 }

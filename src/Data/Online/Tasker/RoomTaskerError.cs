@@ -1,13 +1,4 @@
 namespace RoomTasker;
 
 /// <summary>A request to the rooms has failed.</summary>
-public class RoomTaskerError : Exception
-{
-    public RoomTaskerError()
-    {
-    }
-
-    public RoomTaskerError(string message) : base(message)
-    {
-    }
-}
+public class RoomTaskerError(string message) : Exception(message);

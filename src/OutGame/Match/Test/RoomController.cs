@@ -59,7 +59,11 @@ public sealed class RoomController : Component, IRoomCallbacks
             await Delay.RealSeconds(TimeToLook, EndToken);
             begin();
         }
-        catch (RoomTaskerError error) { Notice.Show(error.Message); }
+        catch (RoomTaskerError error)
+        {
+            var noLine = DefineTexts.GetPassingErrorString(httpCode: 0);
+            Manager_MenuAndDialog.Instance.DummyDialog("対戦テスト", error is JoinRoomError refusal ? MatchEntry.ExplainRefusal(refusal, noLine) : noLine);
+        }
         finally { _isWaiting = waitingPanel.IsOn = false; }
     }
 }
