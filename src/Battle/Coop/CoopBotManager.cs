@@ -16,6 +16,9 @@ public sealed class CoopBotManager(CoopOrvelBattleMain battle)
     private const float PointsForFullTrick = 500;
     private const double AfterSkill = 3, AfterHeight = 1;
 
+    /// <summary>So much faster it plays when all people only watch. A strike takes half a second: each is still to be seen.</summary>
+    private const double Haste = 5;
+
     private readonly HashSet<int> _playing = [];
 
     private static _SD_CoopBattleBotRoutineMaster? Routine => MasterDataStore.Instance.GetFirstCoopBattleBotRoutine();
@@ -119,7 +122,8 @@ public sealed class CoopBotManager(CoopOrvelBattleMain battle)
     /// <summary>False when there is nothing more to play.</summary>
     private async Task<bool> Pause(CoopPlayerData bot, double seconds)
     {
-        await Delay.Seconds(seconds, battle.EndToken);
+        var isWatched = !battle.PlayerDataList.Exists(static x => x is { isBot: false, currentHp: > 0 });
+        await Delay.Seconds(isWatched ? seconds / Haste : seconds, battle.EndToken);
         return IsActive(bot);
     }
 

@@ -1,5 +1,6 @@
 using Orvel.Engine;
 using Orvel.InGame;
+using Orvel.Masters;
 
 namespace Orvel.Game.Tests.Battle;
 
@@ -91,6 +92,19 @@ public sealed class CoopTests : GameTest
         var fallen = battle.uimanager.TurnTimeElapseTotal;
         Frames(300);
         Assert.Equal(fallen + 10, battle.uimanager.TurnTimeElapseTotal, 0.1f);
+    }
+
+    /// <summary>Else it takes up to ten minutes, and who leaves goes without his reward.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_computer_hurries_when_no_person_stands_any_more(bool isFriendStanding)
+    {
+        const int MostInAMinute = 7;
+        var battle = Begin();
+        if (isFriendStanding)
+            battle.PlayerDataList[0].multiPlayPlayer.player_type = MultiPlayPlayerType_DEF.PLAYER;
+        battle.PartyMembersManagerObj.DamageHP(battle.PartyMembersManagerObj.GetNowHP(), PartyMembersManager.DAMAGEEFFECTTYPE_NORMALDAMAGE);
+        Frames(60 * 30);
+        Assert.Equal(isFriendStanding, battle.PlayerDataList.Where(static x => x.isBot).Average(static x => x.blockCount) <= MostInAMinute);
     }
 
     [Fact]
