@@ -50,7 +50,7 @@ public static class SoundPacker
     private static IEnumerable<SheetDraft> Draft(string content)
     {
         var folder = Path.Combine(content, "sound");
-        return [.. DraftMusic(Path.Combine(folder, "music")), .. DraftEffects(folder, content), .. DraftVoices(Path.Combine(folder, "voices"))];
+        return [.. DraftMusic(Path.Combine(folder, "music")), .. DraftEffects(folder, content), .. DraftVoices(Path.Combine(folder, "voices"), content)];
     }
 
     private static IEnumerable<SheetDraft> DraftMusic(string folder)
@@ -98,10 +98,11 @@ public static class SoundPacker
         }
     }
 
-    private static IEnumerable<SheetDraft> DraftVoices(string folder)
+    private static IEnumerable<SheetDraft> DraftVoices(string folder, string content)
     {
         string[] tables = [.. Directory.EnumerateFiles(folder).Order(StringComparer.Ordinal)];
         var speech = new Speech(File.ReadAllText, folder);
+        CheckCharacters(speech, Path.Combine(folder, Speech.SpeakerTable), content);
         var sheets = new Dictionary<string, SheetDraft>();
         foreach (var speaker in speech.Speakers)
         {
@@ -114,6 +115,14 @@ public static class SoundPacker
             }
         }
         return sheets.Values;
+    }
+
+    /// <summary>Whoever does not speak is silent everywhere, and nothing else would tell.</summary>
+    private static void CheckCharacters(Speech speech, string table, string content)
+    {
+        foreach (var row in new CsvFolder(Path.Combine(content, "masters")).Rows("characters"))
+            if (!speech.Speakers.Contains(row.Int("id")))
+                throw row.Fault("id", $"{table} has no voice for {row.Int("id")}");
     }
 
     /// <summary>The thousands of a line say where it is heard.</summary>

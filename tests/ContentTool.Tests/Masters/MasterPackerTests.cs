@@ -35,6 +35,8 @@ public class MasterPackerTests
     [InlineData("MissionMaster", "TOTAL_LOGIN", "LOGIN", "MissionMaster.csv(2)", "judge_type", "Did you mean 'TOTAL_LOGIN'?")]
     [InlineData("MissionMaster", "TOTAL_LOGIN", "PLAY_AREANA", "MissionMaster.csv(2)", "judge_type", "nobody could clear it")]
     [InlineData("MissionMaster", "オーブ*3000", "オーブ*3000 マニー*50", "MissionMaster.csv(2)", "reward_type+reward_id+reward_num", "needs one reward")]
+    [InlineData("characters", "10600400,", "10600500,", "characters.csv(25)", "error : id: ", "there is no 10600500 in voices.csv")]
+    [InlineData("characters", "10600400,", "10600500,", "characters.csv(25)", "error : id: ", "there is no 10600500 in home_lines.csv")]
     [InlineData("skills", "TRICKCOMBOOVER:2", "TRICKCOMBOOVER", "skills.csv(2)", "when", "a code and a value")]
     [InlineData("enemies", "0.035,A3", "0.035,", "enemies.csv(2)", "cycle", "needs what it does")]
     [InlineData("enemies", "W2 A3", "gust12 A3", "enemies.csv(5)", "cycle", "enemy_skills.csv has no 'gust'")]

@@ -18,7 +18,7 @@ public sealed class SoundPackerTests : IDisposable
         Write("sound/music/other_names.txt", "bgm_b bgm_a\n");
         Write("sound/voices/sounds.txt", "vowel a 800 1250 2600\n");
         Write("sound/voices/moods.txt", "calm 0.2 0/1 a.*\n");
-        Write("sound/voices/speakers.txt", "7 a C4 1 1 1 -30\n");
+        Write("sound/voices/speakers.txt", "7 a C4 1 1 1 -30\n8 a C3 1 1 1 -30\n");
         Write("sound/voices/lines.txt", "1000 1000 calm\n3000 3010 calm\n");
     }
 
@@ -31,7 +31,7 @@ public sealed class SoundPackerTests : IDisposable
     [InlineData("se_builtin", "se_cut se_cut_special se_wind se_wind_special se_win")]
     [InlineData("se_000000008", "se_000000008_attack se_000000008_special")]
     [InlineData("se_000000009", "se_000000009_attack se_000000009_special")]
-    [InlineData("vsys_builtin", "vch_000000007_1000")]
+    [InlineData("vsys_builtin", "vch_000000007_1000 vch_000000008_1000")]
     [InlineData("vch_000000007_in", "vch_000000007_3000 vch_000000007_3010")]
     public void Each_sheet_holds_its_cues(string sheet, string cues)
     {
@@ -48,6 +48,14 @@ public sealed class SoundPackerTests : IDisposable
     {
         Write(file, text);
         Assert.Contains(SoundPacker.Pack(_folder.FullName, Target), found => found.StartsWith(_folder.FullName, StringComparison.Ordinal) && found.Contains(fault));
+    }
+
+    [Fact]
+    public void A_character_without_a_voice_is_named()
+    {
+        Write("sound/voices/speakers.txt", "7 a C4 1 1 1 -30\n");
+        var fault = Assert.Throws<ContentException>(() => SoundPacker.Pack(_folder.FullName, Target));
+        Assert.Matches(@"characters\.csv\(3\): error : id: .*speakers\.txt has no voice for 8$", fault.Message);
     }
 
     public void Dispose() => _folder.Delete(recursive: true);

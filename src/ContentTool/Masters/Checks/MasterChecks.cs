@@ -25,6 +25,8 @@ internal sealed class MasterChecks(MasterContent content)
             checks.CheckLengths(columns, length);
         foreach (var (column, letters) in MasterRules.TextLengths)
             checks.CheckText(column, letters);
+        foreach (var table in MasterRules.OfEveryCharacter)
+            checks.CheckCharacters(table);
         checks.CheckMissions();
     }
 
@@ -109,6 +111,14 @@ internal sealed class MasterChecks(MasterContent content)
             if (longest > letters)
                 Fault(record, column, $"is {longest} letters long, and there is room for {letters}");
         }
+    }
+
+    /// <summary>Without a row there a character has nothing to say, and nothing else would tell.</summary>
+    private void CheckCharacters(string table)
+    {
+        var known = content.Rows(table).Select(static row => row.Int("chara_id")).ToHashSet();
+        foreach (var row in content.Rows("characters").Where(row => !known.Contains(row.Int("id"))))
+            content.Faults.Add(row.Fault("id", $"there is no {row.Int("id")} in {table}.csv").Message);
     }
 
     private void CheckMissions()

@@ -28,6 +28,9 @@ internal static class MasterRules
         ("StageMaster", [1000010, 11000010]),
     ];
 
+    /// <summary>Tables in which every character needs a row.</summary>
+    public static IReadOnlyList<string> OfEveryCharacter { get; } = ["voices", "home_lines"];
+
     /// <summary>Kinds of missions that the server has no rule for.</summary>
     public static IReadOnlyList<int> UncountedMissions { get; } = [PLAY_AREANA, AREANA_RANK, TRICK_HEIGHT_BY_TOP_COUNT_NUM, TRICK_ROLL_COUNT_NUM];
 
