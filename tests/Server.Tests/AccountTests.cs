@@ -17,6 +17,7 @@ public class AccountTests
         Assert.Equal(1, state.player_missions!.Find(mission => mission.mission_master_id == 99)!.progress_state);
         Assert.NotEqual(player.AuthKey, state.player.player_key);
         Assert.Contains(state.player_titles!, title => title.player_badge_master_id == state.player.player_badge_master_id);
+        Assert.All(server.Players.Transact(static x => x.World.Content.NewAccount.Items), item => Assert.True(state.CountOf(item.Key) >= item.Value));
     }
 
     [Fact]

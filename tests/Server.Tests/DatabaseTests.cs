@@ -22,6 +22,8 @@ public sealed class DatabaseTests : IDisposable
 
     private readonly string _folder = Directory.CreateTempSubdirectory("orvel-disk-").FullName;
 
+    private readonly TestClock _clock = new();
+
     private string File => Path.Combine(_folder, "players.db");
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
@@ -188,6 +190,27 @@ public sealed class DatabaseTests : IDisposable
             (await player.At(server.Address).Send(Endpoints.GetPresentApi, new())).present_list!;
     }
 
+    /// <summary>What the day has brought is gone with his documents.</summary>
+    [Fact]
+    public async Task Who_is_set_back_to_yesterday_has_his_login_bonus_again()
+    {
+        TestPlayer player;
+        await using (var server = await Start())
+            player = await TestPlayer.Join(server.Address, _clock);
+        var copy = System.IO.File.ReadAllBytes(File + ".copy");
+        _clock.Pass(TimeSpan.FromDays(1));
+        ValueList<LoginBonusItem> bonus;
+        await using (var server = await Start())
+            bonus = (await player.At(server.Address).Login()).bonus;
+        System.IO.File.WriteAllBytes(File + ".copy", copy);
+        DamageDocument(player);
+
+        await using var again = await Start();
+
+        Assert.NotEmpty(bonus);
+        Assert.Equal(bonus, (await player.At(again.Address).Login()).bonus);
+    }
+
     /// <summary>Its old key opens nothing any more, so whoever has moved would lose it with the file.</summary>
     [Fact]
     public async Task The_copy_soon_knows_the_key_of_an_account_that_has_moved()
@@ -332,7 +355,7 @@ public sealed class DatabaseTests : IDisposable
         command.ExecuteNonQuery();
     }
 
-    private Task<GameServer> Start() => GameServer.StartAsync(new ServerSettings { DataFolder = _folder, ContentFolder = TestServer.ContentFolder });
+    private Task<GameServer> Start() => GameServer.StartAsync(new ServerSettings { DataFolder = _folder, ContentFolder = TestServer.ContentFolder, Time = _clock });
 
     private void Break(string fault) => Break(fault, File);
 

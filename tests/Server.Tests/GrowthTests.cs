@@ -76,8 +76,9 @@ public class GrowthTests
         Assert.Equal("6", (await player.State()).characters![0].skill_board_status);
         Assert.Equal(1, (await Assert.ThrowsAsync<RefusedException>(() => Open(111))).Code);
         Assert.Equal(1, (await Assert.ThrowsAsync<RefusedException>(() => Open(214))).Code);
+        Assert.Equal(1, (await Assert.ThrowsAsync<RefusedException>(() => Open(114, 121))).Code);
         server.Arrange(player, account => account.Characters.Set(account.Characters.First() with { awaken_level = 3 }));
-        await Open(114, 121);
+        await Open(114, 121); // which asks for three stars
 
         Task Open(params int[] positions) => player.Send(Endpoints.OpenSkillBoardApi, new(hero.id, [.. positions]));
     }

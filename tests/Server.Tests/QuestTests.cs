@@ -55,6 +55,8 @@ public class QuestTests
                 account.Player = account.Player with { exp = 0, rank = 1 };
                 account.Store(quest.cost_item_id, quest.required_cost);
                 var (stamina, before) = (Stamina.Held(account), Belongings(account));
+                var hero = account.Characters.First() with { exp = 0, favorability = 0 };
+                account.Characters.Set(hero);
                 var play = Quests.Begin(account, quest, account.Formations.First());
 
                 var result = QuestClear.Apply(account, quest, play, new(0, 0, null, true, [.. quest.quest_mission_id], new InGameLog())).Log;
@@ -69,6 +71,8 @@ public class QuestTests
                     before[quest.cost_item_id] -= cost;
                 Assert.Equal((quest.ID, quest.cost_type == QuestCostType.Stamina ? cost : 0), (quest.ID, stamina - Stamina.Held(account)));
                 Assert.Equal(before, Belongings(account));
+                Assert.Equal(account.Held(Coin), result.current_coin + result.ClearGetCoin + result.clear_rewards!.Concat(result.mission_clear_rewards!).Where(static x => x.master_id == Coin).Sum(static x => x.count));
+                Assert.Equal((account.Player.exp, account.Characters.First().exp - hero.exp, account.Characters.First().favorability - hero.favorability), (result.ClearExp, result.CharaExp, result.AddFavorability));
             }
         });
 
@@ -92,14 +96,39 @@ public class QuestTests
         Assert.Empty(await Win(seconds: 70, height: 20, Two));
 
         var status = (await player.State()).quest_statuses!.Single();
-        Assert.Equal((60, 40, 3), (status.fastest_clear_time, status.max_height, status.total_count));
+        Assert.Equal((60, 3), (status.fastest_clear_time, status.total_count));
+        Assert.Equal((40, 41, 42, 43, 44), (status.max_height, status.max_trick, status.max_combo, status.max_block, status.max_total_damage));
 
         async Task<ValueList<Item>> Win(int seconds, int height, params int[] achieved)
         {
             var log = (await player.Prepare(FirstQuest)).quest_log_id;
-            await player.Send(Endpoints.PostProcessQuestApi, new(log, seconds, null, true, [.. achieved], new InGameLog(max_height: height)));
+            var figures = new InGameLog(max_height: height, max_trick: height + 1, max_combo: height + 2, max_block: height + 3, total_damage: height + 4);
+            await player.Send(Endpoints.PostProcessQuestApi, new(log, seconds, null, true, [.. achieved], figures));
             return (await player.Send(Endpoints.GetQuestLogApi, new(log))).quest_log!.mission_clear_rewards!;
         }
+    }
+
+    /// <summary>In 200 draws from each table.</summary>
+    [Fact]
+    public async Task Enemies_leave_their_things_behind_as_often_as_the_tables_say()
+    {
+        const int Draws = 200, Certain = 10000;
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, static account =>
+        {
+            var found = new Dictionary<int, (int Expected, int Actual)>();
+            foreach (var table in account.Masters.Table<_SD_ClearRewardMaster>().Rows)
+            {
+                var drawn = Enumerable.Range(0, Draws).SelectMany(_ => QuestDrops.GrantTable(account, table.ID)).CountBy(static x => x.master_id).ToDictionary();
+                foreach (var (item, chance) in table.item_id.Zip(table.get_per).Where(x => table.item_id.Count(id => id == x.First) == 1))
+                {
+                    var (expected, actual) = found.GetValueOrDefault(chance);
+                    found[chance] = (expected + Draws, actual + drawn.GetValueOrDefault(item));
+                }
+            }
+            Assert.All(found, static x => Assert.Equal(x.Key / (double)Certain, x.Value.Actual / (double)x.Value.Expected, 0.05));
+        });
     }
 
     /// <summary>Godoram is worth 50 per cent there, and Mineri, whom every player has, 20.</summary>

@@ -233,7 +233,10 @@ public class RewardTests
         }
 
         Assert.Equal(most, (await host.Send(Endpoints.HomeApi, new())).invite!.receive_invite_player_count);
-        Assert.Equal(most, (await host.Send(Endpoints.GetPresentApi, new())).present_list!.Count);
+        var presents = (await host.Send(Endpoints.GetPresentApi, new())).present_list!;
+        Assert.Equal(most, presents.Count);
+        await host.Send(Endpoints.AcceptPresentApi, new([presents[0].id]));
+        Assert.Equal(presents[1..], (await host.Send(Endpoints.GetPresentApi, new())).present_list!);
     }
 
     [Fact]

@@ -8,7 +8,11 @@ namespace Orvel.Server.Tests;
 
 public sealed class VersusTests
 {
-    private static readonly ValueList<InGameLog> Figures = [new InGameLog(max_height: 30, use_skills: []), new InGameLog(max_height: 20, use_skills: [])];
+    private static readonly ValueList<InGameLog> Figures = 
+    [
+        new InGameLog(max_height: 30, max_combo: 3, max_trick: 300, total_damage: 900, max_block: 9, use_skills: []),
+        new InGameLog(max_height: 20, max_combo: 2, max_trick: 200, total_damage: 800, max_block: 8, use_skills: []),
+    ];
 
     [Fact]
     public async Task Two_who_look_for_an_opponent_meet_and_their_points_move_once()
@@ -25,16 +29,20 @@ public sealed class VersusTests
         Assert.Equal(("OK", found1.session_id), (found2.status, found2.session_id));
 
         var log = await first.PrepareMatch(ticket1, second);
-        Assert.Equal(await Log(first, log), await Log(second, log));
+        var match = await Log(first, log);
+        Assert.Equal(match, await Log(second, log));
+        Assert.All(match.formation1!.characters.Concat(match.formation2!.characters), static x => Assert.Equal(100, x!.level)); // as the screen before has shown them
         await Assert.ThrowsAsync<RefusedException>(async () => await Log(await Enter(server), log));
 
         await first.Send(Endpoints.PostProcessRankMatchApi, new(log, 1, 1, 60000, Figures));
         await second.Send(Endpoints.PostProcessRankMatchApi, new(log, 2, 3, 60001, Figures));
         var result = (await Log(second, log)).rank_match_log!;
-        Assert.Equal((1, 80, 30, 0, 0, 20), (result.winner, result.ranking_point_before1, result.ranking_point1, result.ranking_point_before2, result.ranking_point2, result.max_height2));
+        Assert.Equal((1, 80, 30, 0, 0), (result.winner, result.ranking_point_before1, result.ranking_point1, result.ranking_point_before2, result.ranking_point2));
+        Assert.Equal((30, 3, 300, 900, 9), (result.max_height1, result.max_trick_combo1, result.max_trick_point1, result.damage1, result.block_count1));
+        Assert.Equal((20, 2, 200, 800, 8), (result.max_height2, result.max_trick_combo2, result.max_trick_point2, result.damage2, result.block_count2));
         Assert.Equal((110, 0), ((await first.State()).player_rank_match!.point, (await second.State()).player_rank_match!.point));
         Assert.Equal(
-            (new PlayerStatistics(altitude: 30, rank_total_play: 1, rank_total_victory: 1, rank_win_streak: 1, rank_max_win_streak: 1), new PlayerStatistics(altitude: 20, rank_total_play: 1)),
+            (new PlayerStatistics(altitude: 30, total_block: 9, total_trick_point: 300, rank_total_play: 1, rank_total_victory: 1, rank_win_streak: 1, rank_max_win_streak: 1), new PlayerStatistics(altitude: 20, total_block: 8, total_trick_point: 200, rank_total_play: 1)),
             ((await first.State()).player_statistics, (await second.State()).player_statistics));
         var presents = (await first.Send(Endpoints.GetPresentApi, new())).present_list!;
         Assert.Single(presents);
