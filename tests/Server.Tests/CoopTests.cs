@@ -138,6 +138,24 @@ public sealed class CoopTests
         players.ForEach(static x => x.Dispose());
     }
 
+    [Fact]
+    public async Task Who_searches_another_battle_comes_into_another_room()
+    {
+        const int WhaleInStorm = 15000020;
+        await using var server = await TestServer.Start();
+        using var first = await Enter(server);
+        using var second = await Enter(server);
+        var (ticket, other) = (await first.SearchCoop(), (await second.Send(Endpoints.RequestCoopBattleMatchingApi, new(WhaleInStorm))).ticket_id);
+        for (var time = 0; time < 2; time++)
+        {
+            server.Clock.Pass(TimeSpan.FromSeconds(6));
+            await first.CheckCoop(ticket);
+            await second.CheckCoop(other);
+        }
+        Assert.Equal([first.Id], (await first.CheckCoop(ticket)).player_ids!);
+        Assert.Equal([second.Id], (await second.CheckCoop(other)).player_ids!);
+    }
+
     /// <summary>The report may come late, for the line of whoever sends it can fail him.</summary>
     [Fact]
     public async Task Who_wins_and_deletes_his_account_takes_nobody_elses_reward_with_him()

@@ -25,6 +25,10 @@ public sealed class ItemTests
             Check(itemmaster_item_type_DEF.STAMINA_R, @"スタミナを(\d+)回復", item => Stamina.Recover(account, new("item", item, 2)), () => Stamina.Held(account));
             Check(itemmaster_item_type_DEF.EXP, @"経験値\+([\d,]+)", item => CharacterGrowth.PowerUp(account, new("level-up", hero.id, null, [new(item, 2)])), () => account.Characters[hero.id].exp);
 
+            account.Store(KnownItem.SoulPiece, 1);
+            Assert.Throws<Refusal>(() => CharacterGrowth.PowerUp(account, new("level-up", hero.id, null, [new(KnownItem.SoulPiece, 1)])));
+            Assert.Throws<Refusal>(() => Stamina.Recover(account, new("item", KnownItem.SoulPiece, 1)));
+
             void Check(int type, string promise, Action<int> use, Func<long> read)
             {
                 var things = account.Masters.Table<_SD_ItemMaster>().Where(x => x.item_type == type && account.CanUse(x.ID));

@@ -238,6 +238,40 @@ public class QuestTests
         Assert.True((await player.State()).quest_statuses![0].clear_flg);
     }
 
+    /// <summary>Each of them: the quest before it, the chapter before its own, and for hard quests the end of the story.</summary>
+    [Fact]
+    public async Task A_quest_opens_when_all_is_won_that_comes_first()
+    {
+        const int Hard = 1;
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, static account =>
+        {
+            account.Stamina = account.Stamina with { stamina = 1000 };
+            foreach (var quest in account.Masters.Table<_SD_QuestMaster>().Where(static x => x.cost_type == QuestCostType.Stamina && x.multiplay_type != questmaster_play_type_DEF.MULTI_ONLY))
+            {
+                var area = account.Masters.Require<_SD_QuestAreaMaster>(quest.quest_area_id);
+                if (!account.Masters.IsQuestAreaOpen(area, account.Now) || !account.Masters.IsQuestOpen(quest, account.Now))
+                    continue;
+                var first = new HashSet<int> { quest.required_quest_id, area.next_chapter_quest_id, quest.quest_difficulty == Hard ? area.required_quest_id : 0 };
+                foreach (var missing in first)
+                {
+                    account.Quests.quest_statuses.Clear();
+                    foreach (var won in first.Where(x => x != 0 && x != missing))
+                        account.Quests.quest_statuses.Set(QuestRecord.Of(account, won) with { clear_flg = true });
+                    Assert.Equal((quest.ID, missing, missing == 0), (quest.ID, missing, IsOpen(account, quest)));
+                }
+            }
+        });
+
+        static bool IsOpen(Account account, _SD_QuestMaster quest)
+        {
+            try { QuestStart.Check(account, quest); }
+            catch (Refusal refusal) when (refusal.Code == AppErrorCode_DEF.OUT_OF_ACTIVE_TERM) { return false; }
+            return true;
+        }
+    }
+
     [Theory]
     [InlineData(SecondQuest, 1, 22)]
     [InlineData(FirstQuest, 11, 1)]

@@ -145,6 +145,16 @@ public sealed class VersusTests
         Assert.Equal(AppErrorCode_DEF.OUT_OF_ACTIVE_TERM, refusal.Code);
     }
 
+    [Fact]
+    public async Task Who_searches_anew_does_not_meet_himself()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await Enter(server);
+        using var other = await Enter(server);
+        await player.SearchMatch();
+        Assert.Equal("WAIT", (await Check(player, await player.SearchMatch())).status);
+    }
+
     /// <summary>Whoever has gone away without a word would let him wait in their room.</summary>
     [Fact]
     public async Task Who_looks_for_an_opponent_meets_somebody_who_still_does()
