@@ -155,15 +155,20 @@ public class GachaTests
         using var player = await server.Join();
         server.Arrange(player, static account =>
         {
-            var gacha = account.Masters.Require<_SD_EventBoxGachaMaster>(FestivalBox);
-            account.Store(gacha.cost_item_id, 100_000);
-            for (var box = 1; box <= gacha.total_box_num + 1; box++)
+            var boxes = account.Masters.Require<_SD_EventBoxGachaMaster>(FestivalBox).total_box_num;
+            for (var box = 1; box <= boxes + 1; box++)
             {
-                var special = account.Masters.GetEventBoxGachaLotteries(FestivalBox, Math.Min(box, gacha.total_box_num)).Single(static x => x.prize_rarity == event_box_gacha_prize_rarity_DEF.SPECIAL).ID;
-                for (var isOut = false; !isOut; isOut = BoxGacha.Roll(account, new(FestivalBox, box, 1)).get_lottery_master_ids.Contains(special))
-                    Assert.Throws<Refusal>(() => BoxGacha.Reset(account, new(FestivalBox, box)));
+                var prizes = account.Masters.GetEventBoxGachaLotteries(FestivalBox, Math.Min(box, boxes));
+                var normal = Array.FindAll(prizes, static x => x.prize_rarity != event_box_gacha_prize_rarity_DEF.SPECIAL);
+                Fill(box, prizes);
+                Assert.Throws<Refusal>(() => BoxGacha.Reset(account, new(FestivalBox, box)));
+                Fill(box, normal);
                 Assert.Equal(box + 1, BoxGacha.Reset(account, new(FestivalBox, box)).box_num);
+                Assert.True(normal.Length < prizes.Length);
             }
+
+            void Fill(int box, _SD_EventBoxGachaLotteryMaster[] prizes) => account.Events.player_event_box_gacha_states.Set(
+                new(FestivalBox, box, [.. prizes.Select(static x => new BoxGachaRemainItem(x.ID, x.set_counts))]));
         });
     }
 }

@@ -108,26 +108,30 @@ public class QuestTests
         }
     }
 
-    /// <summary>In 200 draws from each table.</summary>
     [Fact]
     public async Task Enemies_leave_their_things_behind_as_often_as_the_tables_say()
     {
-        const int Draws = 200, Certain = 10000;
+        const int Draws = 500, Certain = 10000;
         await using var server = await TestServer.Start();
         using var player = await server.Join();
         server.Arrange(player, static account =>
         {
-            var found = new Dictionary<int, (int Expected, int Actual)>();
+            var found = new Dictionary<int, (int Draws, int Found)>();
             foreach (var table in account.Masters.Table<_SD_ClearRewardMaster>().Rows)
             {
                 var drawn = Enumerable.Range(0, Draws).SelectMany(_ => QuestDrops.GrantTable(account, table.ID)).CountBy(static x => x.master_id).ToDictionary();
                 foreach (var (item, chance) in table.item_id.Zip(table.get_per).Where(x => table.item_id.Count(id => id == x.First) == 1))
                 {
-                    var (expected, actual) = found.GetValueOrDefault(chance);
-                    found[chance] = (expected + Draws, actual + drawn.GetValueOrDefault(item));
+                    var before = found.GetValueOrDefault(chance);
+                    found[chance] = (before.Draws + Draws, before.Found + drawn.GetValueOrDefault(item));
                 }
             }
-            Assert.All(found, static x => Assert.Equal(x.Key / (double)Certain, x.Value.Actual / (double)x.Value.Expected, 0.05));
+            Assert.All(found, static x =>
+            {
+                var chance = x.Key / (double)Certain;
+                var deviation = Math.Sqrt(chance * (1 - chance) / x.Value.Draws);
+                Assert.Equal(chance, x.Value.Found / (double)x.Value.Draws, tolerance: 7 * deviation);
+            });
         });
     }
 
