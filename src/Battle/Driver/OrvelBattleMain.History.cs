@@ -43,6 +43,7 @@ public abstract partial class OrvelBattleMain
         SetWaveHistory_UpdateDamage(actor, wave, damage, damageType);
         if (uiController.IsShowTotalDamageIngame())
             TotalDamage += damage;
+        OnDamageDealtEvent?.Invoke(damage);
     }
 
     public void SetWaveHistory_UpdateDamage(int actor, int wave, int damage, HistoryAttackDamageType damageType)

@@ -100,6 +100,9 @@ public abstract partial class OrvelBattleMain
     public event Action<int, float>? OnOrvelHeightChangeEvent;
     public event Action? OnSettledEvent;
 
+    /// <summary>What each strike, and whatever else a skill does, has taken from the enemies.</summary>
+    public event Action<int>? OnDamageDealtEvent;
+
     public bool isSoloGame => CurrentGameMode == GameMode.Solo;
     public bool isMatchMode => CurrentGameMode == GameMode.Match;
     public bool IsCoop => CurrentGameMode == GameMode.Coop;

@@ -32,7 +32,6 @@ public partial class OrvelBattlePlayerActionController
             return;
         }
         battleMain.Start(AttackEffectWait(strike));
-        OnPlayerAttackStartEvent?.Invoke(strike.TotalDamage);
     }
 
     /// <summary>A strike for a further line that the same block has reached.</summary>
@@ -80,6 +79,7 @@ public partial class OrvelBattlePlayerActionController
             member.ResetAttackMotionSetting();
         SendOff(strike, leader);
         ReflectDamage(strike, leader.attacker, leader.attacker.badStatusEffectManagerObj.CheckRefrect_Normal_Damage_Rate());
+        OnPlayerAttackStartEvent?.Invoke(strike.TotalDamage);
         return strike;
     }
 

@@ -9,11 +9,6 @@ public sealed class CourseTests : FightersTest
 {
     private const int Strong = 60, Weak = 1;
 
-    /// <summary>The first attack line of the first quest, and the way from each to the next, in meters.</summary>
-    private const int FirstLine = 12, StepOfLines = 8;
-
-    private const float OutOfTheWay = -2;
-
     private EnemysManager Enemies => Battle.EnemysManagerObj;
 
     /// <summary>Rules wait for moments of clips. These come without the clip too, and where one that goes round tells none.</summary>
@@ -96,7 +91,8 @@ public sealed class CourseTests : FightersTest
             enemy.DamageHP(isLastBlow ? enemy.GetNowHP() - 1 : int.MaxValue);
         foreach (var member in Party.partyCharas.ToArray())
             Use(member);
-        Drop();
+        if (!Battle.isSettled)
+            Drop();
         Assert.True(Enemies.NowWaveCount() == 2 || Battle.isSettled);
     }
 
@@ -131,7 +127,11 @@ public sealed class CourseTests : FightersTest
         Strike();
         foreach (var member in Party.partyCharas.Where(static x => x.isLastAttackDamageStart()).ToArray())
             member.badStatusEffectManagerObj.AddEffect(new _SD_BadStatusMaster { stop_normal_attack = 1, effect_turn_num = 9 }, Battle.TurnCount - 1, 1);
-        Assert.True(Strike(lines: 2) > 0.8);
+        var (begun, over) = (double.MaxValue, 0d);
+        Battle.playerActionController.OnPlayerAttackStartEvent += _ => begun = Math.Min(begun, Clock.Time);
+        Battle.playerActionController.OnPlayerAttackEndEvent += () => over = Clock.Time;
+        Strike(lines: 2);
+        Assert.True(over - begun > 0.8);
     }
 
     [Fact]
@@ -236,27 +236,4 @@ public sealed class CourseTests : FightersTest
     }
 
     private void Hurt(float damage) => Party.DamageHP(damage, PartyMembersManager.DAMAGEEFFECTTYPE_ENEMYATTACKDAMAGE);
-
-    private void Use(PartyMemberCharaManager member)
-    {
-        member.ChargeSkill(int.MaxValue);
-        WaitFor(() => IsPlayersTurn || Battle.isSettled);
-        Battle.OnActiveSkillUse(member.manageNum);
-        WaitFor(() => !Battle.playerActionController.isSkillPlaying || Battle.isSettled);
-    }
-
-    /// <summary>Brings a block up to an attack line, so that the party strikes in this turn. Answers how long it has struck.</summary>
-    private double Strike(int lines = 1)
-    {
-        var (begun, over) = (0d, 0d);
-        Battle.playerActionController.OnPlayerAttackStartEvent += _ => begun = Clock.Time;
-        Battle.playerActionController.OnPlayerAttackEndEvent += () => over = Clock.Time;
-        var held = Blocks.GeneOrvelObject!;
-        Drop();
-        var lineHeight = Battle.LineManagerObj.GetZeroMeterHeight();
-        held.SetRock();
-        held.Object.WorldPosition = new(OutOfTheWay, lineHeight + (FirstLine + (lines - 1.5f) * StepOfLines) * LineManager.GetOneMeter());
-        Drop(3);
-        return over - begun;
-    }
 }

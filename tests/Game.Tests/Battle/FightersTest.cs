@@ -7,7 +7,13 @@ namespace Orvel.Game.Tests.Battle;
 /// <summary>A battle without chance, in which a test looks at single members and enemies.</summary>
 public abstract class FightersTest : BattleTest
 {
-    private const int Blow = 10, Pause = 3;
+    /// <summary>The first attack line of the first quest, and the way from each to the next, in meters.</summary>
+    protected const int FirstLine = 12, StepOfLines = 8;
+
+    protected const int Blow = 10;
+
+    private const int Pause = 3;
+    private const float OutOfTheWay = -2;
 
     /// <summary>All enemies strike in every third turn, whatever else the tables teach them.</summary>
     protected FightersTest()
@@ -35,10 +41,10 @@ public abstract class FightersTest : BattleTest
     }
 
     /// <summary>What a blow of the enemy takes at this moment.</summary>
-    protected float BlowNow()
+    protected float BlowNow(EnemyManager? striker = null)
     {
         var before = Party.totalDamageReceived;
-        Battle.enemyActionController.SetDisturbEnemyAttackDamageSetting(Enemy, new EnemyAction());
+        Battle.enemyActionController.SetDisturbEnemyAttackDamageSetting(striker ?? Enemy, new EnemyAction());
         Battle.enemyActionController.PlayerDamageEffectPlay();
         return Party.totalDamageReceived - before;
     }
@@ -58,6 +64,25 @@ public abstract class FightersTest : BattleTest
             enemy.RecoverHP(int.MaxValue);
             enemy.Learn(skill, pause: 99);
         }
+    }
+
+    protected void Use(PartyMemberCharaManager member)
+    {
+        member.ChargeSkill(member.GetSpecialAttackCountMax());
+        WaitFor(() => IsPlayersTurn || Battle.isSettled);
+        Battle.OnActiveSkillUse(member.manageNum);
+        WaitFor(() => !Battle.playerActionController.isSkillPlaying || Battle.isSettled);
+    }
+
+    /// <summary>Brings a block up to an attack line, so that the party strikes in this turn, once for every line below it.</summary>
+    protected void Strike(int lines = 1)
+    {
+        var held = Blocks.GeneOrvelObject!;
+        Drop();
+        var lineHeight = Battle.LineManagerObj.GetZeroMeterHeight();
+        held.SetRock();
+        held.Object.WorldPosition = new(OutOfTheWay, lineHeight + (FirstLine + (lines - 1.5f) * StepOfLines) * LineManager.GetOneMeter());
+        Drop(3);
     }
 
     protected void Recover()

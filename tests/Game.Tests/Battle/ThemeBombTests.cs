@@ -23,6 +23,21 @@ public sealed class ThemeBombTests : FightersTest
         Assert.Empty(Scenes.FindAll<ThemeBomb>());
     }
 
+    /// <summary>One by a skill that hurts once more, and one for each line that is passed.</summary>
+    [Fact]
+    public void Every_strike_counts()
+    {
+        const int StrikesAndHurts = 10400300;
+        Begin(characters: [StrikesAndHurts]);
+        foreach (var type in (BombType[])[BombType.SkillAttackCount, BombType.LineAttackCount, BombType.AttackDamage])
+            Throw(type, turns: 9, goal: int.MaxValue);
+        var (bombs, lost) = (Statuses.CollectFieldStatus(FieldStatusManager.FieldStatus.FIELDSTATUS_THEME_BOMB), 0);
+        Enemy.OnDamageHpEvent += damage => lost += damage;
+        Use(Leader);
+        Strike(lines: 3);
+        Assert.Equal([1, 3, lost], bombs.Select(static x => x.TaskDone));
+    }
+
     [Fact]
     public void A_fourth_bomb_pushes_the_first_one_out()
     {
@@ -52,12 +67,12 @@ public sealed class ThemeBombTests : FightersTest
         return before - Party.GetNowHP();
     }
 
-    private void Throw(BombType type, int turns)
+    private void Throw(BombType type, int turns, int goal = Goal)
     {
         var effect = new _SD_EnemyGimmick_SkillEffectMaster { effect_type = enemygimmick_skilleffectmaster_effecttype_DEFINE.THEME_BOMB, skilleffect_target = EffectTarget.CHARAALL, extend_turn = turns };
         var known = Scenes.FindAll<ThemeBomb>();
         Battle.EnemyGimmickLogicManager.GetLogic(effect.effect_type)
-            .SetDisturbStatusForEnemy(new EnemySkillEffect(effect, [new() { rate_type = FieldStatusManager.FlatRate, value = Damage }, new() { value = (int)type }, new() { value = Goal }], 0), Enemy, new EnemyAction());
+            .SetDisturbStatusForEnemy(new EnemySkillEffect(effect, [new() { rate_type = FieldStatusManager.FlatRate, value = Damage }, new() { value = (int)type }, new() { value = goal }], 0), Enemy, new EnemyAction());
         WaitFor(() => Scenes.FindAll<ThemeBomb>().Exists(x => !known.Contains(x)) && !Battle.enemyActionController.IsWaitingForDisturbSetting);
     }
 }

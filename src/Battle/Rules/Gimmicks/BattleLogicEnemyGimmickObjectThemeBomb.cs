@@ -53,13 +53,8 @@ public sealed class BattleLogicEnemyGimmickObjectThemeBomb : BattleLogicEnemyGim
                 party.OnSkillAttackStartEvent += one;
                 return () => party.OnSkillAttackStartEvent -= one;
             case BombType.AttackDamage:
-                party.OnPlayerAttackStartEvent += all;
-                party.OnSkillAttackStartEvent += all;
-                return () =>
-                {
-                    party.OnPlayerAttackStartEvent -= all;
-                    party.OnSkillAttackStartEvent -= all;
-                };
+                OrvelBattleMainObj.OnDamageDealtEvent += all;
+                return () => OrvelBattleMainObj.OnDamageDealtEvent -= all;
             default:
                 throw new ArgumentOutOfRangeException(nameof(type), $"不明なお題ボムの種類です: SkillEffectValue: {type}");
         }
