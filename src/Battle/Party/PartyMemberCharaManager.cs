@@ -7,13 +7,6 @@ namespace Orvel.InGame;
 /// <summary>One member of the party, with its place in the footer.</summary>
 public sealed partial class PartyMemberCharaManager : Component
 {
-    private static readonly int[] Debuffs =
-    [
-        FieldStatusManager.FieldStatus.FIELDSTATUS_ATTACKDOWN, FieldStatusManager.FieldStatus.FIELDSTATUS_DEBUFF_RECOVERDOWN,
-        FieldStatusManager.FieldStatus.FIELDSTATUS_NEWBUFF_DAMAGEDOWN, FieldStatusManager.FieldStatus.FIELDSTATUS_NEWBUFF_FORCEDAMAGEDOWN,
-        FieldStatusManager.FieldStatus.FIELDSTATUS_NEWBUFF_TAKEDAMAGEUP,
-    ];
-
     private MiniCharaSkelController _miniChara = null!;
 
     public PartyMembersManager parentManager { get; private set; } = null!;
@@ -60,7 +53,9 @@ public sealed partial class PartyMemberCharaManager : Component
         && (attribute == -1 || GetCharaSDData.attribute == attribute)
         && (role == 0 || MasterDataStore.Instance.HasCharaRole(GetCharaSDData, role));
 
-    public bool CheckDebuffStatus() => Array.Exists(Debuffs, x => Battle.fieldStatusManagerObj.IsUnder(this, x));
+    /// <summary>Something weakens it, whatever it is.</summary>
+    public bool CheckDebuffStatus() => Battle.fieldStatusManagerObj is var statuses
+        && statuses.FieldStatusList.Exists(x => statuses.CheckEffect_BuffParamDown(x) && statuses.TargetCheckCharaByFieldStatus(this, x));
 
     public void SetContinueReset()
     {

@@ -63,12 +63,9 @@ public sealed partial class FieldStatusManager
         x is { StatusType: FieldStatus.FIELDSTATUS_LOCKON_FALLBLOCK, SourceType: FieldStatus.FIELD_SOURCETYPE_ENEMY }
         && !(battlemainobj.EnemysManagerObj.GetEnemyByManageNum(x.SourceNum)?.GetNowHP() > 0)));
 
-    /// <summary>Takes from the party what these effects of enemies have placed on it.</summary>
-    public void FieldViewRemoveByEnemyGimmicEffectType(int[] effectTypes)
-    {
-        var statusTypes = effectTypes.Select(x => battlemainobj.EnemyGimmickLogicManager.GetLogic(x).StatusType).ToHashSet();
-        Remove(FieldStatusList.FindAll(x => statusTypes.Contains(x.StatusType) && x.TargetType is EffectTarget.CHARAALL or EffectTarget.CHARA or EffectTarget.PLAYER));
-    }
+    /// <summary>Takes from the party what weakens it, as far as it is meant.</summary>
+    public void FreeParty(Predicate<FieldStatus> isMeant) =>
+        Remove(FieldStatusList.FindAll(x => x.TargetType is EffectTarget.CHARAALL or EffectTarget.CHARA or EffectTarget.PLAYER && isMeant(x)));
 
     public RecoverKind CheckEffectType_Recover(int statusType) => Logic.GetConditionLogic(statusType)?.RecoverKind ?? RecoverKind.None;
 
