@@ -1,6 +1,8 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 using Orvel.Engine;
 using Orvel.InGame;
+using Orvel.Masters;
 
 namespace Orvel.Game.Tests.Battle;
 
@@ -10,34 +12,31 @@ public sealed class DisturbanceTests : FightersTest
     private const int Lightning = 30, Fog = 40, BurningTop = 60, Fireballs = 70, Rocks = 130, Fans = 140, Comet = 150, Bumper = 160, Quake = 170,
         SwingingMine = 180, FloatingMine = 190, Attraction = 200, Repulsion = 210, AimedStone = 220, NoTurning = 230, FrozenTop = 240, Ice = 250, Fireworks = 260;
 
+    /// <summary>What a block gives to whom it does not resemble.</summary>
+    private const int ChargeOfBlock = 10;
+
     /// <summary>Where a block falls past the ground.</summary>
     private const float Beside = 3;
 
-    /// <summary>A falling block meets what hangs over the field: some take it along, all but the cloud hurt.</summary>
-    [Theory]
-    [InlineData(FloatingMine, true, true)]
-    [InlineData(SwingingMine, false, true)]
-    [InlineData(Fireworks, false, true)]
-    [InlineData(Fans, true, true)]
-    [InlineData(Bumper, false, false)]
-    public void What_hangs_over_the_field_strikes_falling_blocks(int skill, bool isBlockLost, bool isPartyHurt)
-    {
-        Suffer(skill);
-        var (hp, block) = (Party.GetNowHP(), Blocks.GeneOrvelObject!);
-        var thing = Scenes.FindAll<DisturbObject>()[0];
-        var isStruck = false;
-        Battle.OrvelBattleTouchManagerObj.Drop(block);
-        WaitFor(() =>
+    /// <summary>A falling block meets it. Some take the block along, all but the cloud hurt, and one also costs charge.</summary>
+    [Fact]
+    public void What_hangs_over_the_field_does_to_falling_blocks_what_is_told() => Assert.All(
+        MasterDataStore.Instance.Table<_SD_EnemySkillMaster>().Where(static x => Regex.IsMatch(x.explain_text, "に(ブロックが)?ふれると|はね返す")),
+        skill =>
         {
-            if (!isStruck && block.IsAlive() && thing.IsAlive())
-                block.Object.WorldPosition = thing.Object.WorldPosition + new Vector2(0, 0.2f);
-            isStruck |= !thing.IsAlive() || thing is HitObject { isHit: true } or BumperObject { isHit: true };
-            return isStruck;
+            Renew();
+            Begin();
+            Suffer(skill.ID);
+            foreach (var member in Party.partyCharas)
+                member.ChargeSkill(member.GetSpecialAttackCountMax() / 2);
+            var (hp, charge, block) = (Party.GetNowHP(), Leader.specialAttackCount, Blocks.GeneOrvelObject!);
+            block.attribute = 0;
+            LetMeet(block, Scenes.FindAll<DisturbObject>()[0]);
+            Assert.Equal((skill.explain_text, skill.explain_text.Contains("消え")), (skill.explain_text, !block.IsAlive()));
+            Assert.Equal((skill.explain_text, skill.explain_text.Contains("ダメージ")), (skill.explain_text, Party.GetNowHP() < hp));
+            WaitFor(() => IsPlayersTurn);
+            Assert.Equal((skill.explain_text, skill.explain_text.Contains("スキルもへる")), (skill.explain_text, Leader.specialAttackCount < charge + ChargeOfBlock));
         });
-        Assert.Equal(isBlockLost, !block.IsAlive());
-        Assert.Equal(isPartyHurt, Party.GetNowHP() < hp);
-        WaitFor(() => IsPlayersTurn);
-    }
 
     /// <summary>They strike again and again, but leave with their status, also when they have just struck.</summary>
     [Fact]
@@ -198,5 +197,18 @@ public sealed class DisturbanceTests : FightersTest
             }, 2 * Patience);
             Recover();
         }
+    }
+
+    private void LetMeet(OrvelObject block, DisturbObject thing)
+    {
+        var isStruck = false;
+        Battle.OrvelBattleTouchManagerObj.Drop(block);
+        WaitFor(() =>
+        {
+            if (!isStruck && block.IsAlive() && thing.IsAlive())
+                block.Object.WorldPosition = thing.Object.WorldPosition + new Vector2(0, 0.2f);
+            isStruck |= !thing.IsAlive() || thing is HitObject { isHit: true } or BumperObject { isHit: true };
+            return isStruck;
+        });
     }
 }
