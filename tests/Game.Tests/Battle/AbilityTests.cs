@@ -6,7 +6,7 @@ namespace Orvel.Game.Tests.Battle;
 /// <summary>Abilities do what their texts promise.</summary>
 public sealed class AbilityTests : FightersTest
 {
-    private const int Stronger = 1015, Healthier = 1035, Guarded = 1055, StrongerInNeed = 1125, ChargedByOwnColour = 1095, RestedEveryFifthTurn = 1325, LedByWind = 5331;
+    private const int Stronger = 1015, Healthier = 1035, Guarded = 1055, StrongerInNeed = 1125, ChargedByOwnColour = 1095, RestedEveryFifthTurn = 1325, LedByWind = 5331, GuardedByBlow = 5071;
 
     [Theory]
     [InlineData(Stronger, 1.18f, 1, 1)]
@@ -74,6 +74,20 @@ public sealed class AbilityTests : FightersTest
         Statuses.RemoveFieldStatus(wind);
         Battle.EffectTurnUpdateAll();
         Assert.Equal(before, StrikeInTurnWith(1));
+    }
+
+    /// <summary>The blow that has called it is over, the next one meets it.</summary>
+    [Fact]
+    public void Strength_out_of_a_blow_lasts_until_the_next_turn()
+    {
+        var before = BlowNow();
+        Learn(GuardedByBlow);
+        Suffer(Blow);
+        foreach (var member in Party.partyCharas)
+            member.abilityDatalist.Clear();
+        Assert.Equal(0.75f, BlowNow() / before, 0.01f);
+        Drop(3);
+        Assert.Equal(1, BlowNow() / before, 0.01f);
     }
 
     /// <summary>The combo holds the trick only afterwards.</summary>

@@ -47,6 +47,9 @@ public sealed class AilmentTests : FightersTest
         Assert.Equal(before, StrikeNow());
         Place(FieldStatusManager.FieldStatus.FIELDSTATUS_ATTACKDOWN, 5000, EffectTarget.CHARAALL);
         Assert.Equal(0.5f, StrikeNow() / before, 0.03f);
+        Place(FieldStatusManager.FieldStatus.FIELDSTATUS_HP_REGENERATE, 1000, EffectTarget.CHARAALL);
+        Statuses.ActivateAfterPlayerAndBeforeEnemyTurnSkill();
+        Assert.Equal(0, Party.totalRecoveryHp);
     }
 
     /// <param name="blow">The kind of damage that the party takes in its second turn; 0 lets the turns run out.</param>

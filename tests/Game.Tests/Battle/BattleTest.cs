@@ -1,6 +1,7 @@
 using System.Numerics;
 using Orvel.Engine;
 using Orvel.InGame;
+using Orvel.Messages;
 
 namespace Orvel.Game.Tests.Battle;
 
@@ -50,11 +51,15 @@ public abstract class BattleTest : GameTest
     protected void Begin(int quest = FirstQuest, int seed = 1, int level = 0, int[]? characters = null)
     {
         Open(quest, seed, level, characters);
-        WaitFor(() =>
-        {
-            Battle.ReadLesson();
-            return IsPlayersTurn;
-        });
+        WaitForFirstBlock();
+    }
+
+    /// <summary>Starts a quest with a party of the test's own.</summary>
+    protected void Begin(Formation party, int quest = FirstQuest)
+    {
+        BattleHere.SetChance(1);
+        Battle = BattleHere.Open(quest, party);
+        WaitForFirstBlock();
     }
 
     /// <summary>Starts a quest, which then loads.</summary>
@@ -84,6 +89,12 @@ public abstract class BattleTest : GameTest
         Battle.OrvelBattleTouchManagerObj.Drop(held);
         WaitFor(() => IsPlayersTurn || Battle.isSettled, 2 * Patience);
     }
+
+    private void WaitForFirstBlock() => WaitFor(() =>
+    {
+        Battle.ReadLesson();
+        return IsPlayersTurn;
+    });
 
     /// <summary>Answers the question after a defeat.</summary>
     protected void Continue()

@@ -26,6 +26,14 @@ public sealed class BeginnerSupportTests : FightersTest
         Assert.Equal(points, Support.TotalPoint);
     }
 
+    [Fact]
+    public void A_block_that_is_lost_helps()
+    {
+        Prepare();
+        Drop(3);
+        Assert.Equal(1, Support.TotalPoint);
+    }
+
     [Theory]
     [InlineData(60, 15, 10 + 11 + 12 + 13)]
     [InlineData(50, 45, 0)]
