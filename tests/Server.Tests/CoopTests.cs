@@ -135,7 +135,25 @@ public sealed class CoopTests
         var log = await four[0].PrepareCoop(tickets[0], four);
         await ReportVictory(log, four);
         Assert.Equal(new FirstContact(3, 3, new Item(1, 10010020, 90)), (await Log(four[3], log)).coop_battle_reward!.first_contact);
+        Assert.Equal([1, 0, 0, 0], (await Task.WhenAll(four.Select(static x => x.State()))).Select(static x => x.player_statistics!.multi_total_mvp));
         players.ForEach(static x => x.Dispose());
+    }
+
+    /// <summary>Only one of them reports it; the day of the other has not turned yet.</summary>
+    [Fact]
+    public async Task A_battle_that_lasts_into_the_morning_counts_for_the_new_day_of_all()
+    {
+        const int ThreeQuestsADay = 202;
+        await using var server = await TestServer.Start();
+        server.Clock.PassTo(DayOfWeek.Tuesday, 3, 55, 0);
+        using var first = await Enter(server);
+        using var second = await Enter(server);
+        var log = await first.PrepareCoop(await server.FindTogether(first, second), first, second);
+        server.Clock.Pass(TimeSpan.FromMinutes(10));
+
+        await ReportVictory(log, first, second);
+
+        Assert.All([await first.State(), await second.State()], static state => Assert.Equal(1, state.player_missions!.Find(static x => x.mission_master_id == ThreeQuestsADay)!.progress_count));
     }
 
     [Fact]
@@ -228,6 +246,8 @@ public sealed class CoopTests
             var prizes = CoopPrizes.Award(server.Masters, quest, [new(), figures, new()]);
             Assert.Equal([("よくがんばりました賞", 0), (name, 5), ("よくがんばりました賞", 0)], prizes.Select(static x => (x.Master.name, x.Value)));
         }
+        var rewards = CoopPrizes.Award(server.Masters, quest, [new(max_height: 5), new(total_damage: 5), new()]).Select(static x => x.RewardTable);
+        Assert.Equal([quest.multiplay_reward_id, quest.mvp_reward_id, quest.multiplay_reward_id], rewards);
     }
 
     [Fact]

@@ -125,6 +125,22 @@ public class GachaTests
     }
 
     [Fact]
+    public async Task The_first_ten_cards_repeat_nobody_as_long_as_somebody_else_can_come()
+    {
+        var rarities = GachaOdds.Of(World, 1).ToDictionary(static x => x.CharacterId, static x => x.Rarity);
+        await using var server = await TestServer.Start();
+        for (var time = 0; time < 20; time++)
+        {
+            using var player = await server.Join();
+            server.Arrange(player, static account => account.Store(Ticket, 10));
+            var drawn = (await player.Send(Endpoints.RollGachaApi, new(TenDraws, 1, true, null))).character_ids;
+            Assert.All(drawn.GroupBy(x => rarities[x]), x => Assert.Equal(Math.Min(x.Count(), WhoCanCome(x.Key)), x.Distinct().Count()));
+        }
+
+        int WhoCanCome(int rarity) => rarities.Count(x => x.Value == rarity && World.Masters.Table<_SD_QuestMaster>().First(quest => quest.first_clear_item.Any(item => item.item_id == x.Key)) == null);
+    }
+
+    [Fact]
     public async Task A_box_gives_exactly_what_is_in_it_and_then_comes_the_next()
     {
         await using var server = await TestServer.Start();

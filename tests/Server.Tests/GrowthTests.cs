@@ -160,11 +160,11 @@ public class GrowthTests
         await using var server = await TestServer.Start();
         using var player = await server.Join();
         var state = await player.State();
-        var (hero, sword) = (state.characters![0].id, state.equipments![0].id);
+        var (hero, sword, staff) = (state.characters![0].id, state.equipments![0].id, state.equipments[1].id);
         var sent = state.formations![2] with
         {
             party_name = "とてもながいパーティのなまえ",
-            characters = [new(hero, sword, sword, [sword]), new(hero, sword, null, [null]), new(999, 999, null, [])],
+            characters = [new(hero, sword, staff, [staff]), new(hero, sword, null, [null]), new(999, 999, null, [])],
         };
 
         await player.Send(Endpoints.SaveFormationApi, new([sent, sent with { id = 77 }]));

@@ -19,8 +19,10 @@ public sealed class ItemTests
             var (hero, rules) = (account.Characters.First(), account.Content.Stamina);
             account.Stamina = account.Stamina with { stamina = 1000 };
             Stamina.Recover(account, new("daily"));
-            account.Store(KnownItem.Orbs[0], rules.OrbRecoveryCost);
+            Array.ForEach(KnownItem.Orbs, x => account.Store(x, rules.OrbRecoveryCost));
+            var orbs = KnownItem.Orbs.Sum(account.Held);
             Stamina.Recover(account, new("charge"));
+            Assert.Equal(rules.OrbRecoveryCost, orbs - KnownItem.Orbs.Sum(account.Held));
             Assert.Equal(1000 + rules.FreeRecovery + rules.OrbRecovery, Stamina.Held(account));
             Check(itemmaster_item_type_DEF.STAMINA_R, @"スタミナを(\d+)回復", item => Stamina.Recover(account, new("item", item, 2)), () => Stamina.Held(account));
             Check(itemmaster_item_type_DEF.EXP, @"経験値\+([\d,]+)", item => CharacterGrowth.PowerUp(account, new("level-up", hero.id, null, [new(item, 2)])), () => account.Characters[hero.id].exp);
@@ -28,6 +30,9 @@ public sealed class ItemTests
             account.Store(KnownItem.SoulPiece, 1);
             Assert.Throws<Refusal>(() => CharacterGrowth.PowerUp(account, new("level-up", hero.id, null, [new(KnownItem.SoulPiece, 1)])));
             Assert.Throws<Refusal>(() => Stamina.Recover(account, new("item", KnownItem.SoulPiece, 1)));
+            var outOfSeason = account.Masters.Table<_SD_ItemMaster>().First(x => x.item_type == itemmaster_item_type_DEF.STAMINA_R && !account.CanUse(x.ID))!.ID;
+            account.Store(outOfSeason, 1);
+            Assert.Throws<Refusal>(() => Stamina.Recover(account, new("item", outOfSeason, 1)));
 
             void Check(int type, string promise, Action<int> use, Func<long> read)
             {

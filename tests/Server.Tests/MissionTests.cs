@@ -36,6 +36,8 @@ public class MissionTests
                 await player.Send(Endpoints.UpdateClubApi, new(mission.club_master_id));
             if (mission.event_id != 0 || mission.judge_type == Judge.CLEAR_QUEST && mission.judge_value != FirstQuest)
                 await way.Fight(FirstQuest); // which is no part of the event, and not the quest that is meant
+            if (mission.judge_type == Judge.RANK_MATCH_WIN)
+                await way.Duel(isWon: false);
 
             var early = await Claim();
             await way.TakeLastStep();

@@ -117,7 +117,7 @@ internal sealed class MissionWay(TestServer server, TestPlayer player, _SD_Missi
         await friend.Send(Endpoints.PostProcessCoopBattleApi, new(log, TwoMinutes, true, 0, [new(new(player.Id, 1), [FirstMissionOf(Encounters.Whale)], figures, [])]));
     }
 
-    private async Task Duel(bool isWon)
+    public async Task Duel(bool isWon)
     {
         using var rival = await server.Join();
         await rival.Send(Endpoints.PostProcessRankMatchApi, new(await rival.BeginMatch(player), isWon ? 2 : 1, 1, 1, []));

@@ -26,11 +26,11 @@ public sealed class PriceTests
         Assert.All(kinds, Assert.NotEmpty);
         Assert.All(kinds.SelectMany(static x => x), ware =>
         {
-            Assert.True(IsSold(ware), "It costs something else.");
-            Assert.All(ware.Price, x => Assert.False(IsSold(ware, missing: x.Item)));
+            Assert.Equal("sold, and paid to the last piece", Try(ware));
+            Assert.All(ware.Price, x => Assert.Equal("refused", Try(ware, missing: x.Item)));
         });
 
-        bool IsSold(Ware ware, int missing = 0)
+        string Try(Ware ware, int missing = 0)
         {
             try
             {
@@ -41,12 +41,12 @@ public sealed class PriceTests
                     foreach (var (item, count) in ware.Price)
                         account.Store(item, item == missing ? count - 1 : count);
                     ware.Buy(account);
-                    throw new UndoneException(isPaid: ware.Price.All(x => account.Held(x.Item) == 0));
+                    throw new UndoneException(ware.Price.All(x => account.Held(x.Item) == 0) ? "sold, and paid to the last piece" : "sold for something else");
                 });
-                return false;
+                return "kept";
             }
-            catch (UndoneException sale) { return sale.IsPaid; }
-            catch (Refusal refusal) when (refusal.Code == AppErrorCode_DEF.INSUFFICIENT_COUNT) { return false; }
+            catch (UndoneException sale) { return sale.Message; }
+            catch (Refusal refusal) when (refusal.Code == AppErrorCode_DEF.INSUFFICIENT_COUNT) { return "refused"; }
         }
     }
 
@@ -162,8 +162,5 @@ public sealed class PriceTests
     }
 
     /// <summary>Takes the purchase back.</summary>
-    private sealed class UndoneException(bool isPaid) : Exception
-    {
-        public bool IsPaid => isPaid;
-    }
+    private sealed class UndoneException(string outcome) : Exception(outcome);
 }

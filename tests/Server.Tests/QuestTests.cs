@@ -83,28 +83,31 @@ public class QuestTests
     }
 
     [Fact]
-    public async Task A_quest_pays_for_each_of_its_missions_once_and_keeps_the_best_of_all_battles()
+    public async Task A_quest_pays_for_its_first_clear_and_each_mission_once_and_keeps_the_best_of_all_battles()
     {
         const int One = 110000101, Two = 110000102, Three = 110000103;
         await using var server = await TestServer.Start();
         using var player = await server.Join();
 
-        Assert.Equal([new(RewardCategory.ITEM, 10010020, 20)], await Win(seconds: 90, height: 40, One));
+        var first = await Win(seconds: 90, height: 40, One);
+        Assert.Equal([new(RewardCategory.ITEM, 10010020, 20)], first.mission_clear_rewards!);
         var before = (await player.State()).CountOf(Coin);
-        Assert.Equal([new(RewardCategory.ITEM, Coin, 1000), new(RewardCategory.ITEM, 10060010, 3)], await Win(seconds: 60, height: 30, One, Two, Three));
+        var second = await Win(seconds: 60, height: 30, One, Two, Three);
+        Assert.Equal([new(RewardCategory.ITEM, Coin, 1000), new(RewardCategory.ITEM, 10060010, 3)], second.mission_clear_rewards!);
         Assert.Equal(before + 340 + 1000, (await player.State()).CountOf(Coin));
-        Assert.Empty(await Win(seconds: 70, height: 20, Two));
+        Assert.Empty((await Win(seconds: 70, height: 20, Two)).mission_clear_rewards!);
+        Assert.Equal((3, 0), (first.first_clear_rewards!.Count, second.first_clear_rewards!.Count));
 
         var status = (await player.State()).quest_statuses!.Single();
         Assert.Equal((60, 3), (status.fastest_clear_time, status.total_count));
         Assert.Equal((40, 41, 42, 43, 44), (status.max_height, status.max_trick, status.max_combo, status.max_block, status.max_total_damage));
 
-        async Task<ValueList<Item>> Win(int seconds, int height, params int[] achieved)
+        async Task<PlayerQuestLog> Win(int seconds, int height, params int[] achieved)
         {
             var log = (await player.Prepare(FirstQuest)).quest_log_id;
             var figures = new InGameLog(max_height: height, max_trick: height + 1, max_combo: height + 2, max_block: height + 3, total_damage: height + 4);
             await player.Send(Endpoints.PostProcessQuestApi, new(log, seconds, null, true, [.. achieved], figures));
-            return (await player.Send(Endpoints.GetQuestLogApi, new(log))).quest_log!.mission_clear_rewards!;
+            return (await player.Send(Endpoints.GetQuestLogApi, new(log))).quest_log!;
         }
     }
 
@@ -322,11 +325,14 @@ public class QuestTests
         await using var server = await TestServer.Start();
         using var player = await server.Join();
         var masters = server.Masters;
-        var step = 0;
-        foreach (var floor in masters.GetAllTrialQuestMaster().OrderBy(static quest => quest.floor))
+        var floors = masters.GetAllTrialQuestMaster().OrderBy(static quest => quest.floor).Select(quest => masters.GetQuestData(quest.quest_master_id)!).ToArray();
+        for (var step = 1; step <= floors.Length; step++)
         {
-            step++;
-            server.Arrange(player, account => Trial.AddClear(account, account.Masters.GetQuestData(floor.quest_master_id)!));
+            server.Arrange(player, account =>
+            {
+                foreach (var floor in floors[..step])
+                    Trial.AddClear(account, floor); // only a new one leads on
+            });
             var waiting = (await player.State()).player_trial_walk_reward_statuses!.Where(static treasure => !treasure.received).Select(static treasure => treasure.trial_walk_reward_master_id).ToArray();
             Assert.Equal(masters.GetAllTrialWalkReward().Where(treasure => treasure.required_quest_walk_count == step).Select(static treasure => treasure.ID), waiting);
             foreach (var treasure in waiting)
@@ -341,7 +347,7 @@ public class QuestTests
     }
 
     [Fact]
-    public async Task The_trials_last_reward_waits_as_often_as_it_was_reached()
+    public async Task Only_the_last_treasure_of_the_trial_waits_as_often_as_it_was_reached()
     {
         await using var server = await TestServer.Start();
         using var player = await server.Join();
@@ -352,11 +358,14 @@ public class QuestTests
             account.Quests.player_trial_statuses.Set(Trial.Status(account) with { clear_quest_walk_count = walked - 1 });
             Trial.AddClear(account, account.Masters.GetQuestData(account.Masters.GetAllTrialQuestMaster()[0].quest_master_id)!);
         });
-        var goal = (await player.State()).player_trial_walk_reward_statuses![^1].trial_walk_reward_master_id;
+        var treasures = (await player.State()).player_trial_walk_reward_statuses!;
 
-        for (var time = 0; time < 2; time++)
-            Assert.NotEmpty((await player.Send(Endpoints.GetTrialWalkRewardApi, new(goal))).items!);
-        Assert.Empty((await player.Send(Endpoints.GetTrialWalkRewardApi, new(goal))).items!);
+        foreach (var treasure in treasures)
+        {
+            for (var time = 0; time < (treasure == treasures[^1] ? 2 : 1); time++)
+                Assert.NotEmpty((await player.Send(Endpoints.GetTrialWalkRewardApi, new(treasure.trial_walk_reward_master_id))).items!);
+            Assert.Empty((await player.Send(Endpoints.GetTrialWalkRewardApi, new(treasure.trial_walk_reward_master_id))).items!);
+        }
     }
 
     [Fact]

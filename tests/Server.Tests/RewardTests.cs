@@ -183,6 +183,28 @@ public class RewardTests
     }
 
     [Fact]
+    public async Task No_shop_sells_more_than_it_says()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, static account =>
+        {
+            foreach (var item in account.Masters.Table<_SD_ItemMaster>().Rows)
+                account.Store(item.ID, int.MaxValue);
+            foreach (var line in account.Masters.Table<_SD_ExchangeShopMaster>().Where(x => x is { stock_num: > 0, sale_item_type: not RewardCategory.CHAR } && MasterTables.IsExchangeOpen(x, account.Now, static _ => true)))
+                SellOut(line.stock_num, count => Exchange.Trade(account, new ExchangeItemsRequest([line.ID], [count])));
+            foreach (var line in account.Masters.Table<_SD_EventShopMaster>().Where(x => x is { limit_num: > 0, item_category: not RewardCategory.CHAR } && MasterTables.IsEventShopOpen(account.Masters.Require<_SD_EventShopGroupMaster>(x.event_shop_group_id), account.Now)))
+                SellOut(line.limit_num, count => Exchange.Trade(account, new ExchangeEventItemsRequest([line.ID], [count])));
+        });
+
+        static void SellOut(int stock, Action<int> buy)
+        {
+            buy(stock);
+            Assert.Equal(AppErrorCode_DEF.LIMIT_OVER, Assert.Throws<Refusal>(() => buy(1)).Code);
+        }
+    }
+
+    [Fact]
     public async Task Each_reward_of_an_event_comes_once_and_not_a_point_earlier()
     {
         await using var server = await TestServer.Start();
@@ -247,6 +269,7 @@ public class RewardTests
         Reach();
         var presents = (await player.Send(Endpoints.GetPresentApi, new())).present_list!;
         Reach();
+        server.Arrange(player, static account => RankPoints.Move(account, isWinner: true));
         Assert.NotEmpty(presents);
         Assert.Equal(presents, (await player.Send(Endpoints.GetPresentApi, new())).present_list!);
 
