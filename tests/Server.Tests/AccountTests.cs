@@ -1,4 +1,6 @@
+using Orvel.Masters;
 using Orvel.Messages;
+using Orvel.Server.Rules;
 
 namespace Orvel.Server.Tests;
 
@@ -18,6 +20,23 @@ public class AccountTests
         Assert.NotEqual(player.AuthKey, state.player.player_key);
         Assert.Contains(state.player_titles!, title => title.player_badge_master_id == state.player.player_badge_master_id);
         Assert.All(server.Players.Transact(static x => x.World.Content.NewAccount.Items), item => Assert.True(state.CountOf(item.Key) >= item.Value));
+    }
+
+    [Fact]
+    public async Task A_player_presents_himself_only_with_what_he_owns()
+    {
+        const int Owned = 2, Strange = 3, Stamp = 10095030, StrangeStamp = 10095070;
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Arrange(player, static account => account.Grant(RewardCategory.PLAYER_TITLE, Owned, 1));
+
+        await player.Send(Endpoints.UpdatePlayerApi, new(player_name: "なぎ", comment: "やあ", title_id: Owned, gender: 2, stamp_formation: [Stamp, null]));
+        var changed = (await player.State()).player!;
+        await player.Send(Endpoints.UpdatePlayerApi, new(title_id: Strange, stamp_formation: [StrangeStamp]));
+
+        Assert.Equal(("なぎ", "やあ", Owned, 2), (changed.name, changed.comment, changed.player_badge_master_id, changed.gender));
+        Assert.Equal([Stamp, null], changed.stamp_formation!);
+        Assert.Equal(changed, (await player.State()).player);
     }
 
     [Fact]

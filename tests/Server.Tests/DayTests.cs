@@ -46,6 +46,21 @@ public class DayTests
     }
 
     [Fact]
+    public async Task A_battle_that_lasts_into_the_morning_is_paid_and_burdens_no_new_day()
+    {
+        await using var server = await TestServer.Start();
+        using var player = await server.Join();
+        server.Clock.PassTo(DayOfWeek.Tuesday, 3, 55, 0);
+        var log = (await player.Prepare(OnceADay)).quest_log_id;
+        server.Clock.Pass(TimeSpan.FromMinutes(10));
+
+        await player.Send(Endpoints.PostProcessQuestApi, new(log, 1, null, true, [], new InGameLog()));
+
+        Assert.NotEmpty((await player.Send(Endpoints.GetQuestLogApi, new(log))).quest_log!.clear_rewards!);
+        await player.Prepare(OnceADay);
+    }
+
+    [Fact]
     public async Task What_is_for_a_day_comes_seven_times_a_week_and_what_is_for_a_week_once()
     {
         const int HotSnack = 10020030; // is eaten on the same day

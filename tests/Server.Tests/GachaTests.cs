@@ -141,6 +141,25 @@ public class GachaTests
     }
 
     [Fact]
+    public async Task Whoever_is_new_comes_no_more_often_than_his_rarity()
+    {
+        var best = GachaOdds.Of(World, 1).Last(static x => x.Rarity == 3).CharacterId;
+        await using var server = await TestServer.Start();
+        var met = 0;
+        for (var time = 0; time < 20; time++)
+        {
+            using var player = await server.Join();
+            server.Arrange(player, account =>
+            {
+                account.Store(Ticket, 10);
+                account.Grant(World.Masters.Table<_SD_CharaMaster>().Where(x => x.ID != best && account.FindCharacter(x.ID) == null).Select(static x => new Item(RewardCategory.CHAR, x.ID, 1)));
+            });
+            met += (await player.Send(Endpoints.RollGachaApi, new(TenDraws, 1, true, null))).character_ids.Contains(best) ? 1 : 0;
+        }
+        Assert.True(met < 20);
+    }
+
+    [Fact]
     public async Task A_box_gives_exactly_what_is_in_it_and_then_comes_the_next()
     {
         await using var server = await TestServer.Start();
@@ -175,15 +194,15 @@ public class GachaTests
             for (var box = 1; box <= boxes + 1; box++)
             {
                 var prizes = account.Masters.GetEventBoxGachaLotteries(FestivalBox, Math.Min(box, boxes));
-                var normal = Array.FindAll(prizes, static x => x.prize_rarity != event_box_gacha_prize_rarity_DEF.SPECIAL);
-                Fill(box, prizes);
+                var special = prizes.ToLookup(static x => x.prize_rarity == event_box_gacha_prize_rarity_DEF.SPECIAL);
+                Fill(box, special[true]);
                 Assert.Throws<Refusal>(() => BoxGacha.Reset(account, new(FestivalBox, box)));
-                Fill(box, normal);
+                Fill(box, special[false]);
                 Assert.Equal(box + 1, BoxGacha.Reset(account, new(FestivalBox, box)).box_num);
-                Assert.True(normal.Length < prizes.Length);
+                Assert.Equal(box + 1, account.Events.player_event_box_gacha_states[FestivalBox].current_box_num);
             }
 
-            void Fill(int box, _SD_EventBoxGachaLotteryMaster[] prizes) => account.Events.player_event_box_gacha_states.Set(
+            void Fill(int box, IEnumerable<_SD_EventBoxGachaLotteryMaster> prizes) => account.Events.player_event_box_gacha_states.Set(
                 new(FestivalBox, box, [.. prizes.Select(static x => new BoxGachaRemainItem(x.ID, x.set_counts))]));
         });
     }

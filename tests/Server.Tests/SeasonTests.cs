@@ -47,6 +47,23 @@ public class SeasonTests
         });
     }
 
+    [Fact]
+    public void A_campaign_gives_its_own_area_its_own_effects_as_long_as_it_lasts()
+    {
+        var masters = World.Masters;
+        foreach (var campaign in masters.GetAllCampaignMaster())
+        {
+            var effects = masters.GetCampaignEffects(campaign.ID).ToDictionary(static x => x.effect_type, static x => x.effect_value);
+            Assert.NotEmpty(effects);
+            foreach (var effect in (int[])[campaign_effect_type_DEF.QUEST_PLAY_COST, campaign_effect_type_DEF.QUEST_DROP_ITEM])
+            {
+                Assert.Equal((1, effects.GetValueOrDefault(effect, 1), 1), (RateAt(campaign.start_at - 1L), RateAt(campaign.start_at), RateAt(campaign.end_at + 1L)));
+
+                int RateAt(long time) => masters.GetCampaignRate(campaign.quest_area_master_id, effect, new Moment(time));
+            }
+        }
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(31)]
