@@ -62,11 +62,7 @@ public class GrowthTests
         await using var server = await TestServer.Start();
         using var player = await server.Join();
         var hero = (await player.State()).characters![0];
-        server.Arrange(player, account =>
-        {
-            foreach (var item in account.Masters.Table<_SD_ItemMaster>().ToArray())
-                account.Store(item.ID, 100_000);
-        });
+        server.Arrange(player, StateExtensions.StoreEverything);
         var before = await player.State();
 
         Assert.Equal(1, (await Assert.ThrowsAsync<RefusedException>(() => Open(111, 131))).Code);
@@ -91,8 +87,7 @@ public class GrowthTests
         using var player = await server.Join();
         server.Arrange(player, static account =>
         {
-            foreach (var item in account.Masters.Table<_SD_ItemMaster>().Rows)
-                account.Store(item.ID, int.MaxValue);
+            account.StoreEverything();
             foreach (var master in account.Masters.Table<_SD_EquipmentMaster>().Rows)
             {
                 account.Grant(RewardCategory.EQUIPMENT, master.ID, 1);

@@ -26,8 +26,7 @@ public class MissionTests
             var way = new MissionWay(server, player, mission, together);
             server.Arrange(player, account =>
             {
-                foreach (var item in account.Masters.Table<_SD_ItemMaster>().Rows)
-                    account.Store(item.ID, 10_000_000);
+                account.StoreEverything();
                 account.Missions.Set(new PlayerMissionStatus(mission.ID, way.Goal - 1, 0, 0, 0));
                 way.GoUpToLastStep(account);
                 Missions.Settle(account);

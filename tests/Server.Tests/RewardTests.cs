@@ -189,8 +189,7 @@ public class RewardTests
         using var player = await server.Join();
         server.Arrange(player, static account =>
         {
-            foreach (var item in account.Masters.Table<_SD_ItemMaster>().Rows)
-                account.Store(item.ID, int.MaxValue);
+            account.StoreEverything();
             foreach (var line in account.Masters.Table<_SD_ExchangeShopMaster>().Where(x => x is { stock_num: > 0, sale_item_type: not RewardCategory.CHAR } && MasterTables.IsExchangeOpen(x, account.Now, static _ => true)))
                 SellOut(line.stock_num, count => Exchange.Trade(account, new ExchangeItemsRequest([line.ID], [count])));
             foreach (var line in account.Masters.Table<_SD_EventShopMaster>().Where(x => x is { limit_num: > 0, item_category: not RewardCategory.CHAR } && MasterTables.IsEventShopOpen(account.Masters.Require<_SD_EventShopGroupMaster>(x.event_shop_group_id), account.Now)))

@@ -76,10 +76,13 @@ sealed class CoopBattles(CoopTickets tickets)
     }
 
     /// <summary>What the report says of a seat. Of whom it says nothing has left, and so has whoever has deleted his account.</summary>
-    private static CoopBattleInGameLog Result(Account account, CoopSeat seat, IEnumerable<CoopBattleInGameLog> logs) =>
-        logs.FirstOrDefault(x => x.multi_play_player.player_id == seat.Player.player_id && x.multi_play_player.player_type == Computer == seat.Player.IsBot
-            && (seat.Player.IsBot || Participants.Find(account, seat.Player.player_id) != null))
-        ?? new CoopBattleInGameLog(new CoopBattleInGameLogMultiPlayPlayer(seat.Player.player_id, seat.Player.IsBot ? Computer : Left), [], new InGameLog(), []);
+    private static CoopBattleInGameLog Result(Account account, CoopSeat seat, IEnumerable<CoopBattleInGameLog> logs)
+    {
+        var (id, isBot) = (seat.Player.player_id, seat.Player.IsBot);
+        var isThere = isBot || Participants.Find(account, id) != null;
+        return logs.FirstOrDefault(x => isThere && x.multi_play_player.player_id == id && x.multi_play_player.player_type == Computer == isBot)
+            ?? new CoopBattleInGameLog(new CoopBattleInGameLogMultiPlayPlayer(id, isBot ? Computer : Left), [], new InGameLog(), []);
+    }
 
     private static CoopSeat Conclude(
         Account account, _SD_QuestMaster quest, CoopSeat seat, CoopBattleInGameLog result, PostProcessCoopBattleRequest battle, long[] people, CoopPrize? prize)
