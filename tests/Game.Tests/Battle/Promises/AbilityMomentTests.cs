@@ -1,4 +1,3 @@
-using System.Numerics;
 using Orvel.InGame;
 using Orvel.Masters;
 using static Orvel.Masters.charaabilitymaster_trigger_DEFINE;
@@ -8,7 +7,7 @@ namespace Orvel.Game.Tests.Battle;
 /// <summary>Abilities come when their texts say so. One member has them all, and in each turn something happens that some of them name.</summary>
 public sealed class AbilityMomentTests : PromiseTest
 {
-    private const int Wind = 20, JustFit = 7;
+    private const int Wind = 20;
 
     /// <summary>Her place in the party.</summary>
     private const int Healer = 3;
@@ -31,15 +30,13 @@ public sealed class AbilityMomentTests : PromiseTest
         "でスキルを使うと", "だれかがスキルを使うと", "スキルでHPが回復すると", "よこかぜのあいだ", "4ターンごと", "5ターンごと",
     ];
 
-    private OrvelObject Laid => Blocks.LastSpawnOrvelObject!;
-
     [Fact]
     public void They_come_by_tricks()
     {
         const string Any = "トリックを決めるたび", Fits = "フィットを決めると";
-        ExpectWhen([Any, Fits], atRest: () => LayBeside(static x => x is { IsFit: true, IsBalance: false, Fits: < JustFit }));
+        ExpectWhen([Any, Fits], atRest: Fit);
         ExpectWhen([Any, Fits, "ぴったりを決めると"], atRest: () => LayBeside(static x => x is { IsBalance: false, Fits: >= JustFit }));
-        ExpectWhen([Any, "バランスを決めたターン"], atRest: () => LayBeside(static x => x is { IsFit: false, IsBalance: true }));
+        ExpectWhen([Any, "バランスを決めたターン"], atRest: Balance);
         ExpectWhen([Any, "もぐりこみを決めたターン"], atRest: () =>
         {
             Lay(First, Line - 1, x: -2);
@@ -125,34 +122,5 @@ public sealed class AbilityMomentTests : PromiseTest
             ability.trigger = Array.ConvertAll(ability.trigger, static x => Happenings.Contains(x) ? x : CommonTrigger.ALWAYS);
             yield return ability;
         }
-    }
-
-    /// <summary>Where it lies as wanted to the first block, which has been lifted off the ground.</summary>
-    private void LayBeside(Predicate<FitCount> isWanted)
-    {
-        Lay(First, 30);
-        for (var x = -2f; x < 2; x += 0.03f)
-            for (var y = -2f; y < 2; y += 0.03f)
-            {
-                var count = default(FitCount);
-                Lay(Laid, First.Object.WorldPosition + new Vector2(x, y));
-                Laid.ResetFits();
-                Laid.CheckHexLength(First, ref count);
-                if (isWanted(count) && Laid.isFitOKLineCount() == count.IsFit)
-                    return;
-            }
-        Assert.Fail("No place is like that.");
-    }
-
-    private void Roll(int degrees)
-    {
-        Battle.trickPlayControllerObj.StartRoll(Laid);
-        Blocks.isFall = true;
-        for (var turned = 0; turned <= degrees; turned += 10)
-        {
-            Laid.Object.WorldAngle += 10;
-            Battle.trickPlayControllerObj.CalcRollTrickPlay();
-        }
-        Blocks.isFall = false;
     }
 }

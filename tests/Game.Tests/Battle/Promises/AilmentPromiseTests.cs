@@ -38,6 +38,48 @@ public sealed class AilmentPromiseTests : PromiseTest
         Assert.Empty(WardedOff());
     });
 
+    /// <summary>Who wears one knows what he has.</summary>
+    [Fact]
+    public void Ailments_have_signs_of_their_own()
+    {
+        var signs = All<_SD_BadStatusMaster>().Select(x =>
+        {
+            Leader.badStatusEffectManagerObj.AddEffect(x, Battle.TurnCount, enemyskillmasterid: 0);
+            Leader.UpdateBuffIconView();
+            Leader.badStatusEffectManagerObj.RemoveEffectAll();
+            return Leader.Conditions.Index().Single(static sign => sign.Item).Index;
+        }).ToArray();
+        Assert.Equal(signs.Distinct(), signs);
+    }
+
+    [Fact]
+    public void Strikes_in_confusion_come_back()
+    {
+        const int Confusion = 11;
+        var (rate, dealt) = (MasterDataStore.Instance.GetBadStatusMaster(Confusion)!.refrect_line_damage_rate / FieldStatusManager.Whole, 0f);
+        Battle.playerActionController.OnPlayerAttackStartEvent += x => dealt += x;
+        CatchAll(Confusion);
+        Strike();
+        Assert.Equal(rate * dealt, Party.totalDamageReceived - Battle.GetWaveHistoryData(Battle.GetTurnActor(), Battle.GetNowWaveCountForWaveHistory()).block_dmage, 1f);
+    }
+
+    /// <summary>The line rises all the same.</summary>
+    [Fact]
+    public void A_line_is_passed_though_everybody_sleeps()
+    {
+        const int Sleep = 2;
+        CatchAll(Sleep);
+        Strike();
+        Assert.True(Battle.LineManagerObj.GetHeightMeter_Attack() > FirstLine);
+    }
+
+    /// <summary>In the turn before.</summary>
+    private void CatchAll(int ailment)
+    {
+        foreach (var member in Party.partyCharas)
+            member.badStatusEffectManagerObj.AddEffect(MasterDataStore.Instance.GetBadStatusMaster(ailment)!, Battle.TurnCount - 1, enemyskillmasterid: 0);
+    }
+
     /// <summary>An enemy brings every ailment.</summary>
     private string[] WardedOff()
     {
@@ -79,6 +121,7 @@ public sealed class AilmentPromiseTests : PromiseTest
         Recover();
         var ailments = Leader.badStatusEffectManagerObj;
         var strike = Battle.playerActionController.EvaluateAttack(null);
+        text.Expect("an ailment", isIll, ailments.CheckBadStatus());
         foreach (var (isSo, told) in new (bool, string[])[]
         {
             (strike.CharacterDamageDataList.Count == 0, ["攻撃できない", "攻撃もスキルもできない"]),

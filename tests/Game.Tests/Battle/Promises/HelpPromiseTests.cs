@@ -1,0 +1,34 @@
+namespace Orvel.Game.Tests.Battle;
+
+/// <summary>What the help says of tricks.</summary>
+public sealed class HelpPromiseTests : PromiseTest
+{
+    [Fact]
+    public void Tricks_earn_their_points()
+    {
+        Drop();
+        Drop();
+        Assert.Equal(80, EarnAlone(Balance));
+        Assert.Equal([0, 20, 40, 80, 120], Array.ConvertAll([70, 90, 180, 270, 360], x => EarnAlone(() => Roll(x))));
+        var fits = Enumerable.Range(0, 10).Select(_ => EarnAlone(Fit)).ToArray();
+        Assert.Equal(fits.Distinct().Order(), fits);
+    }
+
+    [Fact]
+    public void Tricks_in_a_row_earn_more()
+    {
+        var row = Enumerable.Range(0, 4).Select(_ => Earn(() => Roll(360))).ToArray();
+        Assert.Equal(row.Distinct().Order(), row);
+        Assert.Equal(row[0], EarnAlone(() => Roll(360)));
+    }
+
+    [Fact]
+    public void Every_50_meters_earn_points() => Assert.Equal([50, 100, 150, 200], Enumerable.Range(1, 200).Where(x => Earn(() => RaiseTo(x)) > 0));
+
+    /// <summary>After a turn without a trick.</summary>
+    private int EarnAlone(Action show)
+    {
+        Earn(static () => { });
+        return Earn(show);
+    }
+}
