@@ -34,12 +34,16 @@ public sealed class CourseTests : FightersTest
     {
         Restart(BossQuest);
         Party.SetHPDirect(1);
+        Place(FieldStatusManager.FieldStatus.FIELDSTATUS_ATTACKDOWN, 1, EffectTarget.CHARAALL, turns: 99);
+        foreach (var member in Party.partyCharas)
+            member.badStatusEffectManagerObj.AddEffect(new _SD_BadStatusMaster { effect_turn_num = 99 }, Battle.TurnCount, 1);
         Hurt(int.MaxValue);
         Drop();
         Assert.Equal((true, 0), (Battle.isSettled, Party.GetNowHP()));
         Continue();
         WaitFor(() => IsPlayersTurn);
         Assert.Equal(Party.GetMaxHP(), Party.GetNowHP());
+        Assert.All(Party.partyCharas, static x => Assert.Equal((true, false, false), (x.isUseActiveSkill(), x.CheckDebuffStatus(), x.badStatusEffectManagerObj.CheckBadStatus())));
         BeatEverybody();
         Assert.True(Enemies.IsDefeatLastWave());
     }

@@ -79,6 +79,17 @@ public sealed class AbilityMomentTests : PromiseTest
         Assert.Equal(strikes * Charge, Leader.specialAttackCount - other.specialAttackCount);
     }
 
+    [Fact]
+    public void An_overkill_counts_once()
+    {
+        const int PointsForOverkill = 1145, Points = 70;
+        Leader.abilityDatalist.AddRange(Abilities().Where(static x => x.ID == PointsForOverkill));
+        Leader.isOverKillAttacker = true;
+        Drop(Beside);
+        Drop(Beside);
+        Assert.Equal(Points, Tricks.GetTrickPlayTotalPoint());
+    }
+
     /// <param name="named">What happens in this turn, as texts call it.</param>
     /// <param name="atRest">Done when the block has come to rest, before the turn is judged.</param>
     private void ExpectWhen(string[] named, Action? before = null, Action? atRest = null, float at = 0)

@@ -9,7 +9,7 @@ namespace Orvel.Game.Tests.Battle;
 public sealed class AilmentPromiseTests : PromiseTest
 {
     private const string Bleeding = "HPがへり、ブロックの落下が痛くなる";
-    private const int Stronger = 1015, Charge = 100, ChargeOfBlock = 10;
+    private const int Stronger = 1015, ChargedByFall = 1135, Charge = 100, ChargeOfBlock = 10;
 
     private static readonly int[] Unprotected = [10100100, 10300300, 10400100, 10400300, 10500100, 10500200];
 
@@ -60,7 +60,7 @@ public sealed class AilmentPromiseTests : PromiseTest
         Battle.playerActionController.OnPlayerAttackStartEvent += x => dealt += x;
         CatchAll(Confusion);
         Strike();
-        Assert.Equal(rate * dealt, Party.totalDamageReceived - Battle.GetWaveHistoryData(Battle.GetTurnActor(), Battle.GetNowWaveCountForWaveHistory()).block_dmage, 1f);
+        Assert.Equal(rate * dealt, Party.totalDamageReceived - Records.block_dmage, 1f);
     }
 
     /// <summary>The line rises all the same.</summary>
@@ -109,6 +109,7 @@ public sealed class AilmentPromiseTests : PromiseTest
         Blocks.GeneOrvelObject!.attribute = 0;
         Drop(Beside);
         text.Expect("charge", Charge + ChargeOfBlock - text.Sum("スキルのたまりが、すぐに{amount}へる"), Leader.specialAttackCount);
+        Leader.abilityDatalist.Add(MasterDataStore.Instance.GetCharaAbilityData(ChargedByFall)!);
         for (var turn = 0; turn <= turns; turn++)
             LookAtTurn(text, isIll: turn < turns);
         if (turns > 0)
@@ -121,6 +122,8 @@ public sealed class AilmentPromiseTests : PromiseTest
         Recover();
         var ailments = Leader.badStatusEffectManagerObj;
         var strike = Battle.playerActionController.EvaluateAttack(null);
+        var charge = Leader.specialAttackCount;
+        Battle.AbilityActivateCheck_BlockFall();
         text.Expect("an ailment", isIll, ailments.CheckBadStatus());
         foreach (var (isSo, told) in new (bool, string[])[]
         {
@@ -129,7 +132,7 @@ public sealed class AilmentPromiseTests : PromiseTest
             (strike is { TotalAttackDamage: <= 6, TotalTrickDamage: > 6 }, ["トリックでしかダメージをあたえられない"]),
             (strike is { TotalAttackDamage: > 6, TotalTrickDamage: 0 }, ["トリックが効かない"]),
             (ailments.CheckRefrect_Normal_Damage_Rate() > 0 && ailments.CheckRefrect_Skill_Damage_Rate() > 0, ["攻撃が少しはね返ってくる"]),
-            (Leader.abilityEffectManagerObj.GetAttackPowerUpPer(isInterruptTurn: false) == 0, ["アビリティが働かない"]),
+            (Leader.abilityEffectManagerObj.GetAttackPowerUpPer(isInterruptTurn: false) == 0 && Leader.specialAttackCount == charge, ["アビリティが働かない"]),
             (Statuses.trickAttackChangeByChara(Leader, 100, isInterruptTurn: false) == 100, ["強化の効果がきえる"]),
             (Statuses.debuffRecoverDownByCharaAll(Party, 100) == 0, ["HPが回復しない"]),
             (Party.CheckEnemyAttackDamageUpRate() > 1, ["受ける攻撃が強くなる"]),

@@ -20,6 +20,26 @@ public sealed class EnemyAbilityPromiseTests : PromiseTest
         Try(new PromisedText(told.Split('、')[^1]), told.Contains("ターン目から") ? Never : told.Contains("3ターン") ? 3 : 1);
     });
 
+    /// <summary>Also the blow with which they come.</summary>
+    [Fact]
+    public void Blows_are_as_strong_as_abilities_say()
+    {
+        var blow = BlowNow(Owner);
+        Assert.All(MasterDataStore.Instance.Table<_SD_EnemyAbilityMaster>().Where(static x => x.ability_timing == charaabilitymaster_timing_DEFINE.ATTACK), x =>
+        {
+            (x.trigger, x.trigger_param) = ([CommonTrigger.ALWAYS], [0]);
+            Owner.abilityDatalist.Clear();
+            Owner.abilityDatalist.Add(x);
+            Owner.abilityEffectManagerObj.SetContinueReset();
+            Owner.SetTurnNum(1);
+            Recover();
+            var hurt = DamageByEnemies;
+            Drop();
+            var text = new PromisedText(MasterDataStore.Instance.GetEnemyAbilityEffectData(x.ability_effect_id)!.ability_effect_name.Split('、')[^1]);
+            text.Expect("a blow", 1 + text.Read("ダメージが{amount}%{way}").Sum(ShareOf), (DamageByEnemies - hurt) / blow);
+        });
+    }
+
     /// <param name="turns">Mostly for one turn, until the condition is looked at again.</param>
     private void Try(PromisedText text, int turns)
     {

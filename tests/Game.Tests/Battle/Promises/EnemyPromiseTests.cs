@@ -45,8 +45,6 @@ public sealed class EnemyPromiseTests : PromiseTest
 
     private EnemyManager Actor => Enemies[1];
 
-    private int DamageByEnemies => Battle.GetWaveHistoryData(Battle.GetTurnActor(), Battle.GetNowWaveCountForWaveHistory()).take_dmage;
-
     [Fact]
     public void Skills_do_what_they_say() => Assert.All(
         MasterDataStore.Instance.Table<_SD_EnemySkillMaster>().Where(static x => x.badstatus_effect_id.All(static id => id == 0)).DistinctBy(static x => x.explain_text),
@@ -77,7 +75,7 @@ public sealed class EnemyPromiseTests : PromiseTest
         ActAndLookAtOnce(text, before.Blows[Actor]);
         for (var turn = 0; turn <= text.Turns && !Battle.isSettled && !Actor.isHP0(); turn++)
         {
-            ExpectStrengths(text, before, ReadStrengths(text, Actor, turn));
+            ExpectStrengths(text, before, Actor, turn);
             LookAtField(text, turn);
             var hurt = DamageByEnemies;
             Drop(Beside);

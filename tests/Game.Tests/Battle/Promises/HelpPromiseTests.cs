@@ -1,3 +1,5 @@
+using Orvel.InGame;
+
 namespace Orvel.Game.Tests.Battle;
 
 /// <summary>What the help says of tricks.</summary>
@@ -24,6 +26,18 @@ public sealed class HelpPromiseTests : PromiseTest
 
     [Fact]
     public void Every_50_meters_earn_points() => Assert.Equal([50, 100, 150, 200], Enumerable.Range(1, 200).Where(x => Earn(() => RaiseTo(x)) > 0));
+
+    [Fact]
+    public void Every_10_blocks_earn_points()
+    {
+        Battle.modelData.QuestData!.limit_turn = 0;
+        while (Tricks.GetTrickTotalCount(TrickPlayController.TRICKTYPE_BLOCKCOUNT) == 0)
+        {
+            Drop();
+            Blocks.RockBlockAll(isSettled: false);
+        }
+        Assert.Equal(10, Blocks.SpawnorvelObjects.Count(static x => x is OrvelObject { isSetted: true }));
+    }
 
     /// <summary>After a turn without a trick.</summary>
     private int EarnAlone(Action show)

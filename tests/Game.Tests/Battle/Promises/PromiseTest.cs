@@ -34,6 +34,10 @@ public abstract partial class PromiseTest : FightersTest
 
     protected List<EnemyManager> Enemies => Battle.EnemysManagerObj.EnemyList;
 
+    protected int DamageByEnemies => Records.take_dmage;
+
+    protected InGameWaveHistoryData Records => Battle.GetWaveHistoryData(Battle.GetTurnActor(), Battle.GetNowWaveCountForWaveHistory());
+
     protected OrvelObject First => (OrvelObject)Blocks.SpawnorvelObjects[0];
 
     /// <summary>Another battle against three who only wait. Nobody brings abilities, which would mix in.</summary>
