@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Orvel.Engine;
 using Orvel.InGame;
 using Orvel.Masters;
@@ -11,6 +12,17 @@ public sealed class CoopTests : GameTest
 
     /// <summary>Seconds that somebody holds a block.</summary>
     private const int Thought = 6;
+
+    /// <summary>What fills the gauge, as texts call it.</summary>
+    private static readonly (string Told, string Figure)[] FeverFigures =
+    [
+        ("^高さ", CoopPlayerData.KEY_ORVEL_HEIGHT_MATER),
+        ("^トリック.+ポイント$", CoopPlayerData.KEY_TRICK_POINT),
+        ("^トリック.+回$", CoopPlayerData.KEY_TRICK_COUNT),
+        ("^ブロック", CoopPlayerData.KEY_BLOCK_COUNT),
+        ("のHPを", CoopPlayerData.KEY_TOTAL_DAMAGE),
+        ("^スキル", CoopPlayerData.KEY_SKILL_COUNT),
+    ];
 
     private readonly List<string> _errors = [];
 
@@ -117,6 +129,29 @@ public sealed class CoopTests : GameTest
         Frames(30);
         battle.uiController.BackKeyFunc(noBattleMainReady: false);
         Assert.False(battle.OrvelBattleTouchManagerObj.IsInGameMenuOpen());
+    }
+
+    /// <summary>Whatever a text names, like 高さ、みんなで60m: two have shared it between them.</summary>
+    [Fact]
+    public void The_fever_comes_by_what_all_have_done_together()
+    {
+        var battle = Begin();
+        var fever = battle.FeverConditionManager;
+        Assert.All(MasterDataStore.Instance.FindCoopBattleFeverGaugeConditionsByGroupId(1), x =>
+        {
+            var (_, figure) = Array.Find(FeverFigures, told => Regex.IsMatch(x.description, told.Told));
+            var (number, gauge) = (int.Parse(Regex.Match(x.description.Replace(",", ""), @"\d+").Value), fever.FeverAmount);
+            if (x.description.Contains('%'))
+                number = battle.CoopTargetEnemy.GetMaxHP() * number / 100;
+            for (var missing = 1; missing >= 0; missing--)
+            {
+                foreach (var (seat, share) in ((int[])[0, number / 2, 0, number - number / 2 - missing]).Index())
+                    CoopOrvelBattleMain.Share(seat, new() { [figure] = share });
+                Frames(2);
+                Assert.Equal(missing == 0, fever.AchievedConditionIdList.Contains(x.ID));
+            }
+            Assert.Equal(Math.Min(CoopFeverConditionManager.MAX_FEVER_AMOUNT, gauge + x.increase_fever_gauge), fever.FeverAmount);
+        });
     }
 
     [Fact]

@@ -111,6 +111,24 @@ public sealed class CourseTests : FightersTest
         Assert.Contains(Party.partyCharas, static x => x.skillUseCount > 0);
     }
 
+    /// <summary>Missions and records go by what the server is told.</summary>
+    [Fact]
+    public void The_deeds_of_all_waves_are_told()
+    {
+        Restart(BossQuest, level: Strong);
+        var (blocks, tricks, damage) = (0, 0, 0);
+        Battle.trickPlayControllerObj.OnAddTrickCountEvent += _ => tricks++;
+        Battle.playerActionController.OnPlayerAttackStartEvent += x => damage += x;
+        Battle.playerActionController.OnSkillAttackStartEvent += x => damage += x;
+        for (; !Battle.isSettled; blocks++)
+        {
+            Use(Leader);
+            Drop();
+        }
+        var log = Battle.uimanager.TakeLog();
+        Assert.Equal((blocks, tricks, damage, Leader.skillUseCount), (log.max_block, log.trick_count, log.total_damage, log.use_skills!.Sum(static x => x.skill_count)));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -2,6 +2,7 @@ using System.Numerics;
 using Orvel.Engine;
 using Orvel.InGame;
 using Orvel.Masters;
+using Orvel.Messages;
 using static Orvel.InGame.EnemyDisturbEffectManager;
 using static Orvel.InGame.FieldStatusManager.FieldStatus;
 
@@ -23,6 +24,30 @@ public sealed class EnemyTests : FightersTest
             WaitFor(() => Enemy.GetTurnNum() < turnsLeft && !Battle.isWaitingForDamageDealt);
         }
         WaitFor(() => Party.totalDamageReceived > 0);
+    }
+
+    /// <summary>By as much as the screen of the trial says.</summary>
+    [Fact]
+    public void Enemies_of_the_trial_grow_with_every_round()
+    {
+        const int Round = 2;
+        var masters = MasterDataStore.Instance;
+        var floor = masters.GetQuestData(masters.GetAllTrialQuestMaster()[0].quest_master_id)!;
+        var ((hp, blow), later) = (Meet(0), Meet(Round));
+        var scale = masters.GetTrialEnemyScaleRate(floor.quest_area_id, Round);
+        Assert.True(scale > 1);
+        Assert.Equal(scale, later.Hp / hp, 0.01f);
+        Assert.Equal(scale, later.Blow / blow, 0.01f);
+
+        (float Hp, float Blow) Meet(int round)
+        {
+            Renew();
+            Run(PlayerDataStore.DataStore.UpdatePlayerData(new GetPlayerRequest(quest_status: true), new GetPlayerResult(
+                quest_area_statuses: [], quest_statuses: [], quest_mission_statuses: [], player_trial_statuses: [new(floor.quest_area_id, 0, 0, round)], player_trial_walk_reward_statuses: [], player_trial_quest_statuses: [])));
+            Begin(floor.ID);
+            Battle.isDamageCalcRandom = false;
+            return (Enemy.GetMaxHP(), BlowNow());
+        }
     }
 
     [Fact]

@@ -9,9 +9,12 @@ namespace Orvel.Game.Tests.Battle;
 public sealed class AilmentPromiseTests : PromiseTest
 {
     private const string Bleeding = "HPがへり、ブロックの落下が痛くなる";
-    private const int Stronger = 1015, ChargedByFall = 1135, Charge = 100, ChargeOfBlock = 10;
+    private const int Stronger = 1015, Healthier = 1035, ChargedByFall = 1135, Charge = 100, ChargeOfBlock = 10;
 
     private static readonly int[] Unprotected = [10100100, 10300300, 10400100, 10400300, 10500100, 10500200];
+
+    /// <summary>Hit points of a party whose abilities work.</summary>
+    private int _health;
 
     /// <summary>Whoever is meant suffers, and in this test that is everybody.</summary>
     public AilmentPromiseTests()
@@ -100,8 +103,9 @@ public sealed class AilmentPromiseTests : PromiseTest
     private void Catch(PromisedText text, int skill, int turns)
     {
         Restart(Unprotected);
-        Leader.abilityDatalist.Add(MasterDataStore.Instance.GetCharaAbilityData(Stronger)!);
+        Leader.abilityDatalist.AddRange(new[] { Stronger, Healthier }.Select(static x => MasterDataStore.Instance.GetCharaAbilityData(x)!));
         Battle.playerActionController.AbilityActivateCheck_BattleStart();
+        _health = Party.GetMaxHP();
         Place(FieldStatus.FIELDSTATUS_TRICK_ATTACK_UP, 5000, EffectTarget.CHARAALL, turns: Never);
         Battle.AddTrickPoints(500);
         Enemy.Learn(skill, pause: Never);
@@ -122,7 +126,7 @@ public sealed class AilmentPromiseTests : PromiseTest
         Recover();
         var ailments = Leader.badStatusEffectManagerObj;
         var strike = Battle.playerActionController.EvaluateAttack(null);
-        var charge = Leader.specialAttackCount;
+        Leader.AddSpecialAttackUseCount();
         Battle.AbilityActivateCheck_BlockFall();
         text.Expect("an ailment", isIll, ailments.CheckBadStatus());
         foreach (var (isSo, told) in new (bool, string[])[]
@@ -132,7 +136,9 @@ public sealed class AilmentPromiseTests : PromiseTest
             (strike is { TotalAttackDamage: <= 6, TotalTrickDamage: > 6 }, ["トリックでしかダメージをあたえられない"]),
             (strike is { TotalAttackDamage: > 6, TotalTrickDamage: 0 }, ["トリックが効かない"]),
             (ailments.CheckRefrect_Normal_Damage_Rate() > 0 && ailments.CheckRefrect_Skill_Damage_Rate() > 0, ["攻撃が少しはね返ってくる"]),
-            (Leader.abilityEffectManagerObj.GetAttackPowerUpPer(isInterruptTurn: false) == 0 && Leader.specialAttackCount == charge, ["アビリティが働かない"]),
+            (Leader.abilityEffectManagerObj.GetAttackPowerUpPer(isInterruptTurn: false) == 0, ["アビリティが働かない"]),
+            (Leader.specialAttackCount == 0, ["アビリティが働かない"]),
+            (Party.GetMaxHP() < _health, ["アビリティが働かない"]),
             (Statuses.trickAttackChangeByChara(Leader, 100, isInterruptTurn: false) == 100, ["強化の効果がきえる"]),
             (Statuses.debuffRecoverDownByCharaAll(Party, 100) == 0, ["HPが回復しない"]),
             (Party.CheckEnemyAttackDamageUpRate() > 1, ["受ける攻撃が強くなる"]),

@@ -2,7 +2,7 @@ using Orvel.InGame;
 
 namespace Orvel.Game.Tests.Battle;
 
-/// <summary>What the help says of tricks.</summary>
+/// <summary>What the help says of tricks, and of ロッカ.</summary>
 public sealed class HelpPromiseTests : PromiseTest
 {
     [Fact]
@@ -37,6 +37,21 @@ public sealed class HelpPromiseTests : PromiseTest
             Blocks.RockBlockAll(isSettled: false);
         }
         Assert.Equal(10, Blocks.SpawnorvelObjects.Count(static x => x is OrvelObject { isSetted: true }));
+    }
+
+    /// <summary>For one turn, and then the gauge begins anew.</summary>
+    [Fact]
+    public void A_full_gauge_holds_the_block_in_the_air()
+    {
+        foreach (var points in (int[])[99, 100])
+        {
+            Battle.BeginnerSupportManagerObj.SetTotalPoint(points);
+            Battle.OnBeginnerSupportUse();
+            WaitFor(() => IsPlayersTurn);
+            Assert.Equal((points == 100, points % 100), (Blocks.GeneOrvelObject!.isAerialRock, Battle.BeginnerSupportManagerObj.TotalPoint));
+        }
+        Drop();
+        Assert.False(Blocks.GeneOrvelObject!.isAerialRock);
     }
 
     /// <summary>After a turn without a trick.</summary>

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Orvel.Engine;
 using Orvel.InGame;
 using Orvel.Masters;
 
@@ -12,12 +13,13 @@ public abstract partial class PromiseTest
         "{turns}ターン、{target}の{what}が{amount}%{way}", "{target}の{what}が、{turns}ターン{amount}%{way}", "目が回って、{target}の{what}が{turns}ターン{amount}%{way}",
     ];
 
-    private static readonly (string What, int Up, int Down)[] Signs =
+    /// <summary>For more and for less.</summary>
+    private static readonly (string What, int[] Signs)[] Signs =
     [
-        ("ATK", BuffIconViewManager.BUFFICON_NUM_ATK_Up, BuffIconViewManager.BUFFICON_NUM_ATK_Down),
-        ("TA", BuffIconViewManager.BUFFICON_NUM_TA_Up, BuffIconViewManager.BUFFICON_NUM_TA_Down),
-        ("ダメージ", BuffIconViewManager.BUFFICON_NUM_DMG_Up, BuffIconViewManager.BUFFICON_NUM_DMG_Down),
-        ("受けるダメージ", BuffIconViewManager.BUFFICON_NUM_TAKEN_DMG_Up, BuffIconViewManager.BUFFICON_NUM_TAKEN_DMG_Down),
+        ("ATK", [BuffIconViewManager.BUFFICON_NUM_ATK_Up, BuffIconViewManager.BUFFICON_NUM_ATK_Down]),
+        ("TA", [BuffIconViewManager.BUFFICON_NUM_TA_Up, BuffIconViewManager.BUFFICON_NUM_TA_Down]),
+        ("ダメージ", [BuffIconViewManager.BUFFICON_NUM_DMG_Up, BuffIconViewManager.BUFFICON_NUM_DMG_Down]),
+        ("受けるダメージ", [BuffIconViewManager.BUFFICON_NUM_TAKEN_DMG_Up, BuffIconViewManager.BUFFICON_NUM_TAKEN_DMG_Down]),
     ];
 
     /// <summary>How strong everybody is against everybody, always with as many trick points.</summary>
@@ -65,15 +67,18 @@ public abstract partial class PromiseTest
             1 + promised.Where(x => x.What == what && x.Whose.Contains(whose) && (x.Against == null || x.Against == against)).Sum(static x => x.Share);
     }
 
-    /// <summary>What skills of both sides have changed, and whether members wear the signs of it, and no others.</summary>
+    /// <summary>What skills of both sides have changed. Everybody wears the signs of it, and no others.</summary>
     private protected void ExpectStrengths(PromisedText text, Strengths before, object owner, int turn)
     {
         var promised = ReadStrengths(text, owner, turn);
         ExpectStrengths(text, before, promised);
-        foreach (var member in Party.partyCharas)
-            foreach (var (what, up, down) in Signs)
-                foreach (var (sign, way) in ((int, int)[])[(up, 1), (down, -1)])
-                    text.Expect($"sign {BuffIconViewManager.ICONNAMELIST[sign]} of {member.GetCharaSDData.name}", Array.Exists(promised, x => x.What == what && x.Whose.Contains(member) && x.Share * way > 0), member.Conditions[sign]);
+        foreach (var one in (Component[])[.. Party.partyCharas, .. Battle.EnemysManagerObj.GetEnemyAliveList()])
+        {
+            var worn = one.Below<BuffIconViewManager>(withInactive: true)!.AllBelow<Image>().ConvertAll(static x => x.Sprite);
+            foreach (var (what, signs) in Signs)
+                foreach (var (way, sign) in signs.Index())
+                    text.Expect($"a sign for {what} at {one}", Array.Exists(promised, x => x.What == what && x.Whose.Contains(one) && x.Share > 0 == (way == 0)), worn.Contains(Resources.Sprites.Find(BuffIconViewManager.ICONNAMELIST[sign])));
+        }
     }
 
     /// <summary>Like 3ターン、火の味方のATKが15%上がる or なかまの攻撃が、3ターン30%強くなる.</summary>
