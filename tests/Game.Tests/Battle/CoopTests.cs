@@ -154,6 +154,25 @@ public sealed class CoopTests : GameTest
         });
     }
 
+    /// <summary>Prizes and missions go by it, also for somebody who has left: his highest tower, and his hardest blow.</summary>
+    [Fact]
+    public void What_a_seat_has_told_is_reported()
+    {
+        var battle = Begin();
+        var seat = battle.PlayerDataList.Find(static x => x.isBot)!;
+        foreach (var (height, damage) in ((int, int)[])[(50, 100), (40, 250)])
+        {
+            CoopOrvelBattleMain.Share(seat.playerNumber, new()
+            {
+                [CoopPlayerData.KEY_ORVEL_HEIGHT_MATER] = height, [CoopPlayerData.KEY_TOTAL_DAMAGE] = damage,
+                [CoopPlayerData.KEY_TRICK_COUNT] = 3, [CoopPlayerData.KEY_TRICK_POINT] = 120, [CoopPlayerData.KEY_BLOCK_COUNT] = 7,
+            });
+            Frames(2);
+        }
+        var log = seat.CreateCoopBattleInGameLog().in_game_log;
+        Assert.Equal((50, 250, 150, 3, 120, 7), (log.max_height, log.total_damage, log.max_damage, log.trick_count, log.max_trick, log.max_block));
+    }
+
     [Fact]
     public void The_others_see_how_a_party_is_hurt_and_healed()
     {

@@ -165,6 +165,19 @@ public sealed class CourseTests : FightersTest
         Assert.Equal(FirstLine + 3 * StepOfLines, Battle.LineManagerObj.GetHeightMeter_Attack());
     }
 
+    /// <summary>To the second line, else the party would not strike for a long time.</summary>
+    [Fact]
+    public void The_line_comes_down_with_the_tower()
+    {
+        Restart();
+        Enemy.RecoverHP(int.MaxValue);
+        Strike(lines: 3);
+        foreach (var block in Blocks.SpawnorvelObjects.Where(static x => x is OrvelObject { isSetted: true }))
+            block.Object.WorldPosition = new(block.Object.WorldPosition.X, Battle.LineManagerObj.GetZeroMeterHeight());
+        Drop(3);
+        Assert.Equal(FirstLine + StepOfLines, Battle.LineManagerObj.GetHeightMeter_Attack());
+    }
+
     [Fact]
     public void Enemies_finish_their_turn_whatever_they_do()
     {

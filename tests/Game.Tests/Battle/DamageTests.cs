@@ -8,12 +8,33 @@ namespace Orvel.Game.Tests.Battle;
 /// <summary>What strengthens and weakens blows.</summary>
 public sealed class DamageTests : FightersTest
 {
+    /// <param name="type">What the number looks like.</param>
     [Theory]
-    [InlineData(WATER, FIRE, 2.5f)]
-    [InlineData(FIRE, WATER, 0.5f)]
-    [InlineData(FIRE, FIRE, 1)]
-    public void Attributes_decide(int attacker, int defender, float factor) =>
+    [InlineData(WATER, FIRE, 2.5f, AttackDamageText.DAMAGETYPE_WEAK)]
+    [InlineData(FIRE, WATER, 0.5f, AttackDamageText.DAMAGETYPE_RESIST)]
+    [InlineData(FIRE, FIRE, 1, AttackDamageText.DAMAGETYPE_NORMAL)]
+    public void Attributes_decide(int attacker, int defender, float factor, int type)
+    {
         Assert.Equal(factor, OrvelBattlePlayerActionController.PlayerAttackAtributeCompati(attacker, defender));
+        (Enemy.GetEnemyData.attribute, Enemy.GetEnemyData.weak_weapon) = (defender, []);
+        foreach (var member in Party.partyCharas)
+            member.GetCharaSDData.attribute = attacker;
+        var strike = Battle.playerActionController.EvaluateAttack(null);
+        Assert.Equal(type, strike.DamageTextType);
+        Assert.All(strike.CharacterDamageDataList, x => Assert.Equal(type, x.type));
+    }
+
+    /// <summary>The briefing of a quest names those that suit.</summary>
+    [Fact]
+    public void Weapons_decide()
+    {
+        var strikes = Array.ConvertAll([[], [Leader.GetCharaData.weaponType]], (int[] suiting) =>
+        {
+            Enemy.GetEnemyData.weak_weapon = suiting;
+            return Battle.playerActionController.EvaluateAttack(null).CharacterDamageDataList.ConvertAll(static x => (float)x.damage);
+        });
+        Assert.Equal(Party.partyCharas.Select(x => x == Leader ? 1.5f : 1), strikes[1].Zip(strikes[0], static (suiting, usual) => MathF.Round(suiting / usual, 1)));
+    }
 
     [Theory]
     [InlineData(FIELDSTATUS_ATTACKUP, 5000, EffectTarget.CHARAALL, 1.5f, 1)]

@@ -3,10 +3,24 @@ using static Orvel.Masters.EnemyAI_Trigger_DEFINE;
 
 namespace Orvel.Game.Tests.Battle;
 
-/// <summary>Some enemies choose what they do by how the battle stands, not in turn.</summary>
+/// <summary>Most enemies do one thing after the other; some choose by how the battle stands.</summary>
 public sealed class EnemyChoiceTests : FightersTest
 {
     private const int Group = 1, Always = 0;
+
+    /// <summary>The first action only opens the battle.</summary>
+    [Fact]
+    public void Enemies_go_through_their_cycle()
+    {
+        var data = Enemy.GetEnemyData;
+        (data.action_id, data.action_turn, data.next_action) = ([10, 20, 30], [1, 2, 3], [2, 3, 2]);
+        var done = Enumerable.Range(0, 4).Select(_ =>
+        {
+            Enemy.AddTurnNum();
+            return (Enemy.GetSkillData()!.ID, Enemy.GetTurnNum());
+        });
+        Assert.Equal([(20, 2), (30, 3), (20, 2), (30, 3)], done);
+    }
 
     [Fact]
     public void Enemies_take_the_first_action_whose_condition_holds()

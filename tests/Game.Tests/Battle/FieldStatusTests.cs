@@ -32,6 +32,15 @@ public sealed class FieldStatusTests : FightersTest
         Assert.Equal([FIELDSTATUS_ATTACKUP], Statuses.FieldStatusList.Select(static x => x.StatusType));
     }
 
+    [Fact]
+    public void A_line_that_is_reached_clears_the_way()
+    {
+        Place(FIELDSTATUS_HORIZON_LASER, 0, EffectTarget.CHARAALL, turns: 99);
+        Place(FIELDSTATUS_FOG, 0, EffectTarget.CHARAALL, turns: 99);
+        Strike();
+        Assert.Equal([FIELDSTATUS_FOG], Statuses.FieldStatusList.Select(static x => x.StatusType));
+    }
+
     /// <summary>The last turn ends at the moment that counts for the status; some don't outlive a line or a wave.</summary>
     [Theory]
     [InlineData(FIELDSTATUS_FOG, "stable")]

@@ -55,13 +55,16 @@ public sealed class AilmentPromiseTests : PromiseTest
         Assert.Equal(signs.Distinct(), signs);
     }
 
+    /// <summary>Those of skills too, and as much.</summary>
     [Fact]
     public void Strikes_in_confusion_come_back()
     {
         const int Confusion = 11;
         var (rate, dealt) = (MasterDataStore.Instance.GetBadStatusMaster(Confusion)!.refrect_line_damage_rate / FieldStatusManager.Whole, 0f);
         Battle.playerActionController.OnPlayerAttackStartEvent += x => dealt += x;
+        Battle.playerActionController.OnSkillAttackStartEvent += x => dealt += x;
         CatchAll(Confusion);
+        Use(Leader);
         Strike();
         Assert.Equal(rate * dealt, Party.totalDamageReceived - Records.block_dmage, 1f);
     }

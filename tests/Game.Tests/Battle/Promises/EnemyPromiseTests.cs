@@ -103,6 +103,7 @@ public sealed class EnemyPromiseTests : PromiseTest
         text.Expect("a defeat", text.Says(Finishes), Battle.isSettled);
         text.Expect("farewell", text.Says("まんぞくして、帰っていく"), Actor.isHP0());
         text.Expect("help", called != null, Enemies.Exists(x => x.GetEnemyData.name == called));
+        Assert.Distinct(Battle.EnemysManagerObj.GetEnemyAliveList().Select(static x => x.positionSettingData));
         ExpectHealing(text, hp);
         ExpectOverField(text);
     }

@@ -2,7 +2,7 @@ using Orvel.InGame;
 
 namespace Orvel.Game.Tests.Battle;
 
-/// <summary>What the help says of tricks, and of ロッカ.</summary>
+/// <summary>What the help says of battles.</summary>
 public sealed class HelpPromiseTests : PromiseTest
 {
     [Fact]
@@ -38,6 +38,41 @@ public sealed class HelpPromiseTests : PromiseTest
         }
         Assert.Equal(10, Blocks.SpawnorvelObjects.Count(static x => x is OrvelObject { isSetted: true }));
     }
+
+    [Fact]
+    public void Blocks_of_their_own_colour_charge_skills_faster()
+    {
+        var attribute = Leader.GetCharaSDData.attribute;
+        Blocks.GeneOrvelObject!.attribute = attribute;
+        foreach (var member in Party.partyCharas)
+            member.AddSpecialAttackUseCount();
+        Drop();
+        Assert.All(Party.partyCharas, x => Assert.Equal(x.GetCharaSDData.attribute == attribute, x.specialAttackCount > Party.partyCharas.Min(static y => y.specialAttackCount)));
+    }
+
+    [Fact]
+    public void The_tower_is_solid_from_the_goal_line_on()
+    {
+        Drop();
+        var high = Blocks.GeneOrvelObject!;
+        Drop();
+        foreach (var missing in (int[])[1, 0])
+        {
+            Lay(high, Battle.modelData.StageData!.goal_line_height - missing + 0.5f);
+            Drop(Beside);
+            Assert.Equal(missing == 0, First.isRock);
+        }
+    }
+
+    /// <summary>As long as he stands.</summary>
+    [Fact]
+    public void Whoever_is_tapped_is_struck() => Assert.All(Enemies, x =>
+    {
+        Battle.uiController.OnTargetButtonByEnemyManager(x.manageNum);
+        Assert.Equal(x, Battle.playerActionController.EvaluateAttack(null).Target);
+        x.DamageHP(int.MaxValue);
+        Assert.NotEqual(x, Battle.playerActionController.EvaluateAttack(null).Target);
+    });
 
     /// <summary>For one turn, and then the gauge begins anew.</summary>
     [Fact]

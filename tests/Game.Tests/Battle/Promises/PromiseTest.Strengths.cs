@@ -72,6 +72,8 @@ public abstract partial class PromiseTest
     {
         var promised = ReadStrengths(text, owner, turn);
         ExpectStrengths(text, before, promised);
+        foreach (var (owned, effects) in Party.partyCharas.Zip(ActiveEffectData.List(Battle).Skip(1), (member, listed) => (Array.FindAll(promised, x => x.Whose.Contains(member)), listed.Effects)))
+            Assert.All(owned, x => Assert.Contains(effects, listed => listed.Turns == x.Turns));
         foreach (var one in (Component[])[.. Party.partyCharas, .. Battle.EnemysManagerObj.GetEnemyAliveList()])
         {
             var worn = one.Below<BuffIconViewManager>(withInactive: true)!.AllBelow<Image>().ConvertAll(static x => x.Sprite);
@@ -85,7 +87,8 @@ public abstract partial class PromiseTest
     private protected Strengthening[] ReadStrengths(PromisedText text, object owner, int turn) => [.. Sentences.SelectMany(x => text.Read(x, turn)).Select(x => new Strengthening(
         x.Groups["what"].Value is "攻撃" or "与えるダメージ" ? "ダメージ" : x.Groups["what"].Value,
         Find(x.Groups["target"].Value, owner),
-        ShareOf(x)))];
+        ShareOf(x),
+        Turns: (int)PromisedText.Number(x.Groups["turns"]) - turn))];
 
     private protected static float ShareOf(Match read) => PromisedText.Number(read.Groups["amount"]) / (read.Groups["way"].Value is "下がる" or "へる" ? -100 : 100);
 
@@ -107,5 +110,6 @@ public abstract partial class PromiseTest
     /// <param name="Whose">Members or enemies.</param>
     /// <param name="Share">Negative when something becomes less.</param>
     /// <param name="Against">The only one whom it concerns; none for everybody.</param>
-    private protected sealed record Strengthening(string What, IReadOnlyCollection<object> Whose, float Share, object? Against = null);
+    /// <param name="Turns">How many are left.</param>
+    private protected sealed record Strengthening(string What, IReadOnlyCollection<object> Whose, float Share, object? Against = null, int Turns = 0);
 }
