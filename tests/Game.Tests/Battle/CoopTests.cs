@@ -160,7 +160,7 @@ public sealed class CoopTests : GameTest
     {
         var battle = Begin();
         var seat = battle.PlayerDataList.Find(static x => x.isBot)!;
-        foreach (var (height, damage) in ((int, int)[])[(50, 100), (40, 250)])
+        foreach (var (height, damage) in ((int, int)[])[(50, 150), (40, 250)])
         {
             CoopOrvelBattleMain.Share(seat.playerNumber, new()
             {

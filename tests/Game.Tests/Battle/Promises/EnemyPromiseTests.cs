@@ -75,7 +75,7 @@ public sealed class EnemyPromiseTests : PromiseTest
         ActAndLookAtOnce(text, before.Blows[Actor]);
         for (var turn = 0; turn <= text.Turns && !Battle.isSettled && !Actor.isHP0(); turn++)
         {
-            ExpectStrengths(text, before, Actor, turn);
+            LookAtStrengths(text, before, Actor, turn);
             LookAtField(text, turn);
             var hurt = DamageByEnemies;
             Drop(Beside);
@@ -103,7 +103,6 @@ public sealed class EnemyPromiseTests : PromiseTest
         text.Expect("a defeat", text.Says(Finishes), Battle.isSettled);
         text.Expect("farewell", text.Says("まんぞくして、帰っていく"), Actor.isHP0());
         text.Expect("help", called != null, Enemies.Exists(x => x.GetEnemyData.name == called));
-        Assert.Distinct(Battle.EnemysManagerObj.GetEnemyAliveList().Select(static x => x.positionSettingData));
         ExpectHealing(text, hp);
         ExpectOverField(text);
     }

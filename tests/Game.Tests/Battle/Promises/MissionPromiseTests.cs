@@ -21,22 +21,27 @@ public sealed class MissionPromiseTests : PromiseTest
     [Fact]
     public void They_are_met_in_time()
     {
-        var missions = All<_SD_QuestMissionMaster>().ToLookup(DefineTexts.GetQuestMissinExplainText);
-        Assert.All(missions, x => Assert.True(Array.Exists(Ways, way => Regex.IsMatch(x.Key, way.Asked)), $"No test knows missions like 「{x.Key}」. Add a way to reach what it asks for."));
+        var missions = All<_SD_QuestMissionMaster>().DistinctBy(DefineTexts.GetQuestMissinExplainText).ToList();
         foreach (var (asked, reach, isLost) in Ways)
         {
             Restart();
-            foreach (var (number, mission) in missions.Select(x => (Read: Regex.Match(x.Key, asked), Mission: x.First())).Where(static x => x.Read.Success)
-                .Select(static x => (x.Read.Groups["n"].Success ? (int)PromisedText.Number(x.Read.Groups["n"]) : 1, x.Mission)).OrderBy(static x => x.Item1))
+            foreach (var (number, mission) in missions.ConvertAll(x => (NumberIn(x, asked), x)).FindAll(static x => x.Item1 > 0).OrderBy(static x => x.Item1))
             {
+                missions.Remove(mission);
                 Battle.modelData.QuestData!.quest_mission_id = [mission.ID];
-                reach(number - 1);
-                Assert.Equal(isLost, Battle.CheckQuestMissionClearIDs().Contains(mission.ID));
-                reach(number);
-                Assert.Equal(!isLost, Battle.CheckQuestMissionClearIDs().Contains(mission.ID));
+                foreach (var missing in (int[])[1, 0])
+                {
+                    reach(number - missing);
+                    Assert.Equal(missing > 0 == isLost, Battle.CheckQuestMissionClearIDs().Contains(mission.ID));
+                }
             }
         }
+        Assert.All(missions, static x => Assert.Fail($"No test knows missions like 「{DefineTexts.GetQuestMissinExplainText(x)}」. Add a way to reach what it asks for."));
     }
+
+    /// <summary>0 where the text asks for something else, and 1 where it names none.</summary>
+    private static int NumberIn(_SD_QuestMissionMaster mission, string asked) => Regex.Match(DefineTexts.GetQuestMissinExplainText(mission), asked) is not { Success: true } read ? 0
+        : read.Groups["n"].Success ? (int)PromisedText.Number(read.Groups["n"]) : 1;
 
     private void ShowTricksInARow(int count)
     {

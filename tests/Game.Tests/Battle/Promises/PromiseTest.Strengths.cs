@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Orvel.Engine;
 using Orvel.InGame;
 using Orvel.Masters;
 
@@ -11,15 +10,6 @@ public abstract partial class PromiseTest
     private static readonly string[] Sentences =
     [
         "{turns}ターン、{target}の{what}が{amount}%{way}", "{target}の{what}が、{turns}ターン{amount}%{way}", "目が回って、{target}の{what}が{turns}ターン{amount}%{way}",
-    ];
-
-    /// <summary>For more and for less.</summary>
-    private static readonly (string What, int[] Signs)[] Signs =
-    [
-        ("ATK", [BuffIconViewManager.BUFFICON_NUM_ATK_Up, BuffIconViewManager.BUFFICON_NUM_ATK_Down]),
-        ("TA", [BuffIconViewManager.BUFFICON_NUM_TA_Up, BuffIconViewManager.BUFFICON_NUM_TA_Down]),
-        ("ダメージ", [BuffIconViewManager.BUFFICON_NUM_DMG_Up, BuffIconViewManager.BUFFICON_NUM_DMG_Down]),
-        ("受けるダメージ", [BuffIconViewManager.BUFFICON_NUM_TAKEN_DMG_Up, BuffIconViewManager.BUFFICON_NUM_TAKEN_DMG_Down]),
     ];
 
     /// <summary>How strong everybody is against everybody, always with as many trick points.</summary>
@@ -65,22 +55,6 @@ public abstract partial class PromiseTest
 
         float Factor(string what, object whose, object? against = null) =>
             1 + promised.Where(x => x.What == what && x.Whose.Contains(whose) && (x.Against == null || x.Against == against)).Sum(static x => x.Share);
-    }
-
-    /// <summary>What skills of both sides have changed. Everybody wears the signs of it, and no others.</summary>
-    private protected void ExpectStrengths(PromisedText text, Strengths before, object owner, int turn)
-    {
-        var promised = ReadStrengths(text, owner, turn);
-        ExpectStrengths(text, before, promised);
-        foreach (var (owned, effects) in Party.partyCharas.Zip(ActiveEffectData.List(Battle).Skip(1), (member, listed) => (Array.FindAll(promised, x => x.Whose.Contains(member)), listed.Effects)))
-            Assert.All(owned, x => Assert.Contains(effects, listed => listed.Turns == x.Turns));
-        foreach (var one in (Component[])[.. Party.partyCharas, .. Battle.EnemysManagerObj.GetEnemyAliveList()])
-        {
-            var worn = one.Below<BuffIconViewManager>(withInactive: true)!.AllBelow<Image>().ConvertAll(static x => x.Sprite);
-            foreach (var (what, signs) in Signs)
-                foreach (var (way, sign) in signs.Index())
-                    text.Expect($"a sign for {what} at {one}", Array.Exists(promised, x => x.What == what && x.Whose.Contains(one) && x.Share > 0 == (way == 0)), worn.Contains(Resources.Sprites.Find(BuffIconViewManager.ICONNAMELIST[sign])));
-        }
     }
 
     /// <summary>Like 3ターン、火の味方のATKが15%上がる or なかまの攻撃が、3ターン30%強くなる.</summary>

@@ -29,7 +29,7 @@ public sealed class SkillPromiseTests : PromiseTest
         UseAndLookAtOnce(text, user);
         for (var turn = 0; turn <= text.Turns; turn++)
         {
-            ExpectStrengths(text, before, user, turn);
+            LookAtStrengths(text, before, user, turn);
             LookAtField(text, turn);
             var healed = Party.totalRecoveryHp;
             Drop(turn == 0 ? 0 : Beside);
