@@ -1,3 +1,5 @@
+using System.Collections;
+using Orvel.Engine;
 using Orvel.InGame;
 using Orvel.Masters;
 using static Orvel.InGame.FieldStatusManager.FieldStatus;
@@ -54,6 +56,23 @@ public sealed class DamageTests : FightersTest
         Place(status, power, target);
         Assert.Equal(strike, StrikeNow() / before.Strike, 0.03f);
         Assert.Equal(blow, BlowNow() / before.Blow, 0.03f);
+    }
+
+    [Fact]
+    public void The_number_is_what_the_enemy_loses()
+    {
+        var (told, lost) = ("", 0);
+        Enemy.RecoverHP(int.MaxValue);
+        Enemy.OnDamageHpEvent += x => lost += x;
+        Battle.Start(Read());
+        Strike();
+        Assert.Equal($"{lost}", told);
+
+        IEnumerator Read()
+        {
+            for (; told == ""; told = Scenes.Find<AttackDamageText>()?.Below<NumberText>()!.Below<Label>()!.Text ?? "")
+                yield return null;
+        }
     }
 
     [Fact]

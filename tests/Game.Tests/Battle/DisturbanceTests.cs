@@ -150,6 +150,22 @@ public sealed class DisturbanceTests : FightersTest
         Assert.Null(Scenes.Find<DisturbLockOnBlockSpawner>());
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void An_aimed_stone_goes_with_whoever_has_aimed_it(bool isBeaten)
+    {
+        const int ThreeEnemies = 13000910;
+        Renew();
+        Begin(ThreeEnemies);
+        Enemy.Learn(AimedStone, pause: 99);
+        Drop();
+        Recover();
+        var blocks = Blocks.SpawnorvelObjects.Count;
+        if (isBeaten)
+            Enemy.DamageHP(int.MaxValue);
+        Drop(3);
+        Assert.Equal(isBeaten ? blocks : blocks + 1, Blocks.SpawnorvelObjects.Count);
+    }
+
     [Fact]
     public void After_a_quake_the_ground_is_where_it_was()
     {
