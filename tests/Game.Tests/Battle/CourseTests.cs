@@ -35,6 +35,7 @@ public sealed class CourseTests : FightersTest
         Restart(BossQuest);
         Party.SetHPDirect(1);
         Place(FieldStatusManager.FieldStatus.FIELDSTATUS_ATTACKDOWN, 1, EffectTarget.CHARAALL, turns: 99);
+        Place(FieldStatusManager.FieldStatus.FIELDSTATUS_CHARGE_ATTACK, 3, EffectTarget.SELF, turns: 99).DamageToBreak = int.MaxValue;
         foreach (var member in Party.partyCharas)
             member.badStatusEffectManagerObj.AddEffect(new _SD_BadStatusMaster { effect_turn_num = 99 }, Battle.TurnCount, 1);
         Hurt(int.MaxValue);
@@ -44,6 +45,7 @@ public sealed class CourseTests : FightersTest
         WaitFor(() => IsPlayersTurn);
         Assert.Equal(Party.GetMaxHP(), Party.GetNowHP());
         Assert.All(Party.partyCharas, static x => Assert.Equal((true, false, false), (x.isUseActiveSkill(), x.CheckDebuffStatus(), x.badStatusEffectManagerObj.CheckBadStatus())));
+        Assert.False(Enemy.IsChargeAttackActivated);
         BeatEverybody();
         Assert.True(Enemies.IsDefeatLastWave());
     }
