@@ -154,6 +154,20 @@ public sealed class CoopTests : GameTest
         });
     }
 
+    /// <summary>味方のATKが50%上がる, 味方の受けるダメージが20%下がる.</summary>
+    [Fact]
+    public void A_fever_strengthens_everybody()
+    {
+        var battle = Begin();
+        var (fever, statuses) = (battle.FeverConditionManager, battle.fieldStatusManagerObj);
+        CoopOrvelBattleMain.Share(0, new() { [CoopPlayerData.KEY_ORVEL_HEIGHT_MATER] = 300, [CoopPlayerData.KEY_TRICK_POINT] = 1500 });
+        Frames(2);
+        fever.Call();
+        for (var left = 600; left > 0 && !fever.IsFeverBuffActive; left--)
+            Frames(1);
+        Assert.All(battle.PartyMembersManagerObj.partyCharas, x => Assert.Equal((5000, -0.2f), (statuses.AttackPowerUpMultiChangeByChara(x), statuses.buffTakenDamageDownByCharaRate(x))));
+    }
+
     /// <summary>Prizes and missions go by it, also for somebody who has left: his highest tower, and his hardest blow.</summary>
     [Fact]
     public void What_a_seat_has_told_is_reported()
