@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Orvel.Server.Storage;
 
-/// <summary>What the tables hold of a single player. They are known by their columns, so a new one needs to be named nowhere.</summary>
+/// <summary>What the tables hold of a single player. They are known by their columns, so that nobody has to think of a new one here.</summary>
 static class PlayerTables
 {
     /// <summary>Whatever has a row for an account lets go of it.</summary>
