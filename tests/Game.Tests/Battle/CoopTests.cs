@@ -116,7 +116,10 @@ public sealed class CoopTests : GameTest
             battle.PlayerDataList[0].multiPlayPlayer.player_type = MultiPlayPlayerType_DEF.PLAYER;
         battle.PartyMembersManagerObj.DamageHP(battle.PartyMembersManagerObj.GetNowHP(), PartyMembersManager.DAMAGEEFFECTTYPE_NORMALDAMAGE);
         Frames(60 * 30);
-        Assert.Equal(isFriendStanding, battle.PlayerDataList.Where(static x => x.isBot).Average(static x => x.blockCount) <= MostInAMinute);
+        var players = battle.PlayerDataList.FindAll(static x => x.isBot);
+        Assert.Equal(isFriendStanding, players.Average(static x => x.blockCount) <= MostInAMinute);
+        if (!isFriendStanding)
+            Assert.True(players.Exists(static x => x is { heightMeter: > 0, totalDamage: > 0, skillCount: > 0, trickPoint: > 0 }));
     }
 
     [Fact]
