@@ -8,7 +8,7 @@ namespace Orvel.Game.Tests.Battle;
 /// <summary>What the texts of enemies' skills promise. Those that bring ailments have tests of their own.</summary>
 public sealed class EnemyPromiseTests : PromiseTest
 {
-    private const string Gathered = "{turns}ターン後に{amount}倍の攻撃", BrokenOff = "HPの{amount}%を減らすと止まる", Finishes = "鳴りおわると、負けてしまう";
+    private const string Gathered = "{turns}ターン後に{amount}倍の攻撃", BrokenOff = "HPの{amount}%を減らすと止まる", Finishes = "鳴りおわると、負けてしまう", Fire = "いちばん上のブロックが燃え、ふれるとダメージ";
 
     /// <summary>What a block charges.</summary>
     private const int MostOfBlock = 20;
@@ -40,6 +40,9 @@ public sealed class EnemyPromiseTests : PromiseTest
         (BombType.SkillAttackCount, "スキルで{amount}回攻撃し"),
         (BombType.AttackDamage, "{amount}ダメージをあたえ"),
     ];
+
+    private static readonly string[] Hurting =
+        [.. OverField.SelectMany(static x => x.Told).Where(static x => x.Contains("ダメージ")), .. Bombs.Select(static x => $"{{turns}}ターンのうちに{x.Told}ないと爆発"), Fire];
 
     private static readonly string[] Falling = ["火の玉が{amount}つ降ってくる", "岩が{amount}つ降ってくる", "岩が{amount}つ、つづけて降ってくる", "重い星が{amount}つ降ってくる", "氷のかたまりが{amount}つ降ってくる"];
 
@@ -131,7 +134,9 @@ public sealed class EnemyPromiseTests : PromiseTest
             Statuses.SearchFieldStatus(FIELDSTATUS_CHARGE_ATTACK)!.DamageToBreak = int.MaxValue; // strengths are measured by strikes
         foreach (var (status, told) in OverField)
             text.Expect(told[0], text.SaysAny(told), Statuses.CheckFieldStatus(status));
-        text.Expect("fire", text.Says("いちばん上のブロックが燃え、ふれるとダメージ"), Blocks.SpawnorvelObjects.Exists(static x => x is OrvelObject { isOnFire: true }));
+        if (text.SaysAny(Hurting))
+            text.Expect("hit points that it costs", promised: true, Statuses.FieldStatusList.TrueForAll(static x => x.SettedEffectPower > 0 || x.FallDamage > 0));
+        text.Expect("fire", text.Says(Fire), Blocks.SpawnorvelObjects.Exists(static x => x is OrvelObject { isOnFire: true }));
         text.Expect("ice", text.Says("いちばん上のブロックがこおって、すべりやすくなる"), Blocks.SpawnorvelObjects.Exists(static x => x is OrvelObject { isFreeze: true }));
     }
 
