@@ -135,9 +135,16 @@ public sealed class EnemyPromiseTests : PromiseTest
         foreach (var (status, told) in OverField)
             text.Expect(told[0], text.SaysAny(told), Statuses.CheckFieldStatus(status));
         if (text.SaysAny(Hurting))
-            text.Expect("hit points that it costs", promised: true, Statuses.FieldStatusList.TrueForAll(static x => x.SettedEffectPower > 0 || x.FallDamage > 0));
+            ExpectDamage(text, Statuses.FieldStatusList[^1]);
         text.Expect("fire", text.Says(Fire), Blocks.SpawnorvelObjects.Exists(static x => x is OrvelObject { isOnFire: true }));
         text.Expect("ice", text.Says("いちばん上のブロックがこおって、すべりやすくなる"), Blocks.SpawnorvelObjects.Exists(static x => x is OrvelObject { isFreeze: true }));
+    }
+
+    /// <summary>The texts name no number; the tables do, mostly as a share of the party's HP.</summary>
+    private void ExpectDamage(PromisedText text, FieldStatusManager.FieldStatus placed)
+    {
+        var effect = EnemySkillEffect.Find(MasterDataStore.Instance.GetEnemySkillData(placed.EffectSourceID)!.skill_effect_id[0], 0)!;
+        text.Expect("the hit points that it costs", Statuses.CalcDamageSkillToPlayerChara(effect.RateType(0), effect.Value(0)), placed.SettedEffectPower);
     }
 
     /// <summary>The enemy acts once. Answers how much has fallen on the tower, and for how long the ground has moved.</summary>
