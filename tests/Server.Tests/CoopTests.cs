@@ -18,8 +18,8 @@ public sealed class CoopTests
     public async Task Who_searches_the_same_battle_fights_it_together_and_is_paid_once()
     {
         await using var server = await TestServer.Start();
-        using var first = await Enter(server);
-        using var second = await Enter(server);
+        using var first = await server.Enter();
+        using var second = await server.Enter();
         var (ticket1, ticket2) = (await first.SearchCoop(), await second.SearchCoop());
         foreach (var _ in Enumerable.Range(0, 2))
         {
@@ -32,7 +32,7 @@ public sealed class CoopTests
 
         var log = await first.PrepareCoop(ticket1, first, second);
         Assert.Equal(log, await second.PrepareCoop(ticket2, first, second));
-        using var stranger = await Enter(server);
+        using var stranger = await server.Enter();
         await Assert.ThrowsAsync<RefusedException>(() => Log(stranger, log));
         var before = await Log(first, log);
         var others = before.other_member_formations!;
@@ -66,7 +66,7 @@ public sealed class CoopTests
     public async Task A_player_alone_fights_with_three_computer_players()
     {
         await using var server = await TestServer.Start();
-        using var player = await Enter(server);
+        using var player = await server.Enter();
         server.Arrange(player, static account => account.Stamina = account.Stamina with { stamina = 500 });
         int[] rewards = [.. await Play(true), .. await Play(false), .. await Play(true), .. await Play(true)];
         Assert.Equal([1, -1, 1, 0], rewards);
@@ -86,8 +86,8 @@ public sealed class CoopTests
     public async Task Who_comes_too_late_is_not_led_into_a_battle_that_has_begun()
     {
         await using var server = await TestServer.Start();
-        using var first = await Enter(server);
-        using var second = await Enter(server);
+        using var first = await server.Enter();
+        using var second = await server.Enter();
         var (ticket1, ticket2) = (await first.SearchCoop(), await second.SearchCoop());
         while ((await first.CheckCoop(ticket1)).status != "OK")
         {
@@ -103,8 +103,8 @@ public sealed class CoopTests
     public async Task Who_wins_beside_somebody_new_is_rewarded_once()
     {
         await using var server = await TestServer.Start();
-        using var first = await Enter(server);
-        using var second = await Enter(server);
+        using var first = await server.Enter();
+        using var second = await server.Enter();
         Assert.Equal((new FirstContact(1, 1, new Item(1, 10010020, 30)), null), (await Win(), await Win()));
 
         async Task<FirstContact?> Win()
@@ -124,7 +124,7 @@ public sealed class CoopTests
         var tickets = new List<string>();
         while (players.Count < 5)
         {
-            players.Add(await Enter(server));
+            players.Add(await server.Enter());
             tickets.Add(await players[^1].SearchCoop());
         }
         TestPlayer[] four = [.. players.Take(4)];
@@ -146,8 +146,8 @@ public sealed class CoopTests
         const int ThreeQuestsADay = 202;
         await using var server = await TestServer.Start();
         server.Clock.PassTo(DayOfWeek.Tuesday, 3, 55, 0);
-        using var first = await Enter(server);
-        using var second = await Enter(server);
+        using var first = await server.Enter();
+        using var second = await server.Enter();
         var log = await first.PrepareCoop(await server.FindTogether(first, second), first, second);
         server.Clock.Pass(TimeSpan.FromMinutes(10));
 
@@ -161,8 +161,8 @@ public sealed class CoopTests
     {
         const int WhaleInStorm = 15000020;
         await using var server = await TestServer.Start();
-        using var first = await Enter(server);
-        using var second = await Enter(server);
+        using var first = await server.Enter();
+        using var second = await server.Enter();
         var (ticket, other) = (await first.SearchCoop(), (await second.Send(Endpoints.RequestCoopBattleMatchingApi, new(WhaleInStorm))).ticket_id);
         for (var time = 0; time < 2; time++)
         {
@@ -179,8 +179,8 @@ public sealed class CoopTests
     public async Task Who_wins_and_deletes_his_account_takes_nobody_elses_reward_with_him()
     {
         await using var server = await TestServer.Start();
-        using var first = await Enter(server);
-        using var second = await Enter(server);
+        using var first = await server.Enter();
+        using var second = await server.Enter();
         var log = await first.PrepareCoop(await server.FindTogether(first, second), first, second);
         await second.Send(Endpoints.ResetAccountApi, new(second.AuthKey));
 
@@ -198,8 +198,8 @@ public sealed class CoopTests
     {
         const string Room = "COOP_AB12C";
         await using var server = await TestServer.Start();
-        using var host = await Enter(server);
-        using var guest = await Enter(server);
+        using var host = await server.Enter();
+        using var guest = await server.Enter();
         var clients = new[] { host, guest }.Select(x => (Player: x, Visitor: new Visitor(server.Clock))).ToArray();
         await Assert.ThrowsAsync<RefusedException>(Start);
         foreach (var (player, visitor) in clients)
@@ -254,7 +254,7 @@ public sealed class CoopTests
     public async Task Who_cannot_pay_for_a_battle_neither_searches_it_nor_sets_off()
     {
         await using var server = await TestServer.Start();
-        using var player = await Enter(server);
+        using var player = await server.Enter();
         var ticket = await player.SearchCoop();
         await player.CheckCoop(ticket);
         server.Arrange(player, static account => account.Stamina = account.Stamina with { stamina = 0 });
@@ -271,8 +271,8 @@ public sealed class CoopTests
     public async Task Who_names_a_party_without_members_comes_with_his_first_characters(int formation)
     {
         await using var server = await TestServer.Start();
-        using var host = await Enter(server);
-        using var guest = await Enter(server);
+        using var host = await server.Enter();
+        using var guest = await server.Enter();
         server.Arrange(host, static account => account.Formations.Set(account.Formations[3] with { party_name = "とっておき" }));
         server.Arrange(guest, static account => account.Formations.Set(account.Formations[2] with { characters = [null, null, null, null, null, null] }));
         var ticket = await server.FindTogether(host, guest);
@@ -286,8 +286,8 @@ public sealed class CoopTests
     public async Task A_battle_that_could_not_be_kept_is_prepared_anew()
     {
         await using var server = await TestServer.Start();
-        using var player = await Enter(server);
-        using var other = await Enter(server);
+        using var player = await server.Enter();
+        using var other = await server.Enter();
         var tickets = new CoopTickets(server.Clock, new Presence(server.Clock), new RoomHall(server.Clock));
         var (ticket, log) = ("", 0L);
         server.Arrange(player, account => ticket = tickets.Request(account, new(Whale)).ticket_id);
@@ -302,14 +302,6 @@ public sealed class CoopTests
         Assert.NotNull((await Log(player, log)).quest_log);
 
         void Prepare(Account account) => log = new CoopBattles(tickets).Prepare(account, new(Whale, ticket, [new(player.Id, 1)])).coop_battle_log_id;
-    }
-
-    /// <summary>Far enough for co-op, and with the player's data asked for, as the game does it.</summary>
-    private static async Task<TestPlayer> Enter(TestServer server)
-    {
-        var player = await server.Join();
-        await player.State();
-        return player;
     }
 
     /// <summary>The first one reports it for all.</summary>

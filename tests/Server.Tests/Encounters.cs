@@ -7,6 +7,14 @@ internal static class Encounters
 {
     public const int Whale = 15000010;
 
+    /// <summary>A new player who has asked for his data, as the game does as soon as it is logged in.</summary>
+    public static async Task<TestPlayer> Enter(this TestServer server)
+    {
+        var player = await server.Join();
+        await player.State();
+        return player;
+    }
+
     /// <summary>Lets two search for a co-op battle until they have found each other.</summary>
     /// <returns>The ticket of the first.</returns>
     public static async Task<string> FindTogether(this TestServer server, TestPlayer first, TestPlayer second)

@@ -152,7 +152,7 @@ public class GachaTests
             server.Arrange(player, account =>
             {
                 account.Store(Ticket, 10);
-                account.Grant(World.Masters.Table<_SD_CharaMaster>().Where(x => x.ID != best && account.FindCharacter(x.ID) == null).Select(static x => new Item(RewardCategory.CHAR, x.ID, 1)));
+                account.Grant(account.Strangers().Where(x => x.master_id != best));
             });
             met += (await player.Send(Endpoints.RollGachaApi, new(TenDraws, 1, true, null))).character_ids.Contains(best) ? 1 : 0;
         }

@@ -48,7 +48,7 @@ internal sealed class MissionWay(TestServer server, TestPlayer player, _SD_Missi
                 account.Characters.Set(account.Characters.Last() with { limit_level_step = Goal - 1 });
                 break;
             case Judge.GET_CHARA:
-                account.Grant(Strangers(account).Take(Goal - 1 - account.Characters.Count));
+                account.Grant(account.Strangers().Take(Goal - 1 - account.Characters.Count));
                 break;
             case Judge.OPEN_SKILLBOARD:
                 OpenPieces(account, static _ => true);
@@ -84,7 +84,7 @@ internal sealed class MissionWay(TestServer server, TestPlayer player, _SD_Missi
         Judge.PLAY_MULTIGAME => FightTogether(new InGameLog()),
         Judge.PLAY_RANKMUCH => Duel(isWon: false),
         Judge.RANK_MATCH_WIN or Judge.RANK_MATCH_POINT => Duel(isWon: true),
-        Judge.GET_CHARA => Receive(Strangers),
+        Judge.GET_CHARA => Receive(StateExtensions.Strangers),
         Judge.GET_CHARA_ID => Receive(_ => [new Item(RewardCategory.CHAR, mission.judge_value, 1)]),
         Judge.GET_EQUIPMENT => Receive(static _ => [new Item(RewardCategory.EQUIPMENT, Sword, 1)]),
         Judge.EQUIP_EQUIPMENT => WearNewSword(),
@@ -178,9 +178,6 @@ internal sealed class MissionWay(TestServer server, TestPlayer player, _SD_Missi
             }
         }
     }
-
-    private IEnumerable<Item> Strangers(Account account) => _masters.Table<_SD_CharaMaster>().Where(friend => account.FindCharacter(friend.ID) == null)
-        .Select(static friend => new Item(RewardCategory.CHAR, friend.ID, 1));
 
     private int FirstMissionOf(int quest) => _masters.Require<_SD_QuestMaster>(quest).quest_mission_id[0];
 }

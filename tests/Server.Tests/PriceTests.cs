@@ -16,8 +16,7 @@ public sealed class PriceTests
         await using var server = await TestServer.Start();
         using var player = await server.Join();
         Ware[][] kinds = [];
-        server.Arrange(player, static account => account.Grant(account.Masters.Table<_SD_CharaMaster>().Where(x => account.FindCharacter(x.ID) == null)
-            .Select(static x => new Item(RewardCategory.CHAR, x.ID, 1))));
+        server.Arrange(player, static account => account.Grant(account.Strangers()));
         server.Arrange(player, account => kinds =
         [
             [.. Grades(account)], [.. Boards(account)], [.. Stars(account)], [.. Limits(account)], [.. Relics(account)], [.. Lessons(account)],

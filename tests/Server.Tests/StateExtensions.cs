@@ -16,4 +16,8 @@ internal static class StateExtensions
         foreach (var item in account.Masters.Table<_SD_ItemMaster>().Rows)
             account.Store(item.ID, 1_000_000_000);
     }
+
+    /// <summary>Everybody whom the player has not met yet.</summary>
+    public static IEnumerable<Item> Strangers(this Account account) => account.Masters.Table<_SD_CharaMaster>()
+        .Where(friend => account.FindCharacter(friend.ID) == null).Select(static friend => new Item(RewardCategory.CHAR, friend.ID, 1));
 }

@@ -18,8 +18,8 @@ public sealed class VersusTests
     public async Task Two_who_look_for_an_opponent_meet_and_their_points_move_once()
     {
         await using var server = await TestServer.Start();
-        using var first = await Enter(server);
-        using var second = await Enter(server);
+        using var first = await server.Enter();
+        using var second = await server.Enter();
         server.Arrange(first, account => account.RankPoints = 80);
         server.Clock.Pass(TimeSpan.FromMinutes(4)); // with their parties, of which the server hears nothing
 
@@ -32,7 +32,7 @@ public sealed class VersusTests
         var match = await Log(first, log);
         Assert.Equal(match, await Log(second, log));
         Assert.All(match.formation1!.characters.Concat(match.formation2!.characters), static x => Assert.Equal(100, x!.level)); // as the screen before has shown them
-        await Assert.ThrowsAsync<RefusedException>(async () => await Log(await Enter(server), log));
+        await Assert.ThrowsAsync<RefusedException>(async () => await Log(await server.Enter(), log));
 
         await first.Send(Endpoints.PostProcessRankMatchApi, new(log, 1, 1, 60000, Figures));
         await second.Send(Endpoints.PostProcessRankMatchApi, new(log, 2, 3, 60001, Figures));
@@ -53,11 +53,11 @@ public sealed class VersusTests
     public async Task Whoever_has_more_points_has_a_better_place()
     {
         await using var server = await TestServer.Start();
-        using var first = await Enter(server);
-        using var second = await Enter(server);
+        using var first = await server.Enter();
+        using var second = await server.Enter();
         server.Arrange(first, static account => account.RankPoints = 3000);
         server.Arrange(second, static account => account.RankPoints = 2999);
-        using var third = await Enter(server);
+        using var third = await server.Enter();
 
         Assert.Equal((1, 2, 0), (await Place(first), await Place(second), await Place(third)));
         server.Arrange(second, static account => account.RankPoints = 30);
@@ -71,10 +71,10 @@ public sealed class VersusTests
     public async Task Who_stays_alone_plays_the_computer()
     {
         await using var server = await TestServer.Start();
-        using var player = await Enter(server);
+        using var player = await server.Enter();
         Assert.True((await player.SearchMatch()).npc);
 
-        using var other = await Enter(server);
+        using var other = await server.Enter();
         var ticket = await player.SearchMatch();
         Assert.Equal(("WAIT", false), Outcome(await Check(player, ticket)));
         server.Clock.Pass(TimeSpan.FromSeconds(9));
@@ -100,8 +100,8 @@ public sealed class VersusTests
         const int BadName = 3;
         var lines = new ConcurrentQueue<string>();
         await using var server = await TestServer.Start(lines.Enqueue);
-        using var first = await Enter(server);
-        using var second = await Enter(server);
+        using var first = await server.Enter();
+        using var second = await server.Enter();
         var log = await first.BeginMatch(second);
 
         await first.Send(Endpoints.ReportRankMatchApi, new(log, BadName));
@@ -118,8 +118,8 @@ public sealed class VersusTests
     public async Task Who_is_beaten_and_deletes_his_account_takes_no_victory_with_him()
     {
         await using var server = await TestServer.Start();
-        using var first = await Enter(server);
-        using var second = await Enter(server);
+        using var first = await server.Enter();
+        using var second = await server.Enter();
         var log = await first.BeginMatch(second);
         await second.Send(Endpoints.ResetAccountApi, new(second.AuthKey));
 
@@ -135,8 +135,8 @@ public sealed class VersusTests
     public async Task Who_is_found_and_deletes_his_account_is_no_opponent()
     {
         await using var server = await TestServer.Start();
-        using var first = await Enter(server);
-        using var second = await Enter(server);
+        using var first = await server.Enter();
+        using var second = await server.Enter();
         var (ticket, _) = (await first.SearchMatch(), await second.SearchMatch());
         await second.Send(Endpoints.ResetAccountApi, new(second.AuthKey));
 
@@ -149,8 +149,8 @@ public sealed class VersusTests
     public async Task Who_searches_anew_does_not_meet_himself()
     {
         await using var server = await TestServer.Start();
-        using var player = await Enter(server);
-        using var other = await Enter(server);
+        using var player = await server.Enter();
+        using var other = await server.Enter();
         await player.SearchMatch();
         Assert.Equal("WAIT", (await Check(player, await player.SearchMatch())).status);
     }
@@ -160,9 +160,9 @@ public sealed class VersusTests
     public async Task Who_looks_for_an_opponent_meets_somebody_who_still_does()
     {
         await using var server = await TestServer.Start();
-        using var gone = await Enter(server);
-        using var patient = await Enter(server);
-        using var late = await Enter(server);
+        using var gone = await server.Enter();
+        using var patient = await server.Enter();
+        using var late = await server.Enter();
         await gone.SearchMatch();
         server.Clock.Pass(TimeSpan.FromSeconds(12));
         var ticket = await patient.SearchMatch();
@@ -182,8 +182,8 @@ public sealed class VersusTests
     public async Task Whose_search_could_not_be_kept_is_nobodys_opponent()
     {
         await using var server = await TestServer.Start();
-        using var first = await Enter(server);
-        using var second = await Enter(server);
+        using var first = await server.Enter();
+        using var second = await server.Enter();
         var presence = new Presence(server.Clock);
         presence.Hear(first.Id);
         presence.Hear(second.Id);
@@ -204,8 +204,8 @@ public sealed class VersusTests
     public async Task A_friend_match_counts_once_for_both()
     {
         await using var server = await TestServer.Start();
-        using var host = await Enter(server);
-        using var guest = await Enter(server);
+        using var host = await server.Enter();
+        using var guest = await server.Enter();
         await host.Send(Endpoints.PostProcessFriendMatchApi, new(guest.Id));
         var counted = CountedAt(host, guest);
         server.Clock.Pass(TimeSpan.FromSeconds(5));
@@ -221,14 +221,6 @@ public sealed class VersusTests
             server.Arrange(player, account => time = account.Diary.FriendMatches[other.Id]);
             return time;
         }
-    }
-
-    /// <summary>As the game does: it asks for the player's data as soon as it is logged in.</summary>
-    private static async Task<TestPlayer> Enter(TestServer server)
-    {
-        var player = await server.Join();
-        await player.State();
-        return player;
     }
 
     private static Task<CheckRankMatchStatusResult> Check(TestPlayer player, RequestRankMatchResult ticket) =>
